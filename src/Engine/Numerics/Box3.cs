@@ -1,0 +1,28 @@
+namespace Marrowvale.Engine.Numerics;
+
+/// <summary>An upright box in space: the bounds of something.</summary>
+public record struct Box3(Vec3 Center, Vec3 Size)
+{
+    public readonly Vec3 HalfSize => Size / 2;
+    public readonly Vec3 Min => Center - HalfSize;
+    public readonly Vec3 Max => Center + HalfSize;
+
+    /// <summary>The box as seen along z.</summary>
+    public readonly Rect XY => Rect.FromCenter(Center.XY, Size.XY);
+
+    public static Box3 FromCorners(Vec3 min, Vec3 max) => new((min + max) / 2, max - min);
+
+    public readonly Box3 Including(Vec3 point) => FromCorners(Vec3.Min(Min, point), Vec3.Max(Max, point));
+
+    public readonly Box3 Union(Box3 other) => FromCorners(Vec3.Min(Min, other.Min), Vec3.Max(Max, other.Max));
+
+    public readonly bool Contains(Vec3 point) => Overlaps(new(point, Vec3.Zero));
+
+    public readonly bool Overlaps(Box3 other)
+    {
+        var shared = Vec3.Min(Max, other.Max) - Vec3.Max(Min, other.Min);
+        return shared is { X: >= 0, Y: >= 0, Z: >= 0 };
+    }
+
+    public override readonly string ToString() => $"{Min} to {Max}";
+}
