@@ -1,0 +1,106 @@
+namespace Marrowvale.Engine.Loop;
+
+/// <summary>The order of a frame, and the reports that a host passes on to the game.</summary>
+public static class GameLoop
+{
+    /// <summary>Much motion steps once a frame and is tuned for this rate.</summary>
+    public const int HighestRate = 60;
+
+    /// <summary>The frames a second that the game asks for; 0 or less means no wish.</summary>
+    public static int TargetRate { get; set; } = HighestRate;
+
+    /// <summary>The frames a second that the host should give.</summary>
+    public static int Rate => TargetRate is > 0 and < HighestRate ? TargetRate : HighestRate;
+
+    /// <summary>Takes the frame's picture. A world without a window leaves it unset.</summary>
+    public static Action? Draw { get; set; }
+
+    public static bool IsFocused { get; private set; } = true;
+    public static bool IsPaused { get; private set; }
+
+    /// <summary>The game wants to end; the host answers with <see cref="Quit"/>.</summary>
+    public static bool IsQuitRequested { get; private set; }
+
+    public static bool HasQuit { get; private set; }
+
+    public static void Step(float realSeconds)
+    {
+        Clock.BeginFrame(realSeconds);
+        InputFeed.Deliver();
+        MainThread.RunPosted();
+
+        FrameCallbacks.RunFirstFrames();
+        Stage.FinishLoads();
+
+        while (Clock.NextPhysicsStep())
+        {
+            FrameCallbacks.RunPhysicsStep();
+            Routine.ResumeAfterPhysicsStep();
+        }
+
+        FrameCallbacks.RunFrame();
+        Routine.ResumeTimed();
+        DelayedCall.FireDue();
+
+        // Clips, animators and particles move things here, before the late callbacks look at them.
+
+        FrameCallbacks.RunLateFrame();
+        Entity.DestroyCondemned();
+        FrameCallbacks.RunFirstFrames();
+
+        // Layout and visibility are settled here, before the picture.
+
+        Guard.Run(Draw);
+
+        FrameCallbacks.RunFirstFrames();
+        Routine.ResumeAtEndOfFrame();
+        Entity.DestroyCondemned();
+        Stage.RunLoads();
+    }
+
+    public static void RequestQuit() => IsQuitRequested = true;
+
+    public static void ReportFocus(bool focused)
+    {
+        if (IsFocused != focused)
+        {
+            IsFocused = focused;
+            Tell(component => component.OnFocus(focused));
+        }
+    }
+
+    public static void ReportPause(bool paused)
+    {
+        if (IsPaused != paused)
+        {
+            IsPaused = paused;
+            Tell(component => component.OnPause(paused));
+        }
+    }
+
+    public static void ReportLowMemory() => Tell(component => component.OnLowMemory());
+
+    /// <summary>Tells every component, then tears the world down.</summary>
+    public static void Quit()
+    {
+        if (HasQuit)
+        {
+            return;
+        }
+        HasQuit = true;
+        Tell(component => component.OnQuit());
+        Stage.Clear();
+        MainThread.Abandon();
+    }
+
+    private static void Tell(Action<Component> report)
+    {
+        foreach (var component in Stage.FindAll<Component>())
+        {
+            if (component is { IsCreated: true, IsDying: false })
+            {
+                Guard.Run(component, report);
+            }
+        }
+    }
+}
