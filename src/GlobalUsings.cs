@@ -1,7 +1,11 @@
 global using System.Collections;
 global using Marrowvale.Engine.Controls;
+global using Marrowvale.Engine.Json;
 global using Marrowvale.Engine.Loop;
 global using Marrowvale.Engine.Numerics;
+global using Marrowvale.Engine.Platform;
 global using Marrowvale.Engine.Routines;
 global using Marrowvale.Engine.Scenes;
+global using Marrowvale.Engine.Storage;
 global using Marrowvale.Engine.Tree;
+global using Marrowvale.Engine.Web;

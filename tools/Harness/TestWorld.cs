@@ -48,6 +48,7 @@ public partial class TestWorld : IDisposable
     public void StepBy(float seconds)
     {
         _calendar.Now += TimeSpan.FromSeconds(seconds);
+        Web.BeforeFrame();
         GameLoop.Step(seconds);
         ThrowFailures();
     }
@@ -118,12 +119,14 @@ public partial class TestWorld : IDisposable
 
     private void Begin()
     {
+        BackgroundFiles.Finish();
         StaticState.Restore();
         MainThread.Abandon();
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         EngineLog.Written += Record;
         Clock.Calendar = _calendar;
         Rng.Seed(_seed);
+        ConnectOutside();
     }
 
     private void Record(LogEntry entry)

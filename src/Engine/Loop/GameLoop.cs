@@ -26,6 +26,7 @@ public static class GameLoop
     public static void Step(float realSeconds)
     {
         Clock.BeginFrame(realSeconds);
+        Network.Step();
         InputFeed.Deliver();
         MainThread.RunPosted();
 
@@ -56,6 +57,7 @@ public static class GameLoop
         Routine.ResumeAtEndOfFrame();
         Entity.DestroyCondemned();
         Stage.RunLoads();
+        StoredSettings.Step(Clock.RealDelta);
     }
 
     public static void RequestQuit() => IsQuitRequested = true;
@@ -66,6 +68,7 @@ public static class GameLoop
         {
             IsFocused = focused;
             Tell(component => component.OnFocus(focused));
+            StoredSettings.SaveAll();
         }
     }
 
@@ -75,12 +78,13 @@ public static class GameLoop
         {
             IsPaused = paused;
             Tell(component => component.OnPause(paused));
+            StoredSettings.SaveAll();
         }
     }
 
     public static void ReportLowMemory() => Tell(component => component.OnLowMemory());
 
-    /// <summary>Tells every component, then tears the world down.</summary>
+    /// <summary>Tells every component, tears the world down, and waits until all that was saved is on disk.</summary>
     public static void Quit()
     {
         if (HasQuit)
@@ -91,6 +95,8 @@ public static class GameLoop
         Tell(component => component.OnQuit());
         Stage.Clear();
         MainThread.Abandon();
+        StoredSettings.SaveAll();
+        BackgroundFiles.Finish();
     }
 
     private static void Tell(Action<Component> report)

@@ -1,0 +1,17 @@
+namespace Marrowvale.Harness;
+
+// What the world has in place of the outside. All of it outlives a restart.
+public partial class TestWorld
+{
+    public TestNetwork Web { get; } = new();
+
+    /// <summary>The addresses that would have opened in a browser or mail program.</summary>
+    public List<string> OpenedAddresses { get; } = [];
+
+    private void ConnectOutside()
+    {
+        Engine.Storage.DataFolder.Open(DataFolder);
+        Network.Transport = Web;
+        Opener.Host = new RecordingOpener(OpenedAddresses);
+    }
+}
