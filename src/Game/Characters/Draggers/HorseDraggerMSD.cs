@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Characters.Draggers;
+
+/// <summary>Which way a creature was facing.</summary>
+public class HorseDraggerMSD : StateMicroSaveData
+{
+    public bool Flip;
+}

@@ -1,0 +1,27 @@
+namespace Marrowvale.Game.Foundation.Logging;
+
+/// <summary>A developer's trace: appends lines to one file a key, for the keys listed in <see cref="Keys"/>.</summary>
+public static class Loger
+{
+    public static readonly List<string> Keys = ["None"];
+
+    /// <summary>Builds the text, which only enabled keys pay for.</summary>
+    public delegate string LogerMethod();
+
+    public static void Log(string key, LogerMethod? method)
+    {
+        if (method is null || !Keys.Contains(key))
+        {
+            return;
+        }
+
+        var frame = AdvancedTime.Instance == null ? 0 : AdvancedTime.Instance.m_Frame;
+        LogFile.Log($"Logs/{key}.log", $"{method()}   {frame}");
+    }
+
+    /// <summary>Switched off: a ready-made text is never written.</summary>
+    public static void Log(string key, string text) { }
+
+    /// <summary>Switched off: traces are never erased.</summary>
+    public static void Clear(string key) { }
+}

@@ -1,0 +1,14 @@
+global using Marrowvale.Game.Characters.Draggers;
+global using Marrowvale.Game.Foundation;
+global using static Marrowvale.Game.Foundation.DelegateTypes;
+global using Marrowvale.Game.Objects;
+global using Marrowvale.Game.Objects.Behaviours;
+global using Marrowvale.Game.Objects.Depth;
+global using Marrowvale.Game.Objects.Placement;
+global using Marrowvale.Game.Runtime;
+global using Marrowvale.Game.Runtime.Collision;
+global using Marrowvale.Game.Runtime.Registrators;
+global using Marrowvale.Game.Runtime.Saves.Records;
+global using Marrowvale.Game.Scene.Floors;
+global using Tumbocraft.Services.Utils;
+global using Tumbocraft.Services.Utils.Logging;

@@ -1,0 +1,8 @@
+namespace Marrowvale.Game.Objects.Behaviours;
+
+/// <summary>The saved state name of an object, with whatever its placement model keeps.</summary>
+public class BehaviourModelBaseMicroSaveData : StateMicroSaveData
+{
+    public string Model = "";
+    public string ModelParameters = "";
+}

@@ -1,0 +1,8 @@
+namespace Marrowvale.Game.Objects.Placement;
+
+/// <summary>The base of states that move their object with a tween, which ends with the state.</summary>
+public class StandardDynamicPlacementModel : PlacementModelBase
+{
+    /// <summary>Subclasses hand this to the tween as its finish callback.</summary>
+    public virtual void AllTweensFinished() { }
+}

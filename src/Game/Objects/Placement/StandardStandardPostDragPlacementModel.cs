@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Objects.Placement;
+
+/// <summary>The base of "PostDrag" states, which take offers for the object that was just released.</summary>
+public class StandardStandardPostDragPlacementModel : StandardDynamicPlacementModel
+{
+    public StandardStandardPostDragPlacementModel() => m_PostDragResolver = new PostDragResolver();
+}

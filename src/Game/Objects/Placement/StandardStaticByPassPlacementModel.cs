@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Objects.Placement;
+
+/// <summary>Passes a finger on to a fixed prop and lets it drag the camera too.</summary>
+public class StandardStaticByPassPlacementModel : StandardStaticPlacementModelBase
+{
+    public override bool ByPassToCamera() => true;
+}

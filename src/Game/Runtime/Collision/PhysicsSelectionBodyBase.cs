@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Runtime.Collision;
+
+/// <summary>Marks a body as one by which things are selected.</summary>
+public class PhysicsSelectionBodyBase : PhysicsBody;

@@ -1,0 +1,13 @@
+namespace Marrowvale.Game.Runtime.Registrators;
+
+/// <summary>The platforms that follow the camera from floor to floor.</summary>
+public class ElevatorsRegistrator : RegisterManagerModuleBase<ElevatorBase>
+{
+    public void MoveToFloor(int floor, bool silent)
+    {
+        foreach (var elevator in GetObjectsArrayCopy())
+        {
+            elevator.MoveToFloor(floor, silent);
+        }
+    }
+}

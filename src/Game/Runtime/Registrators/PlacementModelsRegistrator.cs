@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Runtime.Registrators;
+
+/// <summary>A table for placement models that want to be found by key.</summary>
+public class PlacementModelsRegistrator : RegisterManagerModuleBase<PlacementModelBase>;

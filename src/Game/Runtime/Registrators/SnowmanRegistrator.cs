@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Runtime.Registrators;
+
+/// <summary>The snowmen that the child has built.</summary>
+public class SnowmanRegistrator : RegisterManagerModuleBase<Node>
+{
+    public int GetSnowmanCount() => m_ObjectsDic.Count;
+}
