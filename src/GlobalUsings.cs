@@ -1,4 +1,5 @@
 global using System.Collections;
+global using Marrowvale.Engine.Colliders;
 global using Marrowvale.Engine.Controls;
 global using Marrowvale.Engine.Json;
 global using Marrowvale.Engine.Loop;
@@ -8,4 +9,5 @@ global using Marrowvale.Engine.Routines;
 global using Marrowvale.Engine.Scenes;
 global using Marrowvale.Engine.Storage;
 global using Marrowvale.Engine.Tree;
+global using Marrowvale.Engine.Tweens;
 global using Marrowvale.Engine.Web;

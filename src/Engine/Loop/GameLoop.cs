@@ -42,6 +42,7 @@ public static class GameLoop
         FrameCallbacks.RunFrame();
         Routine.ResumeTimed();
         DelayedCall.FireDue();
+        ScreenTween.StepAll();
 
         // Clips, animators and particles move things here, before the late callbacks look at them.
 
