@@ -1,6 +1,8 @@
 global using Marrowvale.Game.Characters.Draggers;
 global using Marrowvale.Game.Foundation;
 global using static Marrowvale.Game.Foundation.DelegateTypes;
+global using Marrowvale.Game.Foundation.Tweens;
+global using Marrowvale.Game.Foundation.Tweens.Pose;
 global using Marrowvale.Game.Objects;
 global using Marrowvale.Game.Objects.Behaviours;
 global using Marrowvale.Game.Objects.Depth;
@@ -12,3 +14,4 @@ global using Marrowvale.Game.Runtime.Saves.Records;
 global using Marrowvale.Game.Scene.Floors;
 global using Tumbocraft.Services.Utils;
 global using Tumbocraft.Services.Utils.Logging;
+global using TweenAdaptive = Marrowvale.Game.Foundation.Tweens.TweenAdaptive;

@@ -1,0 +1,26 @@
+namespace Marrowvale.Game.Foundation.Tweens;
+
+/// <summary>A clock of real time in whole milliseconds, for motion that goes on while the game is paused.</summary>
+public class IgnoreTimeScale : Component
+{
+    private float mRt;
+    private float mTimeStart;
+    private float mTimeDelta;
+    private float mActual;
+    private bool mTimeStarted;
+
+    public float realTime => mRt;
+    public float realTimeDelta => mTimeDelta;
+
+    public override void OnActivate() => (mTimeStarted, mTimeDelta, mTimeStart) = (true, 0, Clock.RealTime);
+
+    public float UpdateRealTimeDelta()
+    {
+        mRt = Clock.RealTime;
+        mActual += mTimeStarted ? MathF.Max(mRt - mTimeStart, 0) : 0;
+        var wholeMilliseconds = 0.001f * MathF.Round(mActual * 1000);
+        mActual -= wholeMilliseconds;
+        (mTimeStarted, mTimeStart) = (true, mRt);
+        return mTimeDelta = MathF.Min(wholeMilliseconds, 1);
+    }
+}

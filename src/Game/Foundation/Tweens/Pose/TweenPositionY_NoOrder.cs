@@ -1,0 +1,23 @@
+namespace Marrowvale.Game.Foundation.Tweens.Pose;
+
+/// <summary>Raises or lowers an object in its parent and leaves its depth alone.</summary>
+public class TweenPositionY_NoOrder : TweenBetween<float>
+{
+    public static TweenPositionY_NoOrder Begin(
+        Node go,
+        float delay,
+        float duration,
+        float from,
+        float to,
+        OnFinished? onFinished,
+        Method method
+    )
+    {
+        var tween = Between<TweenPositionY_NoOrder>(go, duration, from, to);
+        (tween.delay, tween.onFinished, tween.method) = (delay, onFinished, method);
+        return AtOnce(tween, duration);
+    }
+
+    protected override void OnUpdate(float factor, bool isFinished) =>
+        Node.LocalPosition = Node.LocalPosition.WithY(Mix(from, to, factor));
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Foundation.Tweens.Pose;
+
+/// <summary>A tween that keeps time and turns nothing.</summary>
+public class TweenRotationBase : UITweener
+{
+    protected override void OnUpdate(float factor, bool isFinished) { }
+}
