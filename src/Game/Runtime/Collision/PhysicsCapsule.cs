@@ -50,6 +50,7 @@ public class PhysicsCapsule : PhysicsBody
         {
             PhysicsSingleCircle circle => Overlaps(circle),
             PhysicsCapsule other => Overlaps(other),
+            PhysicsPolygon polygon => polygon.Overlaps(this),
             _ => NoTestFor(body),
         };
 

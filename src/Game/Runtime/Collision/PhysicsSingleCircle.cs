@@ -26,6 +26,7 @@ public class PhysicsSingleCircle : PhysicsBody
         {
             PhysicsSingleCircle => true,
             PhysicsCapsule capsule => capsule.Overlaps(this),
+            PhysicsPolygon polygon => polygon.Overlaps(this),
             _ => NoTestFor(body),
         };
 

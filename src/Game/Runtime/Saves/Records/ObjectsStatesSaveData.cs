@@ -1,0 +1,8 @@
+namespace Marrowvale.Game.Runtime.Saves.Records;
+
+/// <summary>The saved states of one object's components.</summary>
+public class ObjectsStatesSaveData
+{
+    public string Id = "";
+    public List<StateSaveData> States = [];
+}
