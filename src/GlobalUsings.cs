@@ -1,6 +1,8 @@
 global using System.Collections;
+global using Marrowvale.Engine.Art;
 global using Marrowvale.Engine.Colliders;
 global using Marrowvale.Engine.Controls;
+global using Marrowvale.Engine.Drawing;
 global using Marrowvale.Engine.Json;
 global using Marrowvale.Engine.Loop;
 global using Marrowvale.Engine.Numerics;

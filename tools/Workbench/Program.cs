@@ -1,1 +1,16 @@
-return 0;
+using Marrowvale.Workbench;
+
+var root = new RootCommand("Pictures of the game's content, and measurements of its speed.");
+foreach (var command in Extensions.All<IWorkbenchCommand>())
+{
+    root.Add(command.Describe());
+}
+try
+{
+    return root.Parse(args).Invoke(new InvocationConfiguration { EnableDefaultExceptionHandler = false });
+}
+catch (Exception error) when (error is WorkbenchException or IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}

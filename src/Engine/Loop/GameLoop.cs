@@ -52,7 +52,9 @@ public static class GameLoop
 
         // Layout and visibility are settled here, before the picture.
 
+        Guard.Run(Cameras.BeforeDrawing);
         Guard.Run(Draw);
+        Cameras.AfterDrawing();
 
         FrameCallbacks.RunFirstFrames();
         Routine.ResumeAtEndOfFrame();

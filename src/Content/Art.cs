@@ -1,0 +1,31 @@
+namespace Marrowvale.Content;
+
+/// <summary>The game's drawings: every SVG file of this project, by its path without the extension.</summary>
+[ProcessWide]
+public static class Art
+{
+    private const string Extension = ".svg";
+
+    private static readonly Dictionary<string, ArtSheet> Sheets = [];
+
+    // Resource names hold the slashes of the system that built them.
+    private static readonly Dictionary<string, string> Resources = typeof(Art)
+        .Assembly.GetManifestResourceNames()
+        .Where(name => name.EndsWith(Extension, StringComparison.Ordinal))
+        .ToDictionary(name => name[..^Extension.Length].Replace('\\', '/'));
+
+    public static IEnumerable<string> Paths => Resources.Keys.Order(StringComparer.Ordinal);
+
+    /// <summary>A drawing such as "Islands/Castle/Kitchen". It is read once, when first asked for.</summary>
+    public static ArtSheet Sheet(string path)
+    {
+        if (Sheets.TryGetValue(path, out var sheet))
+        {
+            return sheet;
+        }
+        var resource =
+            Resources.GetValueOrDefault(path) ?? throw new KeyNotFoundException($"There is no {path}{Extension}.");
+        using var reader = new StreamReader(typeof(Art).Assembly.GetManifestResourceStream(resource)!);
+        return Sheets[path] = new ArtSheet(path, reader.ReadToEnd());
+    }
+}

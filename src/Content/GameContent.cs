@@ -1,0 +1,7 @@
+namespace Marrowvale.Content;
+
+/// <summary>The one place where each area registers its scenes and resources. Nothing is built until it is asked for.</summary>
+public static class GameContent
+{
+    public static void Install() { }
+}

@@ -1,0 +1,39 @@
+using SkiaSharp;
+using Layer = (Marrowvale.Engine.Drawing.Batching.Patch Patch, Marrowvale.Engine.Drawing.TextureSlot Slot);
+
+namespace Marrowvale.Engine.Drawing.Batching;
+
+/// <summary>A material's one texture laid over its other, kept until either changes.</summary>
+internal sealed class LayeredShader
+{
+    /// <summary>The shader is addressed by texture coordinates times this, since Skia expects sizes like pixels.</summary>
+    public const float Span = 256;
+
+    private (Layer Top, Layer Under) _layers;
+    private SKShader? _shader;
+
+    public SKShader Join(Layer top, Layer under)
+    {
+        top.Patch.Page?.LastUse = PageCache.Frame;
+        under.Patch.Page?.LastUse = PageCache.Frame;
+        if (_shader is null || _layers != (top, under))
+        {
+            using var topShader = ShaderOf(top);
+            using var underShader = ShaderOf(under);
+            // A batch may still be waiting to draw with the old shader, so that is left to the collector.
+            _shader = SKShader.CreateBlend(SKBlendMode.SrcATop, underShader, topShader);
+            _layers = (top, under);
+        }
+        return _shader;
+    }
+
+    private static SKShader ShaderOf(Layer layer)
+    {
+        var origin = layer.Patch.TexelAt(layer.Slot.Offset);
+        var step = layer.Patch.TexelAt(layer.Slot.Place(Vec2.One / Span)) - origin;
+        var toTexels = SKMatrix.CreateScaleTranslation(step.X, step.Y, origin.X, origin.Y);
+        return layer.Patch.Page is { } page && toTexels.TryInvert(out var placement)
+            ? page.Shader(repeats: false).WithLocalMatrix(placement)
+            : SKShader.CreateColor(SKColors.Transparent);
+    }
+}

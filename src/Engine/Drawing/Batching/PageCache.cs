@@ -1,0 +1,92 @@
+using SkiaSharp;
+
+namespace Marrowvale.Engine.Drawing.Batching;
+
+/// <summary>Owns all baked art, and lets go of what was longest unseen when there is too much.</summary>
+[ProcessWide]
+internal static class PageCache
+{
+    // The world's view is 1000 px of art high. Steps keep a window that is being resized from baking at every size.
+    private const float ViewHeightInArt = 1000;
+    private const float HeightStep = 90;
+
+    private const long BudgetAtFullSize = 112 << 20;
+
+    private static readonly List<Page> Pages = [];
+    private static long _bytes;
+
+    /// <summary>Real pixels to a pixel of art at its natural size.</summary>
+    public static float Density { get; private set; } = 1.08f;
+
+    public static int Frame { get; private set; }
+
+    /// <summary>How many pictures and tiles have been baked so far.</summary>
+    public static int BakeCount { get; private set; }
+
+    public static void BeginFrame(float screenHeight)
+    {
+        Frame++;
+        var density = MathF.Max(1, MathF.Ceiling(screenHeight / HeightStep)) * HeightStep / ViewHeightInArt;
+        if (density != Density)
+        {
+            Density = density;
+            ReleaseAll();
+        }
+        var budget = BudgetAtFullSize * MathF.Max(1, density * density);
+        while (_bytes > budget && FindStalest() is { } stalest)
+        {
+            stalest.Release();
+            Pages.Remove(stalest);
+            _bytes -= stalest.Bytes;
+        }
+    }
+
+    public static void ReleaseAll()
+    {
+        Pages.ForEach(page => page.Release());
+        Pages.Clear();
+        _bytes = 0;
+    }
+
+    /// <summary>Takes over an image as a page by itself.</summary>
+    public static Page Keep(SKImage image)
+    {
+        BakeCount++;
+        return Track(new Page(Gpu.Upload(image)));
+    }
+
+    /// <summary>Copies an image into an atlas.</summary>
+    public static (Page Page, SKRectI Place) Pack(SKImage image, bool hardEdges)
+    {
+        BakeCount++;
+        // Only the newest atlas is filled: what is seen together then stays together, and old ones can fall idle.
+        if (Pages.FindLast(page => page is AtlasPage) is AtlasPage newest && newest.Add(image, hardEdges) is { } place)
+        {
+            return (newest, place);
+        }
+        var fresh = Track(new AtlasPage());
+        return (fresh, fresh.Add(image, hardEdges)!.Value);
+    }
+
+    private static T Track<T>(T page)
+        where T : Page
+    {
+        page.LastUse = Frame;
+        Pages.Add(page);
+        _bytes += page.Bytes;
+        return page;
+    }
+
+    private static Page? FindStalest()
+    {
+        Page? stalest = null;
+        foreach (var page in Pages)
+        {
+            if (page.LastUse < (stalest?.LastUse ?? Frame - 1))
+            {
+                stalest = page;
+            }
+        }
+        return stalest;
+    }
+}

@@ -1,0 +1,108 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Marrowvale.Engine.Drawing.Batching;
+
+/// <summary>A vector texture at one resolution: a patch in an atlas if it is small, else tiles baked as they are seen.</summary>
+internal sealed class TileGrid
+{
+    private const int LargestPacked = 640;
+    private const int LargestAlone = 4096;
+    private const int TileSide = 510;
+
+    private readonly VectorTexture _texture;
+    private readonly SKSizeI _size;
+    private readonly Dictionary<(int Column, int Row), Patch> _tiles = [];
+    private Patch _packed;
+    private Patch _alone;
+
+    public TileGrid(VectorTexture texture, float density)
+    {
+        _texture = texture;
+        _size = Scaled(new(texture.Width, texture.Height), density);
+        IsSingle = Math.Max(_size.Width, _size.Height) <= LargestPacked;
+    }
+
+    public bool IsSingle { get; }
+    public int Columns => (_size.Width + TileSide - 1) / TileSide;
+    public int Rows => (_size.Height + TileSide - 1) / TileSide;
+
+    public Patch Whole(bool alone)
+    {
+        if (IsSingle && !alone)
+        {
+            return _packed.Page is { IsReleased: false } ? _packed : _packed = BakePacked();
+        }
+        return _alone.Page is { IsReleased: false } ? _alone : _alone = BakeAlone();
+    }
+
+    /// <summary>The tile in a column and a row from the top. A clear one has no page.</summary>
+    public Patch Tile(int column, int row) =>
+        _tiles.TryGetValue((column, row), out var tile) && tile.Page is not { IsReleased: true }
+            ? tile
+            : _tiles[(column, row)] = BakeTile(SKRectI.Create(column, row, 1, 1));
+
+    /// <summary>The texture coordinates of a range of tiles.</summary>
+    public Rect UvOf(SKRectI tiles) => UvOfPixels(PixelsOf(tiles));
+
+    private static SKSizeI Scaled(SKSizeI size, float factor) =>
+        new(Math.Max(1, Maths.RoundToInt(size.Width * factor)), Math.Max(1, Maths.RoundToInt(size.Height * factor)));
+
+    private SKRectI PixelsOf(SKRectI tiles) =>
+        Within(new(tiles.Left * TileSide, tiles.Top * TileSide, tiles.Right * TileSide, tiles.Bottom * TileSide));
+
+    private SKRectI Within(SKRectI pixels) => SKRectI.Intersect(pixels, SKRectI.Create(_size));
+
+    private Rect UvOfPixels(SKRectI pixels) =>
+        Rect.FromCorners(
+            new((float)pixels.Left / _size.Width, 1 - (float)pixels.Bottom / _size.Height),
+            new((float)pixels.Right / _size.Width, 1 - (float)pixels.Top / _size.Height)
+        );
+
+    private Patch BakePacked()
+    {
+        var all = SKRectI.Create(_size);
+        using var image = _texture.Bake(_size, all);
+        var (page, place) = PageCache.Pack(image, _texture.HasHardEdges);
+        return new(page, place, UvOfPixels(_texture.HasHardEdges ? all : SKRectI.Inflate(all, 1, 1)));
+    }
+
+    private Patch BakeAlone()
+    {
+        var size = Scaled(_size, MathF.Min(1, (float)LargestAlone / Math.Max(_size.Width, _size.Height)));
+        return Patch.Filling(PageCache.Keep(_texture.Bake(size, SKRectI.Create(size))));
+    }
+
+    /// <summary>A tile holds a rim of its neighbours' pixels, so that filtering leaves no seam, and is trimmed to its ink.</summary>
+    private Patch BakeTile(SKRectI tile)
+    {
+        var own = PixelsOf(tile);
+        var baked = Within(SKRectI.Inflate(own, 1, 1));
+        var image = _texture.Bake(_size, baked);
+        if (FindInk(image) is not { } ink)
+        {
+            image.Dispose();
+            return default;
+        }
+        ink.Offset(baked.Location);
+        var covers = UvOfPixels(SKRectI.Intersect(own, SKRectI.Inflate(ink, 1, 1)));
+        return new(PageCache.Keep(image), SKRect.Create(new(-baked.Left, -baked.Top), _size), covers);
+    }
+
+    private static SKRectI? FindInk(SKImage image)
+    {
+        using var pixmap = image.PeekPixels();
+        var pixels = MemoryMarshal.Cast<byte, uint>(pixmap.GetPixelSpan());
+        SKRectI? ink = null;
+        for (var y = 0; y < image.Height; y++)
+        {
+            var row = pixels.Slice(y * pixmap.RowBytes / sizeof(uint), image.Width);
+            if (row.IndexOfAnyExcept(0u) is >= 0 and var first)
+            {
+                var run = new SKRectI(first, y, row.LastIndexOfAnyExcept(0u) + 1, y + 1);
+                ink = SKRectI.Union(ink ?? run, run);
+            }
+        }
+        return ink;
+    }
+}

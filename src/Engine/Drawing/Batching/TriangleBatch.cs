@@ -1,0 +1,106 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Marrowvale.Engine.Drawing.Batching;
+
+/// <summary>Collects triangles for as long as they share a page and a brush, and draws them in one call.</summary>
+internal sealed partial class TriangleBatch
+{
+    private const int MostVertices = 16384;
+    private const int MostIndices = 3 * MostVertices;
+
+    private readonly SKPoint[] _points = new SKPoint[MostVertices];
+    private readonly SKPoint[] _texels = new SKPoint[MostVertices];
+    private readonly SKColor[] _colours = new SKColor[MostVertices];
+    private readonly ushort[] _indices = new ushort[MostIndices];
+    private readonly SKPaint _paint = new() { Color = SKColors.White };
+    private int _vertexCount;
+    private int _indexCount;
+    private (Page? Page, bool Repeats, SKShader? Shader, SKColorFilter? Filter, bool Glows) _state;
+
+    public SKCanvas Canvas { get; set; } = null!;
+
+    public static bool CanHold(int vertices, int indices) => vertices <= MostVertices && indices <= MostIndices;
+
+    public void Use(Page? page, in Brush brush, bool repeats = false)
+    {
+        page?.LastUse = PageCache.Frame;
+        Use((page, repeats, null, brush.Filter, brush.Glows));
+    }
+
+    public void UseShader(SKShader shader, in Brush brush) => Use((null, false, shader, brush.Filter, brush.Glows));
+
+    /// <summary>Adds indices into the vertices that are added next.</summary>
+    public void AddTriangles(ReadOnlySpan<int> indices, int vertexCount)
+    {
+        if (!CanHold(_vertexCount + vertexCount, _indexCount + indices.Length))
+        {
+            Flush();
+        }
+        foreach (var index in indices)
+        {
+            _indices[_indexCount++] = (ushort)(_vertexCount + index);
+        }
+    }
+
+    public void AddVertex(Vector4 point, SKPoint texel, SKColor colour)
+    {
+        _points[_vertexCount] = new(point.X / point.W, point.Y / point.W);
+        _texels[_vertexCount] = texel;
+        _colours[_vertexCount++] = colour;
+    }
+
+    public void Flush()
+    {
+        if (_indexCount == 0)
+        {
+            return;
+        }
+        var shader = _state.Shader ?? _state.Page?.Shader(_state.Repeats);
+        (_paint.Shader, _paint.ColorFilter) = (shader, _state.Filter);
+        _paint.BlendMode = _state.Glows ? SKBlendMode.Plus : SKBlendMode.SrcOver;
+        var isTinted = MemoryMarshal.Cast<SKColor, uint>(_colours.AsSpan(0, _vertexCount)).ContainsAnyExcept(~0u);
+        var vertices = MakeVertices(
+            SKVertexMode.Triangles,
+            _vertexCount,
+            MemoryMarshal.Cast<SKPoint, float>(_points.AsSpan()),
+            shader is null ? default : MemoryMarshal.Cast<SKPoint, float>(_texels.AsSpan()),
+            isTinted ? MemoryMarshal.Cast<SKColor, uint>(_colours.AsSpan()) : default,
+            _indexCount,
+            _indices
+        );
+        DrawVertices(Canvas.Handle, vertices, SKBlendMode.Modulate, _paint.Handle);
+        ReleaseVertices(vertices);
+        // The paint must not keep an atlas's snapshot alive.
+        _paint.Shader = null;
+        (_vertexCount, _indexCount) = (0, 0);
+    }
+
+    private void Use(in (Page?, bool, SKShader?, SKColorFilter?, bool) state)
+    {
+        if (state != _state)
+        {
+            Flush();
+            _state = state;
+        }
+    }
+
+    // SkiaSharp's own wrapper takes only whole arrays and makes an object for each call.
+    [LibraryImport("libSkiaSharp", EntryPoint = "sk_vertices_make_copy")]
+    private static partial nint MakeVertices(
+        SKVertexMode mode,
+        int vertexCount,
+        ReadOnlySpan<float> points,
+        ReadOnlySpan<float> texels,
+        ReadOnlySpan<uint> colours,
+        int indexCount,
+        ReadOnlySpan<ushort> indices
+    );
+
+    [LibraryImport("libSkiaSharp", EntryPoint = "sk_canvas_draw_vertices")]
+    private static partial void DrawVertices(nint canvas, nint vertices, SKBlendMode mode, nint paint);
+
+    [LibraryImport("libSkiaSharp", EntryPoint = "sk_vertices_unref")]
+    private static partial void ReleaseVertices(nint vertices);
+}

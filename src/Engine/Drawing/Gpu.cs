@@ -1,0 +1,46 @@
+using Marrowvale.Engine.Drawing.Batching;
+using SkiaSharp;
+
+namespace Marrowvale.Engine.Drawing;
+
+/// <summary>The graphics card, if the window has one; without it everything is drawn by the processor.</summary>
+[ProcessWide]
+public static class Gpu
+{
+    internal const SKColorType ColourType = SKColorType.Rgba8888;
+
+    /// <summary>Set by the host before it draws, and to null before it disposes of the context.</summary>
+    public static GRContext? Context
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                PageCache.ReleaseAll();
+                field = value;
+            }
+        }
+    }
+
+    /// <summary>A transparent surface, on the card where possible.</summary>
+    internal static SKSurface CreateSurface(int width, int height)
+    {
+        var info = new SKImageInfo(width, height, ColourType);
+        var onCard = Context is null ? null : SKSurface.Create(Context, false, info, 0, GRSurfaceOrigin.TopLeft);
+        var surface = onCard ?? SKSurface.Create(info);
+        surface.Canvas.Clear();
+        return surface;
+    }
+
+    /// <summary>Moves an image to the card, so that its pixels are not held twice.</summary>
+    internal static SKImage Upload(SKImage image)
+    {
+        if (Context is null || image.ToTextureImage(Context, mipmapped: false, budgeted: false) is not { } uploaded)
+        {
+            return image;
+        }
+        image.Dispose();
+        return uploaded;
+    }
+}

@@ -1,0 +1,33 @@
+using SkiaSharp;
+
+namespace Marrowvale.Engine.Drawing;
+
+/// <summary>A texture that a camera draws into. It keeps its picture until it is cleared or released.</summary>
+public sealed class TargetTexture(int width, int height) : PixelTexture(width, height)
+{
+    private SKSurface? _surface;
+
+    public override void Release()
+    {
+        base.Release();
+        _surface?.Dispose();
+        _surface = null;
+    }
+
+    internal SKCanvas BeginDrawing()
+    {
+        if (_surface is null)
+        {
+            _surface = Gpu.CreateSurface(Width, Height);
+            if (Image is { } loaded)
+            {
+                _surface.Canvas.DrawImage(loaded, 0, 0, SKSamplingOptions.Default);
+            }
+        }
+        // While a snapshot is alive, drawing would first copy the whole surface.
+        Show(null);
+        return _surface.Canvas;
+    }
+
+    internal void EndDrawing() => Show(_surface?.Snapshot());
+}

@@ -1,0 +1,20 @@
+using Marrowvale.Engine.Drawing.Batching;
+
+namespace Marrowvale.Engine.Drawing;
+
+/// <summary>A picture to draw with. Its coordinates run from (0, 0) at the bottom left to (1, 1), and repeat beyond.</summary>
+public abstract class Texture : Asset
+{
+    public int Width { get; protected set; }
+    public int Height { get; protected set; }
+
+    public Vec2 Size => new(Width, Height);
+
+    public abstract Rgba ColourAt(Vec2 uv);
+
+    /// <summary>The pixels to show the texture with at a magnification, in as many tiles as that takes.</summary>
+    internal virtual TileGrid? Tiles(float scale) => null;
+
+    /// <summary>All of the texture in one patch, which has a page to itself if it must repeat.</summary>
+    internal abstract Patch Whole(float scale, bool alone);
+}

@@ -1,0 +1,77 @@
+using Marrowvale.Engine.Drawing.Batching;
+using SkiaSharp;
+
+namespace Marrowvale.Engine.Drawing;
+
+/// <summary>Vector art as a texture: it is baked when first seen, at about the size at which it is seen.</summary>
+public sealed class VectorTexture : Texture
+{
+    // Each level has twice the resolution of the one before; level 0 suits art at its natural size.
+    private const int LowestLevel = -2;
+    private const int HighestLevel = 3;
+    private const int LevelCount = HighestLevel - LowestLevel + 1;
+
+    // Small art turns and moves between pixels, which blurs it unless it has pixels to spare.
+    // Large art cannot afford them, and may even be stretched a little.
+    private const int LargestSmallArea = 420 * 420;
+    private const float SmallOversampling = 1.4f;
+    private const float LargeStretch = 1.15f;
+
+    private readonly Action<SKCanvas> _paint;
+    private TileGrid?[]? _levels;
+    private float _levelsDensity;
+
+    /// <param name="width">The natural width in pixels.</param>
+    /// <param name="height">The natural height in pixels.</param>
+    /// <param name="paint">Draws the art, with the origin at the top left and y down.</param>
+    /// <param name="hardEdges">The art runs up to its edges and must meet its neighbours without a seam.</param>
+    public VectorTexture(int width, int height, Action<SKCanvas> paint, bool hardEdges = false)
+    {
+        (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
+        _paint = paint;
+        HasHardEdges = hardEdges;
+    }
+
+    internal bool HasHardEdges { get; }
+
+    public override Rgba ColourAt(Vec2 uv)
+    {
+        var x = Maths.Clamp((int)(uv.X * Width), 0, Width - 1);
+        var y = Maths.Clamp((int)((1 - uv.Y) * Height), 0, Height - 1);
+        using var image = Bake(new SKSizeI(Width, Height), SKRectI.Create(x, y, 1, 1));
+        using var pixels = image.PeekPixels();
+        var colour = pixels.GetPixelColor(0, 0);
+        return Rgba.FromBytes(colour.Red, colour.Green, colour.Blue, colour.Alpha);
+    }
+
+    internal override TileGrid Tiles(float scale)
+    {
+        if (_levels is null || _levelsDensity != PageCache.Density)
+        {
+            (_levels, _levelsDensity) = (new TileGrid[LevelCount], PageCache.Density);
+        }
+        var isSmall = Width * Height <= LargestSmallArea;
+        var density = _levelsDensity * (isSmall ? SmallOversampling : 1) / (1 << -LowestLevel);
+        var wanted = isSmall ? scale : scale / LargeStretch;
+        var level = 0;
+        for (; density < wanted && level < LevelCount - 1; level++)
+        {
+            density *= 2;
+        }
+        return _levels[level] ??= new TileGrid(this, density);
+    }
+
+    internal override Patch Whole(float scale, bool alone) => Tiles(scale).Whole(alone);
+
+    /// <summary>Paints a part of the art as it would be at a size in pixels.</summary>
+    internal SKImage Bake(SKSizeI size, SKRectI part)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(part.Width, part.Height, Gpu.ColourType));
+        var canvas = surface.Canvas;
+        canvas.Clear();
+        canvas.Translate(-part.Left, -part.Top);
+        canvas.Scale((float)size.Width / Width, (float)size.Height / Height);
+        _paint(canvas);
+        return surface.Snapshot();
+    }
+}

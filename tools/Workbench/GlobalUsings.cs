@@ -1,0 +1,3 @@
+global using System.CommandLine;
+global using Marrowvale.Content;
+global using Marrowvale.Harness;

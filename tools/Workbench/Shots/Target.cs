@@ -1,0 +1,39 @@
+namespace Marrowvale.Workbench.Shots;
+
+/// <summary>Something to take a picture of, and how to set it up in a fresh world.</summary>
+internal sealed record Target(string Name, Func<Staging> Open)
+{
+    /// <summary>"screen:NAME": the whole screen, after a set-up that may step and touch the world.</summary>
+    public static Target Screen(string name, Action<TestWorld> setUp) =>
+        new(
+            $"screen:{name}",
+            () =>
+            {
+                var world = NewWorld();
+                setUp(world);
+                return new Staging(world);
+            }
+        );
+
+    /// <summary>One thing by itself, framed to fit. No frame is run, so it needs none of the game's managers.</summary>
+    public static Target Thing(string name, Func<Node> build) =>
+        new(
+            name,
+            () =>
+            {
+                var (world, subject) = (NewWorld(), default(Node));
+                foreach (var error in world.ExpectExceptions(() => subject = build()))
+                {
+                    Console.Error.WriteLine($"{name}: {error.Message}");
+                }
+                return Staging.Framed(world, subject!);
+            }
+        );
+
+    public static TestWorld NewWorld()
+    {
+        var world = new TestWorld();
+        GameContent.Install();
+        return world;
+    }
+}

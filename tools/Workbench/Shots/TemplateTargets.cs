@@ -1,0 +1,15 @@
+namespace Marrowvale.Workbench.Shots;
+
+/// <summary>"template:PATH" for every template in the catalog; its name without the folders will do too.</summary>
+internal sealed class TemplateTargets : ITargetSource
+{
+    private const string Prefix = "template:";
+
+    public IEnumerable<Target> List() =>
+        Catalog
+            .Paths<Template>()
+            .Select(path => Target.Thing(Prefix + path, () => Catalog.Load<Template>(path)!.Spawn()));
+
+    public IEnumerable<Target> Unlisted(string name) =>
+        List().Where(target => name.Equals(Prefix + Catalog.NameOf(target.Name), StringComparison.OrdinalIgnoreCase));
+}
