@@ -1,0 +1,48 @@
+namespace Marrowvale.Services.Accounts;
+
+/// <summary>A one-time code on its way to a parent.</summary>
+public sealed record Letter(DateTimeOffset Sent, string Email, string Code);
+
+/// <summary>The file that stands in for e-mail: a line for each recent code, readable by its owner alone.</summary>
+internal sealed class Outbox(string path)
+{
+    private const int LettersKept = 20;
+
+    private readonly Lock _gate = new();
+
+    public void Post(Letter letter) => Rewrite(letters => letters.Append(letter).TakeLast(LettersKept));
+
+    public void Remove(string email) => Rewrite(letters => letters.Where(letter => letter.Email != email));
+
+    public List<Letter> Read()
+    {
+        lock (_gate)
+        {
+            return File.Exists(path) ? [.. File.ReadLines(path).Select(Parse).OfType<Letter>()] : [];
+        }
+    }
+
+    private static Letter? Parse(string line) =>
+        line.Split('\t') is [var time, var email, var code]
+        && DateTimeOffset.TryParse(time, CultureInfo.InvariantCulture, out var sent)
+            ? new Letter(sent, email, code)
+            : null;
+
+    private void Rewrite(Func<List<Letter>, IEnumerable<Letter>> change)
+    {
+        lock (_gate)
+        {
+            var letters = change(Read());
+            var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+            if (!OperatingSystem.IsWindows())
+            {
+                options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+            }
+            using var file = new StreamWriter(path, options);
+            foreach (var letter in letters)
+            {
+                file.WriteLine(Invariant($"{letter.Sent:u}\t{letter.Email}\t{letter.Code}"));
+            }
+        }
+    }
+}

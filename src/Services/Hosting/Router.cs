@@ -1,0 +1,74 @@
+using Marrowvale.Services.Accounts;
+using Microsoft.AspNetCore.Http;
+
+namespace Marrowvale.Services.Hosting;
+
+/// <summary>The fixed table of everything the server answers; no part of a request's path ever reaches the disk.</summary>
+internal sealed class Router(Database database, Func<Call, Session> authenticate, Action<string>? log)
+{
+    public const string UserService = "/apis/userservice/v1";
+    public const string ProductService = "/apis/productservice";
+
+    private const int LargestBody = 32 * 1024;
+
+    private readonly Dictionary<string, Func<Call, object>> _routes = [];
+
+    /// <summary>A route, such as "GET /path", that needs no token and no stored data. It answers a reply or a record.</summary>
+    public void Open(string route, Func<Call, object> answer) => _routes.Add(route, answer);
+
+    /// <summary>A route that needs no token and runs as one transaction.</summary>
+    public void Visitor(string route, Func<Call, object> answer) =>
+        // A refusal still commits, or wrong guesses would never be counted.
+        Open(route, call => database.InTransaction(() => AnswerOrRefusal(answer, call)));
+
+    /// <summary>A route for a signed-in family.</summary>
+    public void Family(string route, Func<Call, Session, object> answer) =>
+        Visitor(route, call => answer(call, authenticate(call)));
+
+    public async Task Serve(HttpContext context)
+    {
+        var route = $"{context.Request.Method} {context.Request.Path.Value}";
+        var known = _routes.TryGetValue(route, out var answer);
+        var call = new Call(context, await ReadBody(context.Request));
+        Reply reply;
+        try
+        {
+            reply = AnswerOrRefusal(answer ?? (_ => throw Refusal.NotFound()), call);
+        }
+        catch (Exception fault)
+        {
+            log?.Invoke($"{route} failed: {fault}");
+            reply = new Refusal(StatusCodes.Status500InternalServerError, "Error_Server").ToReply(call.Language);
+        }
+        log?.Invoke(Invariant($"{(known ? route : "Unknown route")} {reply.Status}"));
+        await reply.WriteTo(context.Response);
+    }
+
+    private static Reply AnswerOrRefusal(Func<Call, object> answer, Call call)
+    {
+        try
+        {
+            var result = answer(call);
+            return result as Reply ?? Reply.Json(result);
+        }
+        catch (Refusal refusal)
+        {
+            return refusal.ToReply(call.Language);
+        }
+    }
+
+    /// <summary>Null when the body is too large or breaks off.</summary>
+    private static async Task<byte[]?> ReadBody(HttpRequest request)
+    {
+        try
+        {
+            var buffer = new byte[Math.Min(request.ContentLength ?? LargestBody, LargestBody) + 1];
+            var length = await request.Body.ReadAtLeastAsync(buffer, buffer.Length, throwOnEndOfStream: false);
+            return length > LargestBody ? null : buffer[..length];
+        }
+        catch (Exception broken) when (broken is IOException or OperationCanceledException)
+        {
+            return null;
+        }
+    }
+}

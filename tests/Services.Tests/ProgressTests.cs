@@ -1,0 +1,185 @@
+using Marrowvale.Services.Questions;
+using static Marrowvale.Services.Tests.Support.TestServer;
+
+namespace Marrowvale.Services.Tests;
+
+public sealed class ProgressTests : IDisposable
+{
+    private readonly TestServer _server = new();
+
+    public void Dispose() => _server.Dispose();
+
+    [Fact]
+    public async Task Statistics_match_what_was_submitted_week_by_week_and_outlive_a_restart()
+    {
+        var family = await _server.NewFamily();
+        var neighbours = await _server.NewFamily("next@example.com");
+        await Answer(neighbours, "count-to-4", 1);
+        await Answer(family, "count-to-4", 1, 0);
+        _server.Wait(TimeSpan.FromDays(8));
+        await _server.Send($"POST {Users}/login/generate_otp", new { email = "parent@example.com" });
+        var signIn = await _server.Send(
+            $"POST {Users}/login/verify_otp",
+            new { email = "parent@example.com", otp = _server.Services.Letters[0].Code }
+        );
+        family = family with { Token = signIn.Token };
+        await Answer(family, "count-to-4", 1, 1, 1, 0);
+        await Trace(family, "ABC", "M");
+        _server.Restart();
+
+        var statistics = await _server.Json(
+            $"GET {Product}/v1/statistics?playerId={family.Player}",
+            token: family.Token
+        );
+
+        Assert.Equal(
+            """[{"subject":"math","amount":6,"correct":67},{"subject":"preschool","amount":1,"correct":100}]""",
+            statistics["subjectStat"]!.ToJsonString()
+        );
+        Assert.Equal([80, 50, 0, 0], statistics["weekStat"]!.AsArray().Select(week => (int)week!["correct"]!));
+    }
+
+    [Fact]
+    public async Task Six_right_answers_move_a_player_on_and_a_new_grade_starts_at_its_beginning()
+    {
+        var family = await _server.NewFamily();
+        await Answer(family, "count-to-4", 1, 1, 0, 1, 1, 0, 1);
+        await Answer(family, "put-together", 1);
+        Assert.Equal("count-to-4", (string?)(await Batch(family))["SubTopicID"]);
+
+        await Answer(family, "count-to-4", 1);
+        Assert.Equal("first-shapes", (string?)(await Batch(family))["SubTopicID"]);
+
+        await _server.Json(
+            $"PUT {Users}/player",
+            new
+            {
+                id = family.Player,
+                nickname = "Zoë",
+                grade = 100,
+            },
+            family.Token
+        );
+        Assert.Equal("first-shapes", (string?)(await Batch(family))["SubTopicID"]);
+
+        await _server.Json(
+            $"PUT {Users}/player",
+            new
+            {
+                id = family.Player,
+                nickname = "Zoë",
+                grade = 3,
+            },
+            family.Token
+        );
+        Assert.Equal("times-tables", (string?)(await Batch(family))["SubTopicID"]);
+    }
+
+    [Fact]
+    public async Task A_topic_chosen_in_the_hub_decides_the_next_batch()
+    {
+        var family = await _server.NewFamily(grade: 3);
+        var chosen = await _server.Json(
+            $"POST {Product}/v1/subject/subtopic",
+            new { grade = 3, operation = "Division" },
+            family.Token
+        );
+        await _server.Json(
+            $"PUT {Users}/player/subtopic",
+            new { id = family.Player, subtopic_id = (string?)chosen["subtopic_id"] },
+            family.Token
+        );
+
+        var batch = await Batch(family, "es");
+
+        Assert.Equal("Divisiones", (string?)batch["Topic"]);
+        Assert.All(batch["Question"]!.AsArray(), question => Assert.Contains(@"\u00F7", question!.ToJsonString()));
+        var tooHard = await _server.Send(
+            $"PUT {Users}/player/subtopic",
+            new { id = family.Player, subtopic_id = "brackets" },
+            family.Token
+        );
+        Assert.Equal(400, tooHard.Status);
+    }
+
+    [Fact]
+    public async Task A_test_can_ask_for_one_panel_only()
+    {
+        var family = await _server.NewFamily();
+        _server.Services.ServeOnly(new Panel("Clock"));
+
+        Assert.All(
+            (await Batch(family))["Question"]!.AsArray(),
+            question => Assert.Equal("Clock", (string?)question!["SdkTemplateIndentifier"])
+        );
+    }
+
+    [Fact]
+    public async Task Tracing_progression_counts_each_character_and_knows_the_last()
+    {
+        var family = await _server.NewFamily();
+        foreach (var letter in new[] { "B", "B", "A" })
+        {
+            await Trace(family, "ABC", letter);
+        }
+        Assert.Equal(400, (await Trace(family, "123", "A")).Status);
+
+        var sets = await _server.Json(
+            $"POST {Product}/v1/tracing/progression",
+            new { playerID = $"{family.Player}" },
+            family.Token
+        );
+
+        Assert.Equal(["A", ""], sets.AsArray().Select(set => (string?)set!["LastSubmitted"]));
+        Assert.Equal([1, 2, 0], sets[0]!["Played"]!.AsObject().Take(3).Select(entry => (int)entry.Value!["count"]!));
+    }
+
+    [Fact]
+    public async Task An_account_holds_as_many_players_as_the_configuration_says()
+    {
+        var family = await _server.NewFamily();
+        var most = (int)(await _server.Json($"GET {Product}/v1/config"))["PlayerCount"]!;
+        for (var count = 2; count <= most + 1; count++)
+        {
+            var answer = await _server.Send(
+                $"POST {Users}/player",
+                new { nickname = $"Child {count}", grade = 0 },
+                family.Token
+            );
+            Assert.Equal(count <= most ? 200 : 400, answer.Status);
+        }
+    }
+
+    private Task<JsonNode> Batch(Family family, string language = "en") =>
+        _server.Json($"POST {Product}/v2/question", new { player_id = $"{family.Player}", language }, family.Token);
+
+    private Task<Answer> Trace(Family family, string set, string character) =>
+        _server.Send(
+            $"POST {Product}/v1/toddler/solution",
+            new
+            {
+                player_id = $"{family.Player}",
+                sub_subject = set,
+                character,
+            },
+            family.Token
+        );
+
+    private async Task Answer(Family family, string subtopic, params int[] marks)
+    {
+        foreach (var answer in marks)
+        {
+            await _server.Json(
+                $"POST {Product}/v2/solution",
+                new
+                {
+                    player_id = $"{family.Player}",
+                    subtopic_id = subtopic,
+                    subject = "math",
+                    answer,
+                },
+                family.Token
+            );
+        }
+    }
+}
