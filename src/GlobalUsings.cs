@@ -1,5 +1,6 @@
 global using System.Collections;
 global using Marrowvale.Engine.Art;
+global using Marrowvale.Engine.Audio;
 global using Marrowvale.Engine.Colliders;
 global using Marrowvale.Engine.Controls;
 global using Marrowvale.Engine.Drawing;

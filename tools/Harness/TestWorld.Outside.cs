@@ -8,8 +8,11 @@ public partial class TestWorld
     /// <summary>The addresses that would have opened in a browser or mail program.</summary>
     public List<string> OpenedAddresses { get; } = [];
 
+    public HeardSounds Sounds { get; } = new();
+
     private void ConnectOutside()
     {
+        SoundSystem.Started += clip => Sounds.Played.Add(clip.Name);
         Engine.Storage.DataFolder.Open(DataFolder);
         Network.Transport = Web;
         Opener.Host = new RecordingOpener(OpenedAddresses);

@@ -60,6 +60,7 @@ public static class GameLoop
         Routine.ResumeAtEndOfFrame();
         Entity.DestroyCondemned();
         Stage.RunLoads();
+        SoundSystem.Step(Clock.RealDelta);
         StoredSettings.Step(Clock.RealDelta);
     }
 
@@ -81,6 +82,7 @@ public static class GameLoop
         {
             IsPaused = paused;
             Tell(component => component.OnPause(paused));
+            SoundSystem.Step(0);
             StoredSettings.SaveAll();
         }
     }

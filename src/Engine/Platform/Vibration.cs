@@ -6,7 +6,11 @@ public static class Vibration
     /// <summary>Milliseconds off and on in turn; empty after <see cref="Cancel" />.</summary>
     public static IReadOnlyList<long> Pattern { get; private set; } = [];
 
-    public static void Start(IReadOnlyList<long> pattern) => Pattern = pattern;
+    /// <summary>The element of the pattern from which it repeats.</summary>
+    public static int RepeatFrom { get; private set; }
+
+    public static void Start(IReadOnlyList<long> pattern, int repeatFrom) =>
+        (Pattern, RepeatFrom) = (pattern, repeatFrom);
 
     public static void Cancel() => Pattern = [];
 }

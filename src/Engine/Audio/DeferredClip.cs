@@ -1,0 +1,36 @@
+namespace Marrowvale.Engine.Audio;
+
+/// <summary>A clip whose samples are made on another thread the first time that it is to be heard.</summary>
+internal abstract class DeferredClip(string name, double length, int sampleRate) : SoundClip(name, length, sampleRate)
+{
+    private volatile float[]? samples;
+    private bool started;
+
+    internal override SampleWindow? Samples => samples is { } made ? new SampleWindow(made) : null;
+
+    internal override void Prepare()
+    {
+        if (started)
+        {
+            return;
+        }
+        started = true;
+        // A thread of its own: the pool may be busy with downloads and saves, and a touch wants its answer now.
+        new Thread(MakeOrFallSilent) { IsBackground = true, Name = "Sound maker" }.Start();
+    }
+
+    protected abstract float[] Make();
+
+    private void MakeOrFallSilent()
+    {
+        try
+        {
+            samples = Make();
+        }
+        catch (Exception exception)
+        {
+            samples = [];
+            MainThread.Post(() => EngineLog.Warning($"The sound {Name} could not be made: {exception.Message}"));
+        }
+    }
+}

@@ -1,0 +1,9 @@
+using Marrowvale.Engine.Audio.Synthesis;
+
+namespace Marrowvale.Engine.Audio;
+
+/// <summary>A synthesised clip.</summary>
+internal sealed class RecipeClip(string name, Recipe recipe) : DeferredClip(name, recipe.Length, Wave.Rate)
+{
+    protected override float[] Make() => recipe.Make();
+}

@@ -1,0 +1,30 @@
+using Marrowvale.Engine.Audio.Synthesis;
+
+namespace Marrowvale.Engine.Audio;
+
+/// <summary>A sound that a <see cref="SoundSource"/> can play; its length is known before its samples exist.</summary>
+public abstract class SoundClip : Asset
+{
+    private protected SoundClip(string name, double length, int sampleRate)
+    {
+        Name = name;
+        Length = (float)length;
+        SampleRate = sampleRate;
+    }
+
+    /// <summary>In seconds.</summary>
+    public float Length { get; }
+
+    internal int SampleRate { get; }
+
+    /// <summary>What can be played at this moment; none while the clip is still being made.</summary>
+    internal abstract SampleWindow? Samples { get; }
+
+    public static SoundClip FromRecipe(string name, Recipe recipe) => new RecipeClip(name, recipe);
+
+    /// <summary>A clip of Ogg Vorbis data; none when the data is damaged.</summary>
+    public static SoundClip? FromOgg(string name, byte[] bytes) => OggClip.Read(name, bytes);
+
+    /// <summary>Starts making the samples in the background, unless that has been done.</summary>
+    internal virtual void Prepare() { }
+}

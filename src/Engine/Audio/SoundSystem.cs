@@ -1,0 +1,46 @@
+namespace Marrowvale.Engine.Audio;
+
+/// <summary>Moves all sounds on once a frame and, when there is a device, hands them to its mixer.</summary>
+public static class SoundSystem
+{
+    private static readonly List<Playback> Playing = [];
+    private static Mixer? mixer;
+
+    /// <summary>Raised whenever a source is told to play a clip.</summary>
+    public static event Action<SoundClip>? Started;
+
+    /// <summary>Until this is called, sounds keep time but are never made.</summary>
+    public static void Connect(ISoundDevice device)
+    {
+        mixer = new Mixer();
+        device.Start(mixer);
+    }
+
+    /// <summary>The volume, from 0 to 1, at which the clip of this name can be heard now.</summary>
+    public static float LevelOf(string clipName) =>
+        Playing.Where(sound => sound.Clip.Name == clipName).Select(sound => sound.Level).DefaultIfEmpty().Max();
+
+    internal static void Start(Playback playback)
+    {
+        Playing.Add(playback);
+        Started?.Invoke(playback.Clip);
+    }
+
+    internal static void Step(double realSeconds)
+    {
+        mixer?.Gate.Enter();
+        try
+        {
+            foreach (Playback playback in Playing)
+            {
+                playback.Advance(realSeconds);
+                playback.HandOver(mixer);
+            }
+        }
+        finally
+        {
+            mixer?.Gate.Exit();
+        }
+        Playing.RemoveAll(playback => playback.IsOver);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Marrowvale.Engine.Audio.Synthesis;
+
+/// <summary>A small warm room: four damped delay lines that feed one another.</summary>
+internal static class Reverb
+{
+    // Primes, so that the echoes never line up into a ringing tone.
+    private const int A = 557;
+    private const int B = 751;
+    private const int C = 971;
+    private const int D = 1259;
+    private const float Brightness = 0.55f;
+    private const float Floor = 1e-18f;
+
+    public static float[] Apply(float[] dry, int count, double seconds, double wet)
+    {
+        var result = new float[count];
+        Wave.Add(result, dry);
+        var (lineA, lineB, lineC, lineD) = (new float[A], new float[B], new float[C], new float[D]);
+        float feedback = (float)(0.5 * Math.Pow(0.001, (A + B + C + D) / 4.0 / Wave.Rate / seconds));
+        var (a, b, c, d) = (0f, 0f, 0f, 0f);
+        for (int i = 0; i < count; i++)
+        {
+            a += (lineA[i % A] - a) * Brightness;
+            b += (lineB[i % B] - b) * Brightness;
+            c += (lineC[i % C] - c) * Brightness;
+            d += (lineD[i % D] - d) * Brightness;
+            float input = result[i] * 0.5f + Floor;
+            lineA[i % A] = input + (a + b + c + d) * feedback;
+            lineB[i % B] = input + (a - b + c - d) * feedback;
+            lineC[i % C] = input + (a + b - c - d) * feedback;
+            lineD[i % D] = input + (a - b - c + d) * feedback;
+            result[i] += (float)wet * (a - b + c + d);
+        }
+        return Wave.Taper(result, 0, 0.05);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Marrowvale.Game.Scene.Sound;
+
+/// <summary>Short forms of the two commonest requests to the <see cref="SoundManager"/>: in-game sounds at a node.</summary>
+public static class NodeSounds
+{
+    /// <summary>Plays a sound once at this node.</summary>
+    public static AudioElement? PlaySound(
+        this Node node,
+        SoundType sound,
+        float delay = 0,
+        params AudioParameter?[]? parameters
+    ) => SoundManager.Instance.CreateAudio(sound, delay, loop: false, node, inGame: true, parameters);
+
+    /// <summary>Prepares a loop at this node, which is silent until <c>Pause(false)</c>.</summary>
+    public static AudioElement? PrepareLoop(this Node node, SoundType sound, params AudioParameter?[]? parameters) =>
+        SoundManager.Instance.CreateAudioLoop(sound, node, inGame: true, parameters);
+}

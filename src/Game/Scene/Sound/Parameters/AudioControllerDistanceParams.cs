@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Scene.Sound.Parameters;
+
+/// <summary>How far a sound carries, in world units.</summary>
+public sealed class AudioControllerDistanceParams(float distance)
+{
+    public float m_Distance = distance;
+}

@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Scene.Sound.Parameters;
+
+/// <summary>Plays a sound faster and higher (above 1) or slower and lower.</summary>
+public sealed class AudioPitch(float pitch) : AudioParameter(pitch);
