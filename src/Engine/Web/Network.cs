@@ -27,10 +27,19 @@ public static class Network
     public static bool IsSameOrigin(Uri one, Uri other) =>
         one.Scheme == other.Scheme && one.IdnHost == other.IdnHost && one.Port == other.Port;
 
-    internal static Task<WebAnswer> Exchange(WebCall call) =>
-        TryParseAddress(call.Url, out var address)
-            ? Transport.SendAsync(call, address)
-            : Task.FromResult(WebAnswer.Failed("The address is not an http or https address."));
+    /// <summary>Whether nobody on the way can read what is sent to the address.</summary>
+    public static bool IsPrivate(Uri address) => address.Scheme == Uri.UriSchemeHttps || address.IsLoopback;
+
+    internal static Task<WebAnswer> Exchange(WebCall call)
+    {
+        if (!TryParseAddress(call.Url, out var address))
+        {
+            return Task.FromResult(WebAnswer.Failed("The address is not an http or https address."));
+        }
+        return call.IsConfidential && !IsPrivate(address)
+            ? Task.FromResult(WebAnswer.Failed("Credentials are not sent over plain http."))
+            : Transport.SendAsync(call, address);
+    }
 
     internal static void Start(WebCall call)
     {

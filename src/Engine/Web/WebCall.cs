@@ -23,6 +23,9 @@ public sealed class WebCall(string method, string url, byte[]? body = null) : IP
 
     public int MostAnswerBytes { get; set; } = 64 << 20;
 
+    /// <summary>It carries or fetches a credential, so it fails rather than cross a network as plain http.</summary>
+    public bool IsConfidential { get; set; }
+
     public bool IsDone => _answer != null;
 
     /// <summary>0 until an answer has come, and when none came.</summary>

@@ -1,0 +1,7 @@
+namespace Marrowvale.Learning.Sdk.Areas;
+
+/// <summary>Prepares the request that trades a refresh token for new tokens.</summary>
+public sealed class TokenInterface : ComponentInterface<TokenInterface>
+{
+    public WebCall GetRefreshToken(string currentRefToken) => TokenManager.Instance.RefreshTokenReq(currentRefToken);
+}

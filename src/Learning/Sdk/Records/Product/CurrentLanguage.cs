@@ -1,0 +1,7 @@
+namespace Brindle.Core.Entities.Product;
+
+/// <summary>The services' language for the device's locale.</summary>
+public sealed class CurrentLanguage
+{
+    public string? language;
+}

@@ -1,0 +1,8 @@
+namespace Marrowvale.Learning.Sdk.Requests;
+
+/// <summary>Changes a player's language.</summary>
+public sealed class BrindleCurrPlayerLangChangeAPIBody
+{
+    public int id;
+    public string? language;
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Learning.Sdk.Requests;
+
+/// <summary>Asks for the questions of a subtopic.</summary>
+public sealed class BrindleFetchQuestAPIBody
+{
+    public string? subtopic_id;
+}

@@ -1,0 +1,8 @@
+namespace Marrowvale.Learning.Sdk.Requests;
+
+/// <summary>Signs in with a password or a pass key.</summary>
+public sealed class BrindleLogInAPIBody
+{
+    public string? email;
+    public string? password;
+}

@@ -1,0 +1,9 @@
+namespace Marrowvale.Learning.Sdk.Requests;
+
+/// <summary>Asks for the maths hub's topics.</summary>
+public sealed class BrindleNumberNookAPIBody
+{
+    public string? language;
+    public int grade;
+    public string? subject;
+}

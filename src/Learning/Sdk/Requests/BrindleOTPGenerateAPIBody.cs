@@ -1,0 +1,8 @@
+namespace Marrowvale.Learning.Sdk.Requests;
+
+/// <summary>Asks for a one-time sign-in code.</summary>
+public sealed class BrindleOTPGenerateAPIBody
+{
+    public string? gameid;
+    public string? email;
+}

@@ -1,0 +1,8 @@
+namespace Marrowvale.Learning.Sdk.Requests;
+
+/// <summary>Changes the account's password.</summary>
+public sealed class BrindlePassChangeAPIBody
+{
+    public string? newPassword;
+    public string? oldPassword;
+}

@@ -1,0 +1,8 @@
+namespace Marrowvale.Learning.Sdk.Requests;
+
+/// <summary>Changes a player's subject.</summary>
+public sealed class BrindlePlayerChangeSubjectAPIBody
+{
+    public int id;
+    public string? subject;
+}

@@ -1,0 +1,8 @@
+namespace Marrowvale.Learning.Sdk.Requests;
+
+/// <summary>Changes a player's current subtopic.</summary>
+public sealed class BrindlePlayerChangeSubtopicAPIBody
+{
+    public int id;
+    public string? subtopic_id;
+}

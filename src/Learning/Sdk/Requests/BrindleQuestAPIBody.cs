@@ -1,0 +1,9 @@
+namespace Marrowvale.Learning.Sdk.Requests;
+
+/// <summary>Asks for questions by subject and grade.</summary>
+public sealed class BrindleQuestAPIBody
+{
+    public string? subject;
+    public int grade;
+    public string? language;
+}

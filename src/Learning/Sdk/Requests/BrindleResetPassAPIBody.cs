@@ -1,0 +1,7 @@
+namespace Marrowvale.Learning.Sdk.Requests;
+
+/// <summary>Asks for a password reset.</summary>
+public sealed class BrindleResetPassAPIBody
+{
+    public string? email;
+}

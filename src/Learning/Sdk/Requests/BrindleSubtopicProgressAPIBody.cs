@@ -1,0 +1,9 @@
+namespace Marrowvale.Learning.Sdk.Requests;
+
+/// <summary>Asks for the path through the subtopics.</summary>
+public sealed class BrindleSubtopicProgressAPIBody
+{
+    public string? subject;
+    public int grade;
+    public string? language;
+}

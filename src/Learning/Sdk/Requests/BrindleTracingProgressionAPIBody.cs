@@ -1,0 +1,8 @@
+namespace Marrowvale.Learning.Sdk.Requests;
+
+/// <summary>Asks how far a player has come in tracing.</summary>
+public sealed class BrindleTracingProgressionAPIBody
+{
+    public string? subject;
+    public string? playerID;
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Learning.Sdk.Requests;
+
+/// <summary>Changes the account's language.</summary>
+public sealed class BrindleUserLangChangeAPIBody
+{
+    public string? language;
+}

@@ -1,0 +1,9 @@
+namespace Marrowvale.Learning.Sdk.Requests;
+
+/// <summary>Signs in with a one-time code.</summary>
+public sealed class BrindleVerifyOTPAPIBody
+{
+    public string? gameid;
+    public string? email;
+    public string? otp;
+}

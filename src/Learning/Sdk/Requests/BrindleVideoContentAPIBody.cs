@@ -1,0 +1,7 @@
+namespace Marrowvale.Learning.Sdk.Requests;
+
+/// <summary>Asks for a player's videos.</summary>
+public sealed class BrindleVideoContentAPIBody
+{
+    public int pid;
+}

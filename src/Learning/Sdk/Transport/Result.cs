@@ -1,0 +1,4 @@
+namespace Marrowvale.Learning.Sdk.Transport;
+
+/// <summary>The outcome of a blocking legacy request: the answer, or what went wrong.</summary>
+public sealed record Result(string Value, bool Succeed);
