@@ -7,7 +7,7 @@ FONT_PACKAGES=(fonts-sil-andika fonts-noto-core)
 WINDOW_PACKAGES=(libx11-6 libxext6 libxcursor1 libxi6 libxfixes3 libxrandr2)
 MEDIA_PACKAGES=(ffmpeg 'chromium|google-chrome-stable|microsoft-edge-stable')
 COMFORT_PACKAGES=(libgl1 libgl1-mesa-dri 'libpulse0|libasound2t64|libasound2')
-WINDOW_TEST_PACKAGES=(xvfb xdotool xclip libgl1 libgl1-mesa-dri)
+WINDOW_TEST_PACKAGES=(xvfb openbox xdotool xclip x11-apps libgl1 libgl1-mesa-dri)
 
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 

@@ -1,1 +1,12 @@
-return 0;
+using Marrowvale.Desktop;
+
+try
+{
+    PlayOptions.Run(args, GameHost.Play);
+    return 0;
+}
+catch (StartFailure failure)
+{
+    Console.Error.WriteLine(failure.Message.ReplaceLineEndings(" "));
+    return 1;
+}

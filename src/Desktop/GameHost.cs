@@ -1,0 +1,89 @@
+using System.Globalization;
+using Marrowvale.Content;
+
+namespace Marrowvale.Desktop;
+
+/// <summary>One run of the game on a desktop, from opening the data folder to the last write.</summary>
+internal static class GameHost
+{
+    private const string Title = "Tumbo Marrowvale";
+    private const int FirstWidth = 1280;
+    private const int FirstHeight = 720;
+    private const int MinimisedRate = 10;
+
+    /// <exception cref="StartFailure">The game could not start, or broke down.</exception>
+    public static void Play(PlayOptions options)
+    {
+        using var signals = new QuitSignals();
+        using var folder = new DataFolderLock(options.DataFolder);
+        using var log = new LogFile(DataFolder.PathOf(LogFile.Name));
+        EngineLog.Written += entry => log.Write(entry.ToString());
+        try
+        {
+            DescribeRun(options);
+            PlayInWindow(options, signals);
+        }
+        catch (Exception failure) when (failure is not StartFailure)
+        {
+            EngineLog.Exception(failure);
+            throw new StartFailure($"The game had to stop: {failure.Message} See {DataFolder.PathOf(LogFile.Name)}.");
+        }
+    }
+
+    private static void DescribeRun(PlayOptions options)
+    {
+        if (CultureInfo.CurrentUICulture.Name is { Length: > 0 } locale)
+        {
+            Device.Locale = locale;
+        }
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        Launch.Link = options.Link;
+        LocalConfig.Load();
+        EngineLog.Info($"{Title} {Launch.Version} on {Device.SystemDescription}, {Device.Locale}");
+    }
+
+    private static void PlayInWindow(PlayOptions options, QuitSignals signals)
+    {
+        using var window = new GameWindow(Title, FirstWidth, FirstHeight) { IsFullscreen = options.Fullscreen };
+        Launch.ServicesRoot = options.ServicesUrl ?? Launch.ServicesRoot;
+        Opener.Host = new SystemOpener();
+        Clipboard.Host = new SystemClipboard();
+        GameLoop.Draw = () => window.Draw(FrameDrawer.Draw);
+        try
+        {
+            GameContent.Install();
+            LoadFirstScene();
+            RunFrames(new WindowEvents(window), signals);
+        }
+        finally
+        {
+            GameLoop.Quit();
+        }
+    }
+
+    private static void LoadFirstScene()
+    {
+        if (Stage.IsRegistered(0))
+        {
+            Stage.Load(0);
+        }
+        else if (Stage.RegisteredNames.FirstOrDefault() is { } name)
+        {
+            Stage.Load(name);
+        }
+    }
+
+    private static void RunFrames(WindowEvents events, QuitSignals signals)
+    {
+        var pacer = new FramePacer();
+        while (!GameLoop.IsQuitRequested && !signals.Received)
+        {
+            var seconds = pacer.WaitForFrame(GameLoop.IsPaused ? MinimisedRate : GameLoop.Rate);
+            events.Deliver();
+            if (!GameLoop.IsPaused)
+            {
+                GameLoop.Step(seconds);
+            }
+        }
+    }
+}

@@ -1,0 +1,2 @@
+global using Marrowvale.Desktop.Startup;
+global using Marrowvale.Desktop.Window;

@@ -1,0 +1,28 @@
+using System.Runtime.InteropServices;
+
+namespace Marrowvale.Desktop.Startup;
+
+/// <summary>Turns the system's requests to end the process into an ordinary quit, which saves first.</summary>
+internal sealed class QuitSignals : IDisposable
+{
+    private readonly PosixSignalRegistration[] _registrations;
+    private volatile bool _received;
+
+    public QuitSignals() =>
+        _registrations =
+        [
+            .. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal =>
+                PosixSignalRegistration.Create(signal, OnSignal)
+            ),
+        ];
+
+    public bool Received => _received;
+
+    public void Dispose() => Array.ForEach(_registrations, registration => registration.Dispose());
+
+    private void OnSignal(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        _received = true;
+    }
+}

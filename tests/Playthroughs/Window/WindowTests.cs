@@ -1,0 +1,145 @@
+using Marrowvale.Desktop.Startup;
+using Marrowvale.Desktop.Window;
+using SkiaSharp;
+using static Marrowvale.Playthroughs.Window.RunningGame;
+
+namespace Marrowvale.Playthroughs.Window;
+
+public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualDisplay>
+{
+    private static readonly Ending Quietly = new(ExitCode: 0);
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_resized_window_draws_between_bars_takes_clicks_and_finishes_its_writes_when_closed(bool openGl)
+    {
+        using var game = Showing<InputProbe>(display, start => start.Environment["SDL_OPENGL_LIBRARY"] = openGl ? null : "none");
+        game.WaitForLog("probe");
+        Assert.Equal(openGl, !game.Log.Contains("without OpenGL"));
+
+        game.DoToWindow("windowsize", "960", "740");
+        game.WaitForPicture(picture => picture.Height == 740 && picture.GetPixel(5, 101) == SKColors.Lime);
+        game.Click(480, 50);
+        game.Click(100, 150);
+
+        game.WaitForLog("touch 0 Ended 200 980");
+        Assert.Single(game.Log.Split('\n'), line => line.Contains("Began"));
+        game.WaitForPicture(picture =>
+            picture.GetPixel(100, 150) == SKColors.Red
+            && picture.GetPixel(955, 638) == SKColors.Lime
+            && picture.GetPixel(480, 98) == SKColors.Black
+            && picture.GetPixel(480, 641) == SKColors.Black
+        );
+        Assert.Equal(Quietly, game.Close());
+        AssertSaved(game);
+    }
+
+    [Fact]
+    public void Drags_keys_full_screen_minimising_and_a_signal_reach_the_game()
+    {
+        using var game = Showing<InputProbe>(
+            display,
+            start =>
+            {
+                start.ArgumentList.Add("marrowvale://open?scene=Castle");
+                start.Environment["LC_ALL"] = "es_MX.UTF-8";
+                start.Environment["SDL_AUDIO_DRIVER"] = "none";
+            }
+        );
+        game.WaitForLog("probe link=marrowvale://open?scene=Castle locale=es-MX");
+
+        game.MoveMouse(640, 360);
+        game.Do("click", "4", "key", "Escape", "mousedown", "1");
+        game.MoveMouse(1300, 360);
+        game.WaitForLog("wheel 1");
+        game.WaitForLog("key Escape");
+        game.WaitForLog("touch 0 Moved 1920 540");
+
+        game.DoToWindow("windowminimize");
+        game.WaitForLog("focus False");
+        game.WaitForLog("pause True");
+        game.Do("mouseup", "1");
+        game.DoToWindow("windowactivate");
+        game.WaitForLog("pause False");
+        game.WaitForLog("touch 0 Cancelled");
+        game.WaitForLog("focus True");
+
+        game.Press("F11");
+        game.WaitForPicture(picture => (picture.Width, picture.Height) == (VirtualDisplay.Width, VirtualDisplay.Height));
+        Assert.Equal(Quietly, game.Signal("TERM"));
+        AssertSaved(game);
+    }
+
+    [Fact]
+    public void The_game_itself_starts_keeps_its_folder_from_a_second_copy_and_ends_quietly()
+    {
+        using var game = new RunningGame(display);
+        game.Click(640, 360);
+
+        using var second = new RunningGame(display, game.DataFolder);
+        AssertOneLine("Another copy", second.WaitForEnd());
+
+        Assert.Equal(Quietly, game.Close());
+        Assert.DoesNotContain(" Exception: ", game.Log);
+    }
+
+    [Theory]
+    [InlineData("no display", null, "")]
+    [InlineData("--help", null, "--loud")]
+    [InlineData("--services", null, "--services ftp://example.org")]
+    [InlineData("Cannot write", "/proc/self", "")]
+    public void A_failure_to_start_is_one_line(string expected, string? dataFolder, string arguments)
+    {
+        using var game = new RunningGame(
+            display,
+            dataFolder,
+            start =>
+            {
+                start.Environment["DISPLAY"] = null;
+                Array.ForEach(arguments.Split(' ', StringSplitOptions.RemoveEmptyEntries), start.ArgumentList.Add);
+            }
+        );
+
+        AssertOneLine(expected, game.WaitForEnd());
+    }
+
+    [Fact]
+    public void Fingers_take_the_lowest_free_number_and_the_mouse_only_ever_the_first()
+    {
+        using var world = new TestWorld();
+        var pointers = new PointerInput();
+
+        pointers.Press(71, new Vec2(1, 1));
+        pointers.Press(PointerInput.Mouse, new Vec2(2, 2));
+        pointers.Press(72, new Vec2(3, 3));
+        pointers.Release(71, new Vec2(1, 1));
+        pointers.Press(73, new Vec2(4, 4));
+        world.Step(3);
+
+        Assert.Equal([(0, 4f), (1, 3f)], Touches.All.Select(touch => (touch.Id, touch.Position.X)));
+    }
+
+    [Fact]
+    public void The_log_keeps_the_latest_lines_within_its_size()
+    {
+        using var world = new TestWorld();
+        using (var log = new LogFile(DataFolder.PathOf("log"), mostBytes: 200))
+        {
+            log.Write(new string('x', 1000));
+            Enumerable.Range(0, 100).ToList().ForEach(line => log.Write($"line {line}"));
+        }
+
+        Assert.InRange(Directory.GetFiles(world.DataFolder).Sum(file => new FileInfo(file).Length), 200, 400);
+        Assert.EndsWith("line 99\n", File.ReadAllText(DataFolder.PathOf("log")));
+    }
+
+    private static void AssertSaved(RunningGame game) =>
+        Assert.Equal(InputProbe.SaveBytes, new FileInfo(Path.Combine(game.DataFolder, InputProbe.SaveFile)).Length);
+
+    private static void AssertOneLine(string expected, Ending ending)
+    {
+        Assert.Equal((1, ""), (ending.ExitCode, ending.Output));
+        Assert.Contains(expected, Assert.Single(ending.Errors.TrimEnd().Split('\n')));
+    }
+}
