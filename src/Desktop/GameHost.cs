@@ -46,6 +46,7 @@ internal static class GameHost
     {
         using var window = new GameWindow(Title, FirstWidth, FirstHeight) { IsFullscreen = options.Fullscreen };
         Launch.ServicesRoot = options.ServicesUrl ?? Launch.ServicesRoot;
+        using var sound = SdlSoundDevice.Open();
         Opener.Host = new SystemOpener();
         Clipboard.Host = new SystemClipboard();
         GameLoop.Draw = () => window.Draw(FrameDrawer.Draw);

@@ -12,7 +12,9 @@ internal sealed class LogFile(string path, int mostBytes = 1 << 20) : IDisposabl
 
     public void Write(string message)
     {
-        var line = Encoding.UTF8.GetBytes(FormattableString.Invariant($"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} {message}\n"));
+        var line = Encoding.UTF8.GetBytes(
+            FormattableString.Invariant($"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} {message}\n")
+        );
         lock (_gate)
         {
             try

@@ -7,7 +7,10 @@ internal sealed record PlayOptions(string DataFolder, string? ServicesUrl, bool 
 {
     private static string DefaultDataFolder =>
         Path.Combine(
-            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+            Environment.GetFolderPath(
+                Environment.SpecialFolder.LocalApplicationData,
+                Environment.SpecialFolderOption.DoNotVerify
+            ),
             "TumboMarrowvale"
         );
 
@@ -39,7 +42,12 @@ internal sealed record PlayOptions(string DataFolder, string? ServicesUrl, bool 
         };
         command.SetAction(given =>
             play(
-                new PlayOptions(given.GetRequiredValue(data), given.GetValue(services), given.GetValue(fullscreen), given.GetValue(link) ?? "").Checked()
+                new PlayOptions(
+                    given.GetRequiredValue(data),
+                    given.GetValue(services),
+                    given.GetValue(fullscreen),
+                    given.GetValue(link) ?? ""
+                ).Checked()
             )
         );
 
@@ -48,7 +56,9 @@ internal sealed record PlayOptions(string DataFolder, string? ServicesUrl, bool 
         {
             throw BadOption(first.Message);
         }
-        parsed.Invoke(new InvocationConfiguration { EnableDefaultExceptionHandler = false, ProcessTerminationTimeout = null });
+        parsed.Invoke(
+            new InvocationConfiguration { EnableDefaultExceptionHandler = false, ProcessTerminationTimeout = null }
+        );
     }
 
     private PlayOptions Checked()

@@ -9,8 +9,7 @@ internal sealed class QuitSignals : IDisposable
     private volatile bool _received;
 
     public QuitSignals() =>
-        _registrations =
-        [
+        _registrations = [
             .. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal =>
                 PosixSignalRegistration.Create(signal, OnSignal)
             ),

@@ -50,7 +50,8 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         get
         {
-            int width, height;
+            int width,
+                height;
             SDL_GetWindowSize(Handle, &width, &height);
             return new Vec2(width, height);
         }
@@ -59,7 +60,8 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>Draws one picture, given the canvas and its size in pixels, and shows it.</summary>
     public void Draw(Action<SKCanvas, int, int> draw)
     {
-        int width, height;
+        int width,
+            height;
         SDL_GetWindowSizeInPixels(Handle, &width, &height);
         if (width > 0 && height > 0)
         {
@@ -108,7 +110,10 @@ internal sealed unsafe class GameWindow : IDisposable
             title,
             width,
             height,
-            flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN
+            flags
+                | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+                | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
+                | SDL_WindowFlags.SDL_WINDOW_HIDDEN
         );
 
     private static StartFailure NoWindow() => new($"Cannot open a window on this display: {SDL_GetError()}");

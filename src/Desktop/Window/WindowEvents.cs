@@ -1,6 +1,6 @@
 using SDL;
-using static SDL.SDL3;
 using static SDL.SDL_EventType;
+using static SDL.SDL3;
 
 namespace Marrowvale.Desktop.Window;
 
@@ -88,7 +88,8 @@ internal sealed unsafe class WindowEvents
     {
         switch (next.Type)
         {
-            case SDL_EVENT_MOUSE_BUTTON_DOWN when next.button.Button == SDLButton.SDL_BUTTON_LEFT && !IsEcho(next.button):
+            case SDL_EVENT_MOUSE_BUTTON_DOWN
+                when next.button.Button == SDLButton.SDL_BUTTON_LEFT && !IsEcho(next.button):
                 _pointers.Press(PointerInput.Mouse, OnScreen(next.button.x, next.button.y));
                 break;
             case SDL_EVENT_MOUSE_BUTTON_UP when next.button.Button == SDLButton.SDL_BUTTON_LEFT:
@@ -134,7 +135,8 @@ internal sealed unsafe class WindowEvents
 
     // Some X11 window managers replay each click, and one as short as a tap on a touch pad then arrives twice.
     private bool IsEcho(in SDL_MouseButtonEvent press) =>
-        (press.x, press.y) == (_lastRelease.x, _lastRelease.y) && press.timestamp - _lastRelease.timestamp < EchoNanoseconds;
+        (press.x, press.y) == (_lastRelease.x, _lastRelease.y)
+        && press.timestamp - _lastRelease.timestamp < EchoNanoseconds;
 
     // A laptop's touch pad reports fingers too, at places that have nothing to do with the window.
     private static bool IsTouchScreen(in SDL_TouchFingerEvent finger) =>
@@ -142,5 +144,6 @@ internal sealed unsafe class WindowEvents
 
     private Vec2 OnScreen(float x, float y) => PointerInput.ToScreen(new Vec2(x, y), _window.Size);
 
-    private Vec2 OnScreen(in SDL_TouchFingerEvent finger) => OnScreen(finger.x * _window.Size.X, finger.y * _window.Size.Y);
+    private Vec2 OnScreen(in SDL_TouchFingerEvent finger) =>
+        OnScreen(finger.x * _window.Size.X, finger.y * _window.Size.Y);
 }

@@ -58,7 +58,8 @@ public sealed class RunningGame : IDisposable
             }
         );
 
-    public void WaitForLog(string text) => RealTime.Until(() => Log.Contains(text), () => $"\"{text}\" is not in:\n{Log}");
+    public void WaitForLog(string text) =>
+        RealTime.Until(() => Log.Contains(text), () => $"\"{text}\" is not in:\n{Log}");
 
     public void MoveMouse(int x, int y) => Do("mousemove", "--window", WindowId, $"{x}", $"{y}");
 
@@ -117,7 +118,10 @@ public sealed class RunningGame : IDisposable
 
     public Ending WaitForEnd()
     {
-        RealTime.Until(() => _process.HasExited && _output.IsCompleted && _errors.IsCompleted, () => $"The game runs on.\n{Log}");
+        RealTime.Until(
+            () => _process.HasExited && _output.IsCompleted && _errors.IsCompleted,
+            () => $"The game runs on.\n{Log}"
+        );
         return new Ending(_process.ExitCode, _output.Result, _errors.Result);
     }
 

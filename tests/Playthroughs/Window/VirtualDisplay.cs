@@ -22,7 +22,17 @@ public sealed class VirtualDisplay : IDisposable
 
     public VirtualDisplay()
     {
-        _server = Start("Xvfb", "-displayfd", "1", "-screen", "0", $"{Width}x{Height}x24", "-nolisten", "tcp", "-noreset");
+        _server = Start(
+            "Xvfb",
+            "-displayfd",
+            "1",
+            "-screen",
+            "0",
+            $"{Width}x{Height}x24",
+            "-nolisten",
+            "tcp",
+            "-noreset"
+        );
         Name = ":" + _server.StandardOutput.ReadLine();
         File.WriteAllText(_managerSettings, ManagerSettings);
         _manager = Start("openbox", "--sm-disable", "--config-file", _managerSettings);
@@ -37,7 +47,12 @@ public sealed class VirtualDisplay : IDisposable
             RedirectStandardInput = true,
             RedirectStandardOutput = true,
             RedirectStandardError = true,
-            Environment = { ["DISPLAY"] = Name, ["WAYLAND_DISPLAY"] = null, ["LC_ALL"] = "C.UTF-8" },
+            Environment =
+            {
+                ["DISPLAY"] = Name,
+                ["WAYLAND_DISPLAY"] = null,
+                ["LC_ALL"] = "C.UTF-8",
+            },
         };
 
     public Process Start(string program, params string[] arguments) => Process.Start(Describe(program, arguments))!;

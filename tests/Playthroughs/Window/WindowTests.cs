@@ -14,7 +14,10 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
     [InlineData(false)]
     public void A_resized_window_draws_between_bars_takes_clicks_and_finishes_its_writes_when_closed(bool openGl)
     {
-        using var game = Showing<InputProbe>(display, start => start.Environment["SDL_OPENGL_LIBRARY"] = openGl ? null : "none");
+        using var game = Showing<InputProbe>(
+            display,
+            start => start.Environment["SDL_OPENGL_LIBRARY"] = openGl ? null : "none"
+        );
         game.WaitForLog("probe");
         Assert.Equal(openGl, !game.Log.Contains("without OpenGL"));
 
@@ -66,7 +69,9 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
         game.WaitForLog("focus True");
 
         game.Press("F11");
-        game.WaitForPicture(picture => (picture.Width, picture.Height) == (VirtualDisplay.Width, VirtualDisplay.Height));
+        game.WaitForPicture(picture =>
+            (picture.Width, picture.Height) == (VirtualDisplay.Width, VirtualDisplay.Height)
+        );
         Assert.Equal(Quietly, game.Signal("TERM"));
         AssertSaved(game);
     }
