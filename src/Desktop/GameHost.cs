@@ -1,5 +1,6 @@
 using System.Globalization;
 using Marrowvale.Content;
+using Marrowvale.Services;
 
 namespace Marrowvale.Desktop;
 
@@ -45,7 +46,8 @@ internal static class GameHost
     private static void PlayInWindow(PlayOptions options, QuitSignals signals)
     {
         using var window = new GameWindow(Title, FirstWidth, FirstHeight) { IsFullscreen = options.Fullscreen };
-        Launch.ServicesRoot = options.ServicesUrl ?? Launch.ServicesRoot;
+        using var services = options.ServicesUrl == null ? StartServices() : null;
+        Launch.ServicesRoot = options.ServicesUrl ?? services!.Root;
         using var sound = SdlSoundDevice.Open();
         Opener.Host = new SystemOpener();
         Clipboard.Host = new SystemClipboard();
@@ -54,13 +56,16 @@ internal static class GameHost
         {
             GameContent.Install();
             LoadFirstScene();
-            RunFrames(new WindowEvents(window), signals);
+            RunFrames(new WindowEvents(window), sound, signals);
         }
         finally
         {
             GameLoop.Quit();
         }
     }
+
+    private static LocalServices StartServices() =>
+        LocalServices.Start(DataFolder.Root, new ServicesOptions { Log = line => EngineLog.Info(line) });
 
     private static void LoadFirstScene()
     {
@@ -74,13 +79,14 @@ internal static class GameHost
         }
     }
 
-    private static void RunFrames(WindowEvents events, QuitSignals signals)
+    private static void RunFrames(WindowEvents events, SdlSoundDevice? sound, QuitSignals signals)
     {
         var pacer = new FramePacer();
         while (!GameLoop.IsQuitRequested && !signals.Received)
         {
             var seconds = pacer.WaitForFrame(GameLoop.IsPaused ? MinimisedRate : GameLoop.Rate);
             events.Deliver();
+            sound?.Hold(GameLoop.IsPaused);
             if (!GameLoop.IsPaused)
             {
                 GameLoop.Step(seconds);
