@@ -5,5 +5,7 @@ namespace Marrowvale.Engine.Audio;
 /// <summary>A synthesised clip.</summary>
 internal sealed class RecipeClip(string name, Recipe recipe) : DeferredClip(name, recipe.Length, Wave.Rate)
 {
+    public override Recipe Recipe => recipe;
+
     protected override float[] Make() => recipe.Make();
 }

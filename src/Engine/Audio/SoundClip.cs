@@ -15,6 +15,9 @@ public abstract class SoundClip : Asset
     /// <summary>In seconds.</summary>
     public float Length { get; }
 
+    /// <summary>What a synthesised clip is made from.</summary>
+    public virtual Recipe? Recipe => null;
+
     internal int SampleRate { get; }
 
     /// <summary>What can be played at this moment; none while the clip is still being made.</summary>

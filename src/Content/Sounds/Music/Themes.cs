@@ -15,6 +15,7 @@ internal static class Themes
         A-c-f-ed | e-c-G--- | F-A-d-cA | B-G-D-G- | A-c-f-ef | g-e-c-e- | d-G-A-B- | c-----..
         """,
         (hz, seconds) => Pipe(hz, seconds) + Tine(hz * 2, seconds) * 0.35,
+        Mallet,
         score =>
             [score.Backing("15853585", Harp) * 0.4, Bass(score, "1---5---"), score.Beat("..x...X.", Shake()) * 0.12],
         quietness: 4
@@ -27,6 +28,7 @@ internal static class Themes
         G-EG-c | e--g-- | f-ec-A | G---.. | A-ce-c | d-BG-B | c----- | ....EF
         """,
         Pipe,
+        Tine,
         score => [score.Backing("135853", Harp) * 0.45, Bass(score, "1-----")]
     );
 
@@ -38,6 +40,7 @@ internal static class Themes
         e-c-G- | B-dcB- | c-A-E- | F-A-c- | e-dcG- | D-G-B- | c----- | ....G-
         """,
         Lute,
+        Pipe,
         score => [score.Backing("..x.x.", Harp) * 0.22, score.Backing("5-----", Strings) * 0.15, Bass(score, "1---..")]
     );
 
@@ -49,6 +52,7 @@ internal static class Themes
         e.e.c.G. | e.d.c--- | A.c.f.c. | d-A-F-.. | G.c.e.c. | d.B.G.B. | c-G-E-G- | c---....
         """,
         Mallet,
+        Squeezebox,
         score =>
             [
                 score.Backing("1...5...", Brass, -1) * 0.35,
@@ -65,6 +69,7 @@ internal static class Themes
         e.c.A. | E-A-c- | e.g.e. | c---G- | A.d.a. | g-d-G- | A----- | ..E.G.
         """,
         Tine,
+        Pipe,
         score => [score.Backing("..5.8.", Pizzicato) * 0.35, Bass(score, "1-....")]
     );
 
@@ -76,6 +81,7 @@ internal static class Themes
         c-ce-d | c-GE-G | A-Af-e | c-AF-A | G-ce-c | d-BG-B | c--G-- | c---..
         """,
         (hz, seconds) => Squeezebox(hz, seconds).Muffled(2000),
+        Pipe,
         score => [score.Backing("..x..x", Lute) * 0.22, Bass(score, "1--5--"), score.Beat("X..x.x", Drum(110)) * 0.2]
     );
 
@@ -87,6 +93,7 @@ internal static class Themes
         A.ce.cA. | A.cf.cA. | G.ce.ge. | d--B--G. | A.ce.ae. | f.ca.fc. | d..B..G. | c---....
         """,
         Mallet,
+        Lute,
         score =>
             [
                 score.Backing(".x.x.x.x", Pizzicato) * 0.16,
@@ -102,6 +109,7 @@ internal static class Themes
         e-g-c'-g- | b-g-e-g- | a-c'-a-f- | d-f-a--- | g-e-c-e- | d-g-B-d- | c-----.. | G-c-e-f-
         """,
         Tine,
+        Pipe,
         score =>
             [
                 score.Backing("x-------", Strings) * 0.13,
@@ -118,6 +126,7 @@ internal static class Themes
         e---c-G- | A---c-A- | G---E-G- | A-----.. | F-A-c-A- | G-B-d-B- | c------- | ....G-E-
         """,
         (hz, seconds) => Brass(hz, seconds).Muffled(1200),
+        Harp,
         score => [score.Backing("1.5.8.5.", Harp, 1) * 0.4, Bass(score, "1-----5-")]
     );
 
@@ -128,6 +137,7 @@ internal static class Themes
         c-A-c-d- | e-g-e-c- | A-c-e-c- | d---G--- | EGA-G-e- | d-c-A-c- | d-G-A-d- | c-----..
         """,
         Pipe,
+        Tine,
         score => [score.Backing("1.535.3.", Mallet) * 0.4, Bass(score, "1-------")]
     );
 
@@ -139,6 +149,7 @@ internal static class Themes
         a..ae.a. | g.e.d.c. | d.A.d.e. | c-A-.... | G.c.e.g. | d.G.A.G. | A.E.G.E. | A---....
         """,
         (hz, seconds) => Pizzicato(hz, seconds) + Mallet(hz, seconds) * 0.5,
+        Tine,
         score =>
             [
                 score.Backing("1...5...", Squeezebox, -1) * 0.35,
@@ -147,14 +158,21 @@ internal static class Themes
             ]
     );
 
-    /// <summary>A melody over its accompaniment, as a loop so many decibels under the game's single sounds.</summary>
-    internal static Recipe Compose(
+    internal static Recipe Bass(Score score, string figure) => score.Backing(figure, Pizzicato, -1) * 0.45;
+
+    /// <summary>A child may stay for an hour, so the tune passes to a second, softer instrument before it repeats.</summary>
+    private static Recipe Compose(
         Score score,
         string melody,
-        Instrument lead,
-        Func<Score, Recipe[]> accompaniment,
+        Instrument first,
+        Instrument second,
+        Func<Score, Recipe[]> parts,
         double quietness = 10
-    ) => score.Loop([score.Melody(melody, lead), .. accompaniment(score)]).Quieter(quietness);
-
-    internal static Recipe Bass(Score score, string figure) => score.Backing(figure, Pizzicato, -1) * 0.45;
+    )
+    {
+        Recipe backing = Recipe.Series(0, parts(score));
+        return score
+            .Verses(score.Melody(melody, first) + backing, (score.Melody(melody, second) * 0.8 + backing) * 0.8)
+            .Quieter(quietness);
+    }
 }

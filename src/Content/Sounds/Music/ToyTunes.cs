@@ -1,6 +1,5 @@
 using Marrowvale.Engine.Audio.Synthesis;
 using static Marrowvale.Content.Sounds.Foley;
-using static Marrowvale.Content.Sounds.Music.Themes;
 
 namespace Marrowvale.Content.Sounds.Music;
 
@@ -65,7 +64,11 @@ internal static class ToyTunes
         """,
         Mallet,
         score =>
-            [Bass(score, "1...5..."), score.Backing("..x...x.", Lute) * 0.2, score.Beat("X.x.X.xx", Click(820)) * 0.25],
+            [
+                Themes.Bass(score, "1...5..."),
+                score.Backing("..x...x.", Lute) * 0.2,
+                score.Beat("X.x.X.xx", Click(820)) * 0.25,
+            ],
         quietness: 6
     );
 
@@ -76,7 +79,7 @@ internal static class ToyTunes
             Organ,
             score =>
                 [
-                    Bass(score, "18181818") * 1.5,
+                    Themes.Bass(score, "18181818") * 1.5,
                     score.Backing(".x...x.x", Lute) * 0.3,
                     score.Beat("X.X.X.X.", Kick(90)) * 0.5,
                     score.Beat("..X...X.", Snare(210)) * 0.35,
@@ -84,4 +87,12 @@ internal static class ToyTunes
                 ],
             Quietness
         );
+
+    private static Recipe Compose(
+        Score score,
+        string melody,
+        Instrument lead,
+        Func<Score, Recipe[]> parts,
+        double quietness
+    ) => score.Loop([score.Melody(melody, lead), .. parts(score)]).Quieter(quietness);
 }

@@ -22,18 +22,20 @@ public static partial class Instruments
             {
                 Oscillate(samples, hz, VocalFolds, 0.012, 6);
                 var (jaw, tongue, head) = (new Filter(), new Filter(), new Filter(2600 / throat, 7));
+                float brightness = 0;
                 for (int i = 0; i < samples.Length; i++)
                 {
                     if (i % ControlStride == 0)
                     {
                         jaw.Tune(first.At((double)i / samples.Length), 3.5);
                         tongue.Tune(second.At((double)i / samples.Length), 6);
+                        brightness = (float)Math.Pow(openness.At((double)i / samples.Length), 2.5);
                     }
                     float source = (float)(samples[i] * (1 - breath) + noise.Next() * breath * 2);
                     jaw.Feed(source);
                     tongue.Feed(source);
                     head.Feed(source);
-                    samples[i] = jaw.Band + jaw.Low * 0.12f - tongue.Band * 0.9f + head.Band * 0.3f;
+                    samples[i] = jaw.Band + jaw.Low * 0.12f + (head.Band * 0.3f - tongue.Band * 0.9f) * brightness;
                 }
             }
         );

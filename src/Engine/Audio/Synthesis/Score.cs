@@ -40,8 +40,11 @@ public sealed record Score(double Step, int StepsPerBar, string Chords, int Key 
     }
 
     /// <summary>The parts together in a small room, as a loop of exactly the score's length.</summary>
-    public Recipe Loop(params IEnumerable<Recipe> parts) =>
-        Recipe.Mix(parts.Select(part => (part, 0.0))).InRoom(1.1, 0.2).Looped(Length);
+    public Recipe Loop(params IEnumerable<Recipe> parts) => Verses(Recipe.Series(0, parts));
+
+    /// <summary>A loop that goes through the score once for each verse.</summary>
+    public Recipe Verses(params Recipe[] verses) =>
+        Recipe.Series(Length, verses).InRoom(1.1, 0.2).Looped(Length * verses.Length);
 
     private static int[] ChordNotes(string chord, string sign)
     {
