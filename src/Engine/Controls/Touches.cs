@@ -20,10 +20,17 @@ public static class Touches
 {
     public const int MaxFingers = 10;
 
-    /// <summary>In order of their ids. Walk it by index where garbage matters.</summary>
-    public static IReadOnlyList<Touch> All => Current;
+    /// <summary>
+    /// In order of their ids, without those that a covering canvas swallowed. Walk it by index where garbage matters.
+    /// </summary>
+    public static IReadOnlyList<Touch> All => Unswallowed;
 
-    public static int Count => Current.Count;
+    public static int Count => Unswallowed.Count;
+
+    /// <summary>Every finger on the screen: what the code of a covering canvas itself must read.</summary>
+    public static IReadOnlyList<Touch> Raw => Current;
+
+    internal static List<Touch> Unswallowed { get; } = [];
 
     internal static List<Touch> Current { get; } = [];
 }

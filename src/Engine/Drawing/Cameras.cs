@@ -34,7 +34,7 @@ public static class Cameras
         }
         foreach (var drawable in Drawables)
         {
-            drawable.ReportVisible(drawable.WasSeen);
+            drawable.ReportVisible(drawable.WasSeen || drawable.IsOnCanvas);
             drawable.WasSeen = false;
         }
         FrameDrawer.DrawLastingTargets(Ordered);

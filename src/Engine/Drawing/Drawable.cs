@@ -60,15 +60,24 @@ public abstract class Drawable : Component
 
     internal bool WasSeen { get; set; }
 
+    /// <summary>On a canvas it is drawn with the UI, in screen pixels, and by no camera.</summary>
+    internal bool IsOnCanvas { get; private set; }
+
     public abstract void Draw(Painter painter);
 
-    public override void OnActivate() => Cameras.Drawables.Add(this);
+    public override void OnActivate()
+    {
+        OnReparented(keptWorldPose: true);
+        Cameras.Drawables.Add(this);
+    }
 
     public override void OnDeactivate()
     {
         Cameras.Drawables.Remove(this);
         ReportVisible(false);
     }
+
+    internal override void OnReparented(bool keptWorldPose) => IsOnCanvas = GetAbove<UiCanvas>() is not null;
 
     internal void ReportVisible(bool visible)
     {

@@ -10,7 +10,7 @@ public static class FrameDrawer
     [ProcessWide]
     private static readonly Painter Painter = new();
 
-    /// <summary>Draws over the cameras, in pixels of the logical screen.</summary>
+    /// <summary>Draws over the cameras and the UI, in pixels of the logical screen.</summary>
     public static Action<Painter>? Overlay { get; set; }
 
     /// <summary>Fills a canvas of the given size in real pixels. The caller flushes it.</summary>
@@ -112,6 +112,7 @@ public static class FrameDrawer
         Painter.Begin(canvas, area, Matrix4x4.CreateScale(1f / Screen.Width, 1f / Screen.Height, 1));
         try
         {
+            UiSystem.Draw(Painter);
             Overlay?.Invoke(Painter);
         }
         catch (Exception error)

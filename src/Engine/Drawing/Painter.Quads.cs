@@ -41,7 +41,7 @@ public sealed partial class Painter
             return;
         }
         var plane = TexturePlane.Of(area, uv, matrix * _toPixels);
-        DrawPlane(texture, plane, uv, plane.ScaleOf(texture, uv.Center), Brush.Of(tint, material));
+        DrawPlane(texture, plane, uv, plane.ScaleOf(texture, uv.Center), BrushOf(tint, material));
     }
 
     /// <summary>Fills an area with a sprite whose borders keep their size: a border pixel is borderScale long.</summary>
@@ -66,7 +66,7 @@ public sealed partial class Painter
         var total = matrix * _toPixels;
         var scale = TexturePlane.Of(Rect.FromCenter(area.Center, size * fit), WholeTexture, total);
         var magnification = scale.ScaleOf(sprite.Texture, WholeTexture.Center);
-        var brush = Brush.Of(tint, material);
+        var brush = BrushOf(tint, material);
         for (var cell = 0; cell < 9; cell++)
         {
             var (row, column) = Math.DivRem(cell, 3);

@@ -16,12 +16,12 @@ public sealed partial class Painter
         var texture = mesh.Texture ?? material?.Texture;
         if (material is null || (material.Look & Look.TwoColours) == 0 || mesh.Colours is not [var main, ..])
         {
-            var brush = Brush.Of(Rgba.White, material);
+            var brush = BrushOf(Rgba.White, material);
             DrawShape(texture, new(vertices, mesh.Uvs, mesh.Colours, mesh.Triangles), matrix, brush, material);
             return;
         }
         Rgba? second = mesh is { Uvs2: [var rg, ..], Uvs3: [var ba, ..] } ? new Rgba(rg.X, rg.Y, ba.X, ba.Y) : null;
-        var twoColours = Brush.Of(main, material, second);
+        var twoColours = BrushOf(main, material, second);
         DrawShape(texture, new(vertices, mesh.Uvs, [], mesh.Triangles), matrix, twoColours, material);
     }
 
@@ -35,7 +35,7 @@ public sealed partial class Painter
         in Matrix4x4 matrix,
         Rgba tint,
         Material? material = null
-    ) => DrawShape(texture, new(vertices, uvs, colours, triangles), matrix, Brush.Of(tint, material), material);
+    ) => DrawShape(texture, new(vertices, uvs, colours, triangles), matrix, BrushOf(tint, material), material);
 
     private void DrawShape(Texture? texture, in Shape shape, in Matrix4x4 matrix, in Brush brush, Material? material)
     {

@@ -19,6 +19,9 @@ public sealed partial class Painter
 
     internal Painter() { }
 
+    /// <summary>Fades the sprites and triangles that are drawn while it is below 1.</summary>
+    internal float Opacity { get; set; } = 1;
+
     private SKCanvas Canvas => _batch.Canvas;
 
     /// <summary>Cuts what follows to a rectangle, until <see cref="PopClip"/>.</summary>
@@ -73,7 +76,7 @@ public sealed partial class Painter
     /// <summary>Starts on an area of a canvas, with a projection that gives 0 to 1 across it.</summary>
     internal void Begin(SKCanvas canvas, SKRect area, in Matrix4x4 projection)
     {
-        (_batch.Canvas, _area) = (canvas, area);
+        (_batch.Canvas, _area, Opacity) = (canvas, area, 1);
         var fit = Matrix4x4.CreateScale(area.Width, -area.Height, 1);
         fit.Translation = new(area.Left, area.Bottom, 0);
         _toPixels = projection * fit;
@@ -86,6 +89,9 @@ public sealed partial class Painter
         _batch.Flush();
         Canvas.RestoreToCount(_savesAtStart);
     }
+
+    private Brush BrushOf(Rgba tint, Material? material, Rgba? secondColour = null) =>
+        Brush.Of(tint.WithAlpha(tint.A * Opacity), material, secondColour);
 
     private void Restore()
     {

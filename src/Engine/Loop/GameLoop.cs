@@ -28,6 +28,7 @@ public static class GameLoop
         Clock.BeginFrame(realSeconds);
         Network.Step();
         InputFeed.Deliver();
+        UiEventSystem.RouteInput();
         MainThread.RunPosted();
 
         FrameCallbacks.RunFirstFrames();
@@ -50,8 +51,7 @@ public static class GameLoop
         Entity.DestroyCondemned();
         FrameCallbacks.RunFirstFrames();
 
-        // Layout and visibility are settled here, before the picture.
-
+        UiSystem.LayOut();
         Guard.Run(Cameras.BeforeDrawing);
         Guard.Run(Draw);
         Cameras.AfterDrawing();

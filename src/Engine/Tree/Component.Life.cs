@@ -21,6 +21,9 @@ public abstract partial class Component
         }
     }
 
+    /// <summary>Its node has a new parent, or is the root of a new copy.</summary>
+    internal virtual void OnReparented(bool keptWorldPose) { }
+
     internal void CatchUp()
     {
         CreateIfDue();

@@ -103,6 +103,7 @@ public sealed partial class Node : Entity
         {
             RestorePose(pose);
         }
+        ReportReparented(keepWorldPose);
         Reshaped();
         RefreshActivity();
     }
@@ -146,6 +147,7 @@ public sealed partial class Node : Entity
         {
             var copy = TreeCopier.Copy(this, parent);
             copy.Name += "(Clone)";
+            copy.ReportReparented(keptWorldPose: false);
             setUp?.Invoke(copy);
             return copy;
         });
@@ -202,6 +204,14 @@ public sealed partial class Node : Entity
         {
             _scene = scene;
             scene.RootList.Add(this);
+        }
+    }
+
+    private void ReportReparented(bool keptWorldPose)
+    {
+        foreach (var component in _components)
+        {
+            component.OnReparented(keptWorldPose);
         }
     }
 

@@ -29,7 +29,11 @@ internal sealed class Sight
         ];
         foreach (var drawable in Cameras.Drawables)
         {
-            if ((camera.LayerMask >> drawable.Node.Layer & 1) != 0 && IsWithin(sides, drawable.Bounds))
+            if (
+                !drawable.IsOnCanvas
+                && (camera.LayerMask >> drawable.Node.Layer & 1) != 0
+                && IsWithin(sides, drawable.Bounds)
+            )
             {
                 _seen.Add(new(drawable));
             }
