@@ -1,4 +1,5 @@
 global using System.Collections;
+global using Marrowvale.Engine.Animation;
 global using Marrowvale.Engine.Art;
 global using Marrowvale.Engine.Audio;
 global using Marrowvale.Engine.Colliders;
@@ -7,6 +8,7 @@ global using Marrowvale.Engine.Drawing;
 global using Marrowvale.Engine.Json;
 global using Marrowvale.Engine.Loop;
 global using Marrowvale.Engine.Numerics;
+global using Marrowvale.Engine.Particles;
 global using Marrowvale.Engine.Platform;
 global using Marrowvale.Engine.Routines;
 global using Marrowvale.Engine.Scenes;

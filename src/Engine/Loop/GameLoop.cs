@@ -45,9 +45,9 @@ public static class GameLoop
         DelayedCall.FireDue();
         ScreenTween.StepAll();
 
-        // Clips, animators and particles move things here, before the late callbacks look at them.
-
+        MotionPlayer.StepAll();
         FrameCallbacks.RunLateFrame();
+        ParticleEmitter.StepAll();
         Entity.DestroyCondemned();
         FrameCallbacks.RunFirstFrames();
 

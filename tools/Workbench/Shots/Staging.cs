@@ -10,7 +10,36 @@ internal sealed record Staging(TestWorld World, Node? Subject = null, Camera? Ca
     public float Aspect => Camera?.Aspect ?? (float)Screen.Width / Screen.Height;
 
     /// <summary>Shows all that is drawn at and below a node.</summary>
-    public static Staging Framed(TestWorld world, Node subject)
+    public static Staging Framed(TestWorld world, Node subject) => Showing(world, AreaAround(subject), subject);
+
+    /// <summary>Shows an area of the world, at every depth.</summary>
+    public static Staging Showing(TestWorld world, Rect area, Node? subject = null)
+    {
+        var camera = new Node("Workbench camera").Add<Camera>(made => made.Background = Paper);
+        Aim(camera, area);
+        return new(world, subject, camera);
+    }
+
+    public PixelTexture Picture(int height) =>
+        FrameDrawer.Capture(Math.Max(1, Maths.RoundToInt(height * Aspect)), height, Camera);
+
+    /// <summary>Lets the camera also take in whatever the subject covers now.</summary>
+    public void Widen()
+    {
+        if (Subject is not null && Camera is not null)
+        {
+            var view = Rect.FromCenter(Camera.Node.Position.XY, new Vec2(Aspect, 1) * (2 * Camera.Size));
+            Aim(Camera, view.Union(AreaAround(Subject)));
+        }
+    }
+
+    private static void Aim(Camera camera, Rect area)
+    {
+        camera.Node.Position = area.Center.WithZ(-500);
+        (camera.Size, camera.Aspect) = (area.Height / 2, area.Width / area.Height);
+    }
+
+    private static Rect AreaAround(Node subject)
     {
         var bounds = subject
             .GetAllBelow<Drawable>()
@@ -19,17 +48,6 @@ internal sealed record Staging(TestWorld World, Node? Subject = null, Camera? Ca
             .Where(area => !area.IsEmpty)
             .DefaultIfEmpty(Rect.FromCenter(subject.Position.XY, Vec2.One))
             .Aggregate((all, area) => all.Union(area));
-        return Showing(world, bounds.Grown(Margin * MathF.Min(bounds.Width, bounds.Height)), subject);
+        return bounds.Grown(Margin * MathF.Min(bounds.Width, bounds.Height));
     }
-
-    /// <summary>Shows an area of the world, at every depth.</summary>
-    public static Staging Showing(TestWorld world, Rect area, Node? subject = null)
-    {
-        var camera = new Node("Workbench camera") { Position = area.Center.WithZ(-500) }.Add<Camera>();
-        (camera.Size, camera.Aspect, camera.Background) = (area.Height / 2, area.Width / area.Height, Paper);
-        return new(world, subject, camera);
-    }
-
-    public PixelTexture Picture(int height) =>
-        FrameDrawer.Capture(Math.Max(1, Maths.RoundToInt(height * Aspect)), height, Camera);
 }

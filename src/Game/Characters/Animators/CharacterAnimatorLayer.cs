@@ -1,0 +1,13 @@
+namespace Marrowvale.Game.Characters.Animators;
+
+/// <summary>The layers of a character's animator, by index.</summary>
+public enum CharacterAnimatorLayer
+{
+    Idle,
+    Base,
+    Legs,
+    Dragging,
+    RightArm,
+    LeftArm,
+    DwarfScaler,
+}

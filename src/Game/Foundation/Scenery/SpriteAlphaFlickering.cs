@@ -1,0 +1,9 @@
+namespace Marrowvale.Game.Foundation.Scenery;
+
+/// <summary>The wavering glow of a lamp or a candle.</summary>
+public class SpriteAlphaFlickering : SinFlickeringBase
+{
+    public SpriteView m_Sprite = null!;
+
+    public override void Flush(float f) => (m_Sprite.Tint, m_Sprite.Enabled) = (m_Sprite.Tint.WithAlpha(f), f > 0);
+}
