@@ -103,8 +103,8 @@ public static class Forms
                 .Tinted(Rgba.Clear);
             var track = area.AddImage("Track", WidgetArt.Track).Stretched(edge);
             var fill = track.AddImage("Fill", WidgetArt.Bar).Tinted(Palette.Of(tone)).Stretched();
-            var handle = track.AddBadge("Handle", Icon.Pause, tone, knob);
-            handle.IconImage.Turned(vertical ? 90 : 0).Node.LocalScale = Vec3.One * 0.7f;
+            var handle = track.AddBadge("Handle", Icon.Slide, tone, knob);
+            handle.IconImage.Turned(vertical ? 90 : 0);
             return area.AsControl<UiSlider>(slider =>
             {
                 (slider.Min, slider.Max, slider.Vertical, slider.PressedScale) = (min, max, vertical, 1);

@@ -67,4 +67,5 @@ public enum Icon
     Wifi,
     Hand,
     Smile,
+    Slide,
 }

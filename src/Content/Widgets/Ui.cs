@@ -16,7 +16,7 @@ public static class Ui
 
     /// <summary>A canvas with the learning screens' scale, which keeps its touches from the game behind it.</summary>
     public static UiCanvas Canvas(string name = "Canvas", int sortingOrder = 0) =>
-        Root.AddBox(name)
+        Root.AddLayer(name)
             .Node.Add<UiCanvas>(canvas =>
             {
                 (canvas.SortingOrder, canvas.SwallowsTouches) = (sortingOrder, true);

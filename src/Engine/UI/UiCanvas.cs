@@ -64,17 +64,16 @@ public sealed class UiCanvas : Component
 
     internal bool IsShown => IsRunning && (Camera == null || Camera.IsRunning) && (IsRoot || Root.IsShown);
 
-    public override void OnActivate()
-    {
-        CoverScreen();
-        UiSystem.Canvases.Add(this);
-    }
+    public override void OnCreate() => CoverScreen();
+
+    public override void OnActivate() => UiSystem.Canvases.Add(this);
 
     public override void OnDeactivate() => UiSystem.Canvases.Remove(this);
 
     internal void CoverScreen()
     {
-        if (!IsRoot)
+        // A template does not know yet whether its copies will be roots.
+        if (!IsRoot || !Node.IsActive)
         {
             return;
         }

@@ -62,6 +62,8 @@ public class UiImage : UiElement
 
     private Sprite? ShownSprite => StandIn ?? Sprite;
 
+    private bool IsSliced => Sliced && ShownSprite is { Border: not (0, 0, 0, 0) };
+
     /// <summary>Gives the rectangle one unit for each pixel of the sprite.</summary>
     public void SetNativeSize()
     {
@@ -101,6 +103,11 @@ public class UiImage : UiElement
         {
             DrawWedge(painter, area, matrix, colour);
         }
+        else if (IsSliced)
+        {
+            // A bar keeps its round end as it grows.
+            DrawWhole(painter, FilledPart(area), matrix, colour);
+        }
         else
         {
             painter.PushClip(FilledPart(area), matrix);
@@ -111,9 +118,9 @@ public class UiImage : UiElement
 
     private void DrawWhole(Painter painter, Rect area, in Matrix4x4 matrix, Rgba colour)
     {
-        if (Sliced && ShownSprite is { Border: not (0, 0, 0, 0) } sprite)
+        if (IsSliced)
         {
-            painter.DrawSliced(sprite, area, matrix, colour, BorderScale, Material);
+            painter.DrawSliced(ShownSprite!, area, matrix, colour, BorderScale, Material);
         }
         else
         {

@@ -7,8 +7,9 @@ public partial class UiInputField
     // Keeps a careless paste from stalling the game.
     private const int MostTypedCharacters = 10_000;
 
-    private void Apply(KeyStroke stroke)
+    internal void Apply(KeyStroke stroke)
     {
+        _isEditing = true;
         switch (stroke)
         {
             case { Key: Key.None }:

@@ -131,13 +131,7 @@ public partial class UiInputField : UiControl, IDragListener
             return;
         }
 
-        // Keys of the frame in which it got the focus were meant for the field before it.
-        for (var i = 0; _isEditing && i < Keyboard.Strokes.Count && IsFocused; i++)
-        {
-            Apply(Keyboard.Strokes[i]);
-        }
-
-        _isEditing = IsFocused;
+        _isEditing = true;
         KeepCaretInView();
     }
 

@@ -54,6 +54,14 @@ public sealed class UiEventSystem : Component
         {
             RouteWheel();
         }
+
+        foreach (var stroke in Keyboard.StrokeList)
+        {
+            if (Selected?.Get<UiInputField>() is { IsUsable: true } field)
+            {
+                field.Apply(stroke);
+            }
+        }
     }
 
     private static bool IsCovered(Vec2 point) => UiSystem.ElementAt(point)?.Canvas?.Root.SwallowsTouches ?? false;
