@@ -52,6 +52,7 @@ public static class FrameDrawer
         }
         else
         {
+            PageCache.BeginFrame(height);
             only.Sight.Gather(only);
             DrawCamera(only, surface.Canvas, new SKRect(0, 0, width, height));
         }

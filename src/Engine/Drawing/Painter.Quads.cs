@@ -11,6 +11,7 @@ public sealed partial class Painter
     private const int MostSplits = 5;
 
     private static readonly Rect WholeTexture = new(0, 0, 1, 1);
+    private static readonly int[] QuadIndices = [0, 1, 2, 0, 2, 3];
 
     /// <summary>Draws a sprite in units, with its pivot at the matrix's origin.</summary>
     public void DrawSprite(Sprite sprite, in Matrix4x4 matrix, Rgba tint, Material? material = null) =>
@@ -33,7 +34,7 @@ public sealed partial class Painter
                 [area.Min, new(area.Right, area.Bottom), area.Max, new(area.Left, area.Top)],
                 [uv.Min, new(uv.Right, uv.Bottom), uv.Max, new(uv.Left, uv.Top)],
                 [],
-                [0, 1, 2, 0, 2, 3],
+                QuadIndices,
                 matrix,
                 tint,
                 material
@@ -92,7 +93,10 @@ public sealed partial class Painter
         }
         if (texture.Tiles(scale) is { IsSingle: false } tiles)
         {
-            DrawTiles(tiles, new SKRectI(0, 0, tiles.Columns, tiles.Rows), plane, uv, brush);
+            // Scenery is sharper and cheaper on whole pixels. Anything narrower may drift slowly, and would judder.
+            var snapped = tiles.Size.Width >= _area.Width - 1 ? plane.SnappedAt(tiles.Size) : null;
+            var sampled = brush with { Sampling = snapped is null ? Sampling.Smooth : Sampling.PixelForPixel };
+            DrawTiles(tiles, new SKRectI(0, 0, tiles.Columns, tiles.Rows), snapped ?? plane, uv, sampled);
             return;
         }
         var patch = texture.Whole(scale, alone: false);
@@ -159,7 +163,7 @@ public sealed partial class Painter
         }
         else if (nearest > 0)
         {
-            _batch.AddTriangles([0, 1, 2, 0, 2, 3], vertexCount: 4);
+            _batch.AddTriangles(QuadIndices, vertexCount: 4);
             for (var i = 0; i < 4; i++)
             {
                 _batch.AddVertex(points[i], patch.TexelAt(corners[i]), colour);

@@ -107,7 +107,7 @@ public sealed partial class Painter
         {
             return false;
         }
-        _batch.Use(patch.Page, brush, repeats);
+        _batch.Use(patch.Page, brush with { Sampling = repeats ? Sampling.Repeating : Sampling.Smooth });
         for (var i = 0; i < uvs.Length; i++)
         {
             _texels[i] = patch.TexelAt(slot.Place(uvs[i]));
@@ -141,7 +141,7 @@ public sealed partial class Painter
             var corners = triangles.Slice(i, 3);
             if (_points[corners[0]].W > 0 && _points[corners[1]].W > 0 && _points[corners[2]].W > 0)
             {
-                _batch.AddTriangles([0, 1, 2], vertexCount: 3);
+                _batch.AddTriangles(QuadIndices.AsSpan(0, 3), vertexCount: 3);
                 foreach (var corner in corners)
                 {
                     _batch.AddVertex(_points[corner], _texels[corner], _colours[corner]);

@@ -5,6 +5,8 @@ namespace Marrowvale.Engine.Drawing.Batching;
 /// <summary>The colouring of one draw: a tint that rides on the vertices, and a filter for what that cannot do.</summary>
 internal readonly record struct Brush(Rgba Tint, SKColorFilter? Filter, bool Glows)
 {
+    public Sampling Sampling { get; init; }
+
     public static Brush Of(Rgba tint, Material? material, Rgba? secondColour = null)
     {
         if (material is null)

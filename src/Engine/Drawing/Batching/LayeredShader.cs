@@ -33,7 +33,7 @@ internal sealed class LayeredShader
         var step = layer.Patch.TexelAt(layer.Slot.Place(Vec2.One / Span)) - origin;
         var toTexels = SKMatrix.CreateScaleTranslation(step.X, step.Y, origin.X, origin.Y);
         return layer.Patch.Page is { } page && toTexels.TryInvert(out var placement)
-            ? page.Shader(repeats: false).WithLocalMatrix(placement)
+            ? page.Shader(Sampling.Smooth).WithLocalMatrix(placement)
             : SKShader.CreateColor(SKColors.Transparent);
     }
 }

@@ -5,20 +5,21 @@ namespace Marrowvale.Engine.Drawing.Batching;
 /// <summary>Pixels that one batch can draw from: an atlas, a tile, or a picture by itself.</summary>
 internal class Page(SKImage? image, bool mipmaps = false)
 {
-    private SKShader? _clamped;
-    private SKShader? _repeating;
+    private readonly SKShader?[] _shaders = new SKShader[Enum.GetValues<Sampling>().Length];
 
     public SKImage? Image { get; private set; } = image;
     public SKSizeI Size { get; protected init; } = image is null ? default : new(image.Width, image.Height);
     public bool IsReleased { get; private set; }
+
+    /// <summary>Known to hide all that is behind it, which saves blending.</summary>
+    public bool IsOpaque { get; init; }
 
     /// <summary>The last frame that drew from it.</summary>
     public int LastUse { get; set; }
 
     public long Bytes => 4L * Size.Width * Size.Height;
 
-    public SKShader Shader(bool repeats) =>
-        repeats ? _repeating ??= MakeShader(SKShaderTileMode.Repeat) : _clamped ??= MakeShader(SKShaderTileMode.Clamp);
+    public SKShader Shader(Sampling sampling) => _shaders[(int)sampling] ??= MakeShader(sampling);
 
     public virtual void Release()
     {
@@ -30,15 +31,25 @@ internal class Page(SKImage? image, bool mipmaps = false)
 
     protected void DropImage()
     {
-        _clamped?.Dispose();
-        _repeating?.Dispose();
+        Array.ForEach(_shaders, shader => shader?.Dispose());
+        Array.Clear(_shaders);
         Image?.Dispose();
-        (_clamped, _repeating, Image) = (null, null, null);
+        Image = null;
     }
 
-    private SKShader MakeShader(SKShaderTileMode mode)
+    private SKShader MakeShader(Sampling sampling)
     {
-        var sampling = new SKSamplingOptions(SKFilterMode.Linear, mipmaps ? SKMipmapMode.Linear : SKMipmapMode.None);
-        return (Image ??= TakeImage()).ToShader(mode, mode, sampling);
+        var edge = sampling == Sampling.Repeating ? SKShaderTileMode.Repeat : SKShaderTileMode.Clamp;
+        var filter = sampling == Sampling.PixelForPixel ? SKFilterMode.Nearest : SKFilterMode.Linear;
+        var options = new SKSamplingOptions(filter, mipmaps ? SKMipmapMode.Linear : SKMipmapMode.None);
+        return (Image ??= TakeImage()).ToShader(edge, edge, options);
     }
+}
+
+/// <summary>How a page's pixels are read.</summary>
+internal enum Sampling
+{
+    Smooth,
+    Repeating,
+    PixelForPixel,
 }

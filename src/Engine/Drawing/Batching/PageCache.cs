@@ -49,10 +49,10 @@ internal static class PageCache
     }
 
     /// <summary>Takes over an image as a page by itself.</summary>
-    public static Page Keep(SKImage image)
+    public static Page Keep(SKImage image, bool isOpaque = false)
     {
         BakeCount++;
-        return Track(new Page(Gpu.Upload(image)));
+        return Track(new Page(Gpu.Upload(image)) { IsOpaque = isOpaque });
     }
 
     /// <summary>Copies an image into an atlas.</summary>

@@ -30,6 +30,19 @@ internal readonly record struct TexturePlane(Vector4 Origin, Vector4 AlongU, Vec
         return MathF.Min(MathF.Max(x, y), MathF.Max(2 * MathF.Min(x, y), PageCache.Density));
     }
 
+    /// <summary>The plane moved onto whole pixels, if it is upright and has just the given size; else null.</summary>
+    public TexturePlane? SnappedAt(SKSizeI size)
+    {
+        var (across, up) = (AlongU / Origin.W, AlongV / Origin.W);
+        var isUpright = AlongU.W == 0 && AlongV.W == 0 && MathF.Abs(across.Y) + MathF.Abs(up.X) < 0.01f;
+        if (!isUpright || MathF.Abs(across.X - size.Width) > 1 || MathF.Abs(up.Y + size.Height) > 1)
+        {
+            return null;
+        }
+        var (start, end) = (Vector4.Round(Origin / Origin.W), Vector4.Round(At(Vec2.One) / Origin.W));
+        return new(start, Vector4.UnitX * (end - start), Vector4.UnitY * (end - start));
+    }
+
     /// <summary>Whether a part of the texture may reach into an area of the canvas.</summary>
     public bool Touches(Rect uv, SKRect area)
     {

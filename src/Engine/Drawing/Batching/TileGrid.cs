@@ -11,7 +11,6 @@ internal sealed class TileGrid
     private const int TileSide = 510;
 
     private readonly VectorTexture _texture;
-    private readonly SKSizeI _size;
     private readonly Dictionary<(int Column, int Row), Patch> _tiles = [];
     private Patch _packed;
     private Patch _alone;
@@ -19,13 +18,14 @@ internal sealed class TileGrid
     public TileGrid(VectorTexture texture, float density)
     {
         _texture = texture;
-        _size = Scaled(new(texture.Width, texture.Height), density);
-        IsSingle = Math.Max(_size.Width, _size.Height) <= LargestPacked;
+        Size = Scaled(new(texture.Width, texture.Height), density);
+        IsSingle = Math.Max(Size.Width, Size.Height) <= LargestPacked;
     }
 
+    public SKSizeI Size { get; }
     public bool IsSingle { get; }
-    public int Columns => (_size.Width + TileSide - 1) / TileSide;
-    public int Rows => (_size.Height + TileSide - 1) / TileSide;
+    public int Columns => (Size.Width + TileSide - 1) / TileSide;
+    public int Rows => (Size.Height + TileSide - 1) / TileSide;
 
     public Patch Whole(bool alone)
     {
@@ -51,25 +51,26 @@ internal sealed class TileGrid
     private SKRectI PixelsOf(SKRectI tiles) =>
         Within(new(tiles.Left * TileSide, tiles.Top * TileSide, tiles.Right * TileSide, tiles.Bottom * TileSide));
 
-    private SKRectI Within(SKRectI pixels) => SKRectI.Intersect(pixels, SKRectI.Create(_size));
+    private SKRectI Within(SKRectI pixels) => SKRectI.Intersect(pixels, SKRectI.Create(Size));
 
     private Rect UvOfPixels(SKRectI pixels) =>
         Rect.FromCorners(
-            new((float)pixels.Left / _size.Width, 1 - (float)pixels.Bottom / _size.Height),
-            new((float)pixels.Right / _size.Width, 1 - (float)pixels.Top / _size.Height)
+            new((float)pixels.Left / Size.Width, 1 - (float)pixels.Bottom / Size.Height),
+            new((float)pixels.Right / Size.Width, 1 - (float)pixels.Top / Size.Height)
         );
 
     private Patch BakePacked()
     {
-        var all = SKRectI.Create(_size);
-        using var image = _texture.Bake(_size, all);
+        using var image = _texture.Bake(Size, SKRectI.Create(Size));
         var (page, place) = PageCache.Pack(image, _texture.HasHardEdges);
-        return new(page, place, UvOfPixels(_texture.HasHardEdges ? all : SKRectI.Inflate(all, 1, 1)));
+        // Filtering spreads a soft edge half a pixel into the gutter.
+        var margin = _texture.HasHardEdges ? Vec2.Zero : new Vec2(0.5f / Size.Width, 0.5f / Size.Height);
+        return new(page, place, Rect.FromCorners(-margin, Vec2.One + margin));
     }
 
     private Patch BakeAlone()
     {
-        var size = Scaled(_size, MathF.Min(1, (float)LargestAlone / Math.Max(_size.Width, _size.Height)));
+        var size = Scaled(Size, MathF.Min(1, (float)LargestAlone / Math.Max(Size.Width, Size.Height)));
         return Patch.Filling(PageCache.Keep(_texture.Bake(size, SKRectI.Create(size))));
     }
 
@@ -78,7 +79,7 @@ internal sealed class TileGrid
     {
         var own = PixelsOf(tile);
         var baked = Within(SKRectI.Inflate(own, 1, 1));
-        var image = _texture.Bake(_size, baked);
+        var image = _texture.Bake(Size, baked);
         if (FindInk(image) is not { } ink)
         {
             image.Dispose();
@@ -86,7 +87,13 @@ internal sealed class TileGrid
         }
         ink.Offset(baked.Location);
         var covers = UvOfPixels(SKRectI.Intersect(own, SKRectI.Inflate(ink, 1, 1)));
-        return new(PageCache.Keep(image), SKRect.Create(new(-baked.Left, -baked.Top), _size), covers);
+        return new(PageCache.Keep(image, IsOpaque(image)), SKRect.Create(new(-baked.Left, -baked.Top), Size), covers);
+    }
+
+    private static bool IsOpaque(SKImage image)
+    {
+        using var pixmap = image.PeekPixels();
+        return pixmap.ComputeIsOpaque();
     }
 
     private static SKRectI? FindInk(SKImage image)

@@ -17,19 +17,19 @@ internal sealed partial class TriangleBatch
     private readonly SKPaint _paint = new() { Color = SKColors.White };
     private int _vertexCount;
     private int _indexCount;
-    private (Page? Page, bool Repeats, SKShader? Shader, SKColorFilter? Filter, bool Glows) _state;
+    private (Page? Page, Sampling Sampling, SKShader? Shader, SKColorFilter? Filter, bool Glows) _state;
 
     public SKCanvas Canvas { get; set; } = null!;
 
     public static bool CanHold(int vertices, int indices) => vertices <= MostVertices && indices <= MostIndices;
 
-    public void Use(Page? page, in Brush brush, bool repeats = false)
+    public void Use(Page? page, in Brush brush)
     {
         page?.LastUse = PageCache.Frame;
-        Use((page, repeats, null, brush.Filter, brush.Glows));
+        Use((page, brush.Sampling, null, brush.Filter, brush.Glows));
     }
 
-    public void UseShader(SKShader shader, in Brush brush) => Use((null, false, shader, brush.Filter, brush.Glows));
+    public void UseShader(SKShader shader, in Brush brush) => Use((null, default, shader, brush.Filter, brush.Glows));
 
     /// <summary>Adds indices into the vertices that are added next.</summary>
     public void AddTriangles(ReadOnlySpan<int> indices, int vertexCount)
@@ -57,10 +57,13 @@ internal sealed partial class TriangleBatch
         {
             return;
         }
-        var shader = _state.Shader ?? _state.Page?.Shader(_state.Repeats);
+        var shader = _state.Shader ?? _state.Page?.Shader(_state.Sampling);
         (_paint.Shader, _paint.ColorFilter) = (shader, _state.Filter);
-        _paint.BlendMode = _state.Glows ? SKBlendMode.Plus : SKBlendMode.SrcOver;
         var isTinted = MemoryMarshal.Cast<SKColor, uint>(_colours.AsSpan(0, _vertexCount)).ContainsAnyExcept(~0u);
+        _paint.BlendMode =
+            _state.Glows ? SKBlendMode.Plus
+            : _state.Page is { IsOpaque: true } && !isTinted ? SKBlendMode.Src
+            : SKBlendMode.SrcOver;
         var vertices = MakeVertices(
             SKVertexMode.Triangles,
             _vertexCount,
@@ -77,7 +80,7 @@ internal sealed partial class TriangleBatch
         (_vertexCount, _indexCount) = (0, 0);
     }
 
-    private void Use(in (Page?, bool, SKShader?, SKColorFilter?, bool) state)
+    private void Use(in (Page?, Sampling, SKShader?, SKColorFilter?, bool) state)
     {
         if (state != _state)
         {
