@@ -12,7 +12,7 @@ internal static partial class EffectLibrary
         {
             [ParticleType.RockShards] = fx => Shatter(fx, Dust, 12, Rubble, Stone),
             [ParticleType.MTN_RockShardsTry] = fx =>
-                fx.Debris(5, Rubble, Stone).Upwards((1.5, 3), 120).Sized((0.12, 0.22)),
+                fx.Debris(5, Rubble, Stone).Upwards((1.5, 3), 120).Sized((0.17, 0.28)),
             [ParticleType.RockShardsLine] = fx =>
             {
                 fx.Debris(22, Rubble, Stone)

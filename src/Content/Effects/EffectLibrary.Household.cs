@@ -15,7 +15,7 @@ internal static partial class EffectLibrary
                     .Upwards((0.9, 2.2), 200)
                     .Falling(8)
                     .Living((0.45, 0.7))
-                    .Sized((0.1, 0.19)),
+                    .Sized((0.13, 0.23)),
             [ParticleType.Notes] = fx => fx.Music(),
             [ParticleType.SteamParticle] = fx => fx.Steam(),
             [ParticleType.SteamForce] = fx =>

@@ -17,9 +17,9 @@ internal static partial class EffectLibrary
             [ParticleType.MNT_LavaSplashEffect] = fx => Embers(Plunge(fx, Orange)),
             [ParticleType.WaterFlowEffect] = fx => fx.Pour(),
             // A drip lives 0.3 s for each unit that it has to fall.
-            [ParticleType.WetParticle] = fx => fx.Pour().Stream(6).Towards(-90, 2.4).Falling(4).Sized((0.17, 0.24)),
+            [ParticleType.WetParticle] = fx => fx.Pour().Stream(6).Towards(-90, 2.4).Falling(4).Sized((0.22, 0.3)),
             [ParticleType.GUIWaterEffect] = fx =>
-                fx.Splash(Water, 10).Upwards((1.6, 3), 110).Sized((0.14, 0.24)).Carried(),
+                fx.Splash(Water, 10).Upwards((1.6, 3), 110).Sized((0.22, 0.32)).Carried(),
             [ParticleType.FoamParticles] = fx => fx.Bubbles().Stream(12).Within(0.5, 0.6),
             [ParticleType.FoamParticlesAdditive] = fx =>
                 fx.Bubbles().Stream(12).Within(0.5, 0.6).Glowing().Coloured(Water, Pink, Violet),
@@ -36,7 +36,7 @@ internal static partial class EffectLibrary
             [ParticleType.FRS_DirtPoolSplashEffectWidth] = fx => Landing(fx, Soil),
             [ParticleType.FRS_DirtSplashEffectWidth] = fx =>
             {
-                FitsWidth(fx.Debris(14, [Bits.Crumb], Soil).Within(0.4, 0).Falling(8));
+                FitsWidth(fx.Debris(14, [Bits.Crumb], Soil).Sized((0.1, 0.2)).Within(0.4, 0).Falling(8));
                 FitsWidth(LowCloud(fx.Then("Dust"), Dust).Sized((0.4, 0.6)), keepsLook: true);
             },
             [ParticleType.MNT_Gold_Hit_Width] = fx =>
@@ -72,7 +72,13 @@ internal static partial class EffectLibrary
     private static void Embers(Node fx)
     {
         fx.Get<ParticleEmitter>()!.Turning(Rgba.White, Rgba.White, Red);
-        fx.Then("Smoke").Steam().Stream(10, 0.4).Living((0.8, 1.2)).Coloured(Soot.WithAlpha(0.55f));
+        fx.Then("Smoke")
+            .Steam()
+            .Stream(10, 0.4)
+            .At(0, 0.6)
+            .Within(0.5, 0.3)
+            .Living((0.8, 1.2))
+            .Coloured(Dust.WithAlpha(0.6f));
     }
 
     private static ParticleEmitter LowCloud(Node fx, Rgba colour) =>
@@ -85,6 +91,11 @@ internal static partial class EffectLibrary
             if (keepsLook)
             {
                 (fit.m_ControllSize, fit.m_ControllSpeed, fit.m_EmissionMultiplicator) = (false, false, 5);
+            }
+            else
+            {
+                // The sizes that a width gives are on the small side for outlined pictures.
+                emitter.SizeOverLife = Curve.Eased((0, 0.6f), (0.15f, 1.5f), (0.7f, 1.3f), (1, 0.4f));
             }
         });
 }

@@ -33,7 +33,7 @@ internal static partial class EffectLibrary
             [ParticleType.CharGlowShrink] = fx => Aura(fx, Violet, heading: -90, fromHeight: 2.4),
             [ParticleType.BatAppearing] = fx =>
             {
-                fx.Poof(Stone, 0.9);
+                fx.Poof(Dust, 0.9);
                 fx.Then("Bats")
                     .Emits(Bits.Bat)
                     .Burst(6)
@@ -87,7 +87,7 @@ internal static partial class EffectLibrary
             [ParticleType.PRT_GoldShivering] = fx => fx.Sparkles().Stream(6).Within(0.25).Sized((0.3, 0.55)),
             [ParticleType.VIK_BookStone] = fx =>
             {
-                fx.Poof(Stone, 1.1);
+                fx.Poof(Dust, 1.1);
                 fx.Then("Pebbles").Debris(8, [Bits.Rock], Stone);
                 fx.Then("Stars").Stars(8, 1.3, Ice, Cream);
             },
@@ -172,11 +172,11 @@ internal static partial class EffectLibrary
 
     private static void Potion(Node fx, Sprite charm, params Rgba[] colours) =>
         fx.Emits(charm, Bits.Sparkle, Bits.Bubble)
-            .Stream(7)
-            .Within(0.2, 0.3)
-            .Upwards((0.5, 0.9), 30)
+            .Stream(9)
+            .Within(0.25, 0.3)
+            .Upwards((0.7, 1.2), 50)
             .Living((0.7, 1))
-            .Sized((0.17, 0.3))
+            .Sized((0.24, 0.38))
             .Swaying(0.05)
             .Spinning(90)
             .Coloured(colours);

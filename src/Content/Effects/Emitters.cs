@@ -48,7 +48,7 @@ internal static class Emitters
                 .Living((0.8, 1.2))
                 .Sized((0.2, 0.4))
                 .Twinkling()
-                .Coloured(Hues.Lemon);
+                .Coloured(Hues.Gold);
 
         public ParticleEmitter Sparks() =>
             node.Emits(Bits.Spark)

@@ -16,7 +16,7 @@ internal static class Hues
     public static Rgba Teal => Rgba.Hex("#5fe0d2");
     public static Rgba Green => Rgba.Hex("#7fd765");
     public static Rgba Lime => Rgba.Hex("#bfe86c");
-    public static Rgba Stone => Rgba.Hex("#b9aebf");
+    public static Rgba Stone => Rgba.Hex("#a99fb2");
     public static Rgba Dust => Rgba.Hex("#e6d9cc");
     public static Rgba Soil => Rgba.Hex("#a9785a");
     public static Rgba Clay => Rgba.Hex("#e8895c");

@@ -6,6 +6,9 @@ public sealed partial class ParticleEmitter
 {
     private const float SkipStep = 1 / 30f;
 
+    // Even a slow stream answers at once with its first particle.
+    private const float HeadStart = 0.999f;
+
     // Apart from the game's chance, so that adding a sparkle never changes what a seeded game does.
     private static readonly Random Chance = new(1);
 
@@ -40,7 +43,7 @@ public sealed partial class ParticleEmitter
         _isPaused = false;
         if (!_isRunning)
         {
-            (_isRunning, _isFillDue, _elapsed, _owed) = (true, true, 0, 0);
+            (_isRunning, _isFillDue, _elapsed, _owed) = (true, true, 0, HeadStart);
         }
     }
 

@@ -110,8 +110,8 @@ public static class ParticleSetup
         /// <summary>One colour is the start colour, which code may replace; several are a palette that it multiplies.</summary>
         public ParticleEmitter Coloured(params Rgba[] colours) =>
             colours.Length == 1
-                ? emitter.With(emitter.StartColour = colours[0])
-                : emitter.With(emitter.Palette = colours);
+                ? emitter.With((emitter.StartColour, emitter.Palette) = (colours[0], []))
+                : emitter.With((emitter.StartColour, emitter.Palette) = (Rgba.White, colours));
 
         /// <summary>They pass through these colours in their life.</summary>
         public ParticleEmitter Turning(params Rgba[] colours) =>

@@ -11,7 +11,7 @@ public sealed class ParticleEmitterTests : IDisposable
     public void A_stream_keeps_its_rate_and_its_switch_spares_the_living()
     {
         var emitter = _node.Emits().Stream(10).Living(5);
-        _world.Run(3.05f);
+        _world.Run(2.95f);
         Assert.Equal(30, emitter.Count);
 
         emitter.Emitting = false;
