@@ -101,9 +101,11 @@ internal sealed class Gesture
             }
         }
 
+        // Parents stay ahead of their children in the list, so that a finger leaves the innermost node first.
+        var known = _hovered.Count;
         for (var node = hit; node is not null && !_hovered.Contains(node); node = node.Parent)
         {
-            _hovered.Add(node);
+            _hovered.Insert(known, node);
             Send(node, PointerAction.Enter, _pointer);
         }
     }
