@@ -6,6 +6,8 @@ public class DynamicObject : SemiDynamicObject
     private const float BlockerRadius = 2;
     private const float ReleaseRadius = 2.5f;
 
+    private static readonly DataDynamicObject DefaultParameters = new();
+
     /// <summary>While it is held, the object's bodies of each source role look out for bodies of the target role.</summary>
     private static readonly (PhysicsBodyType Targets, PhysicsBodyType Source)[] TrackedWhileHeld =
     [
@@ -32,6 +34,9 @@ public class DynamicObject : SemiDynamicObject
 
     private readonly List<DynamicSimulationEntity> m_DynamicSimulations = [];
     private bool m_Registered;
+
+    /// <summary>The object's sounds; the usual ones when it has no asset of its own.</summary>
+    public DataDynamicObject Parameters => GetConvertedParameters<DataDynamicObject>() ?? DefaultParameters;
 
     public override void OnCreate()
     {
@@ -102,9 +107,9 @@ public class DynamicObject : SemiDynamicObject
         m_DynamicSimulations.ForEach(simulation => simulation.Stop(mousePosition.XY, Node));
     }
 
-    public virtual void ObjectPick() => Announce("Object pick: ");
+    public virtual void ObjectPick() => Announce("Object pick: ", Parameters.m_PickedSound);
 
-    public virtual void ObjectDrop() => Announce("Object drop: ");
+    public virtual void ObjectDrop() => Announce("Object drop: ", Parameters.m_DropedSound);
 
     public virtual float GetDragSpeed() => m_MoveSpeed;
 
@@ -127,9 +132,7 @@ public class DynamicObject : SemiDynamicObject
     {
         var foot = Node.Position.XY;
         Run<ObjectBottom>(bottom => foot += bottom.GetOffset(ObjectBottomType.Ground).XY);
-        foreach (
-            var blocker in PhysicsBroadphase.Instance.FreshRay(foot, BlockerRadius, PhysicsBodyType.InteractionBlock)
-        )
+        foreach (var blocker in PhysicsBroadphase.Instance.FreshRay(foot, BlockerRadius, PhysicsBodyType.InteractionBlock))
         {
             AddInteraction(this, blocker, null, blocker.Node.Position.Z);
         }
@@ -158,9 +161,10 @@ public class DynamicObject : SemiDynamicObject
         grid.RemoveSimulationZone(zone);
     }
 
-    private void Announce(string what)
+    private void Announce(string what, SoundType sound)
     {
         Log.Info(what + Name);
+        Node.PlaySound(sound);
         RegisterManager.Find<ObjectDropRegistrator>()?.Register(Name, Node.Position);
     }
 }

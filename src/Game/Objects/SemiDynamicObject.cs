@@ -3,7 +3,7 @@ namespace Marrowvale.Game.Objects;
 /// <summary>An object that can fall, and so knows which layers count as ground for it.</summary>
 public class SemiDynamicObject : ObjectBase
 {
-    private const int GroundAndOffshore = 1 << 15 | 1 << 31;
+    public const int GroundAndOffshore = GroundLayers.GroundMask | GroundLayers.OffshoreMask;
 
     public int m_CollisionMask = GroundAndOffshore;
 

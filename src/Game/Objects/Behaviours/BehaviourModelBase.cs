@@ -103,9 +103,21 @@ public class BehaviourModelBase : InteractableObject
 
     public override void ApplyState(StateMicroSaveData data)
     {
-        if (data is BehaviourModelBaseMicroSaveData saved)
+        if (data is not BehaviourModelBaseMicroSaveData saved)
+        {
+            return;
+        }
+
+        try
         {
             CreatePlacementModel(saved.Model)?.ApplyState(saved.ModelParameters);
+        }
+        catch
+        {
+            // A half-made state, such as a drag without a finger, would fail every later save.
+            UnLockForced();
+            CreatePlacementModel("");
+            throw;
         }
     }
 

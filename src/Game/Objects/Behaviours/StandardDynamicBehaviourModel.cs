@@ -5,8 +5,18 @@ public class StandardDynamicBehaviourModel : BehaviourModelBase
 {
     private static readonly Dictionary<string, Type> StandardStates = new()
     {
+        [PlacementStates.InputDown] = typeof(InputObjForGUIDraggingPlacementModel),
+        [PlacementStates.PostDrag] = typeof(StandardGravityPlacementModel),
+        [PlacementStates.UnMountForced] = typeof(StandardForcedUnmountPlacementModel),
+        [PlacementStates.ShrinkDestroy] = typeof(StandardMoveShrinkDestroyPlacementModel),
+        [PlacementStates.IdleGround] = typeof(StandardIdlePlacementModel),
+        [PlacementStates.IdlePool] = typeof(StandardIdleOceanPlacementModel),
+        [PlacementStates.IdleOcean] = typeof(StandardIdleOceanPlacementModel),
+        [PlacementStates.IdleClouds] = typeof(StandardIdleCloudsPlacementModel),
         [PlacementStates.IdleAfterSnap] = typeof(PlacementModelBase),
         [PlacementStates.IdleAfterMount] = typeof(PlacementModelBase),
+        [PlacementStates.Drop] = typeof(ObjectDropPlacementModel),
+        [PlacementStates.Selector] = typeof(CharacterSelectorPlacementModel),
     };
 
     public StandardDynamicBehaviourModel() => m_Creators = StandardStates;

@@ -3,15 +3,62 @@ namespace Marrowvale.Game.Objects.Placement;
 /// <summary>The base of states that move their object with a tween, which ends with the state.</summary>
 public class StandardDynamicPlacementModel : PlacementModelBase
 {
+    /// <summary>The object's place in the depth order; an object without one is simply moved.</summary>
+    protected DynamicPosition? OwnDepth => m_Parent.Get<DynamicPosition>();
+
+    protected Vec3 OwnIdleRotation => m_Parent.Get<DynamicObject>()?.m_IdleRotation ?? Vec3.Zero;
+
+    protected int OwnGroundMask => m_Parent.Get<SemiDynamicObject>()?.GetMask() ?? SemiDynamicObject.GroundAndOffshore;
+
+    /// <summary>Where the object stands in the game, whatever depth it is drawn at.</summary>
+    public Vec3 OwnGamePosition
+    {
+        get => OwnDepth?.GetGamePosition() ?? GetTransform().Position;
+        set
+        {
+            if (OwnDepth is { } depth)
+            {
+                depth.SetGamePosition(value);
+            }
+            else
+            {
+                GetTransform().Position = value;
+            }
+        }
+    }
+
     public override void Destruct()
     {
         base.Destruct();
-        if (m_Parent != null && m_Parent.Get<TweenAdaptive>() is { } tween)
-        {
-            tween.Stop();
-        }
+        StopOwnTween();
     }
 
     /// <summary>Subclasses hand this to the tween as its finish callback.</summary>
     public virtual void AllTweensFinished() { }
+
+    /// <summary>The object's tween, stopped and cleared for a new chain of settings.</summary>
+    protected TweenAdaptive FreshTween() => TweenAdaptive.Begin(GetTransform()).Stop();
+
+    protected void StopOwnTween() => m_Parent.OrNull()?.Get<TweenAdaptive>()?.Stop();
+
+    protected void RefreshOwnBodies() => RunChilds<PhysicsBody>(body => body.Refresh());
+
+    /// <summary>Puts the object where a move would have ended.</summary>
+    protected void JumpToPose(Vec3 position, Vec3 rotation, Vec3 scale)
+    {
+        StopOwnTween();
+        OwnGamePosition = position;
+        GetTransform().LocalAngles = rotation;
+        GetTransform().LocalScale = scale;
+    }
+
+    /// <summary>The last step of an instant end: whatever state took over ends at once too.</summary>
+    protected void FinalizeSuccessor()
+    {
+        // A switch that a lock refused leaves this model current.
+        if (m_Parent.GetCurModel() != this)
+        {
+            m_Parent.InstantFinalization();
+        }
+    }
 }

@@ -26,7 +26,7 @@ public class StandardPassInputPlacementModel : StandardDynamicPlacementModel
     public override void InstantFinalization()
     {
         Finalization(m_Position);
-        m_Parent.InstantFinalization();
+        FinalizeSuccessor();
     }
 
     public void Finalization(Vec2 worldPos)

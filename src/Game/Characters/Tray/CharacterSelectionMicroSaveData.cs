@@ -1,0 +1,8 @@
+namespace Marrowvale.Game.Characters.Tray;
+
+/// <summary>Which things are in the tray, from left to right.</summary>
+public class CharacterSelectionMicroSaveData : StateMicroSaveData
+{
+    public List<string> Characters = [];
+    public float WindowPosition;
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Characters.Tray;
+
+/// <summary>The tray row's margin.</summary>
+public static class CharacterSelectionRefactorConstant
+{
+    public const float PrePostWidth = 0.4f;
+}

@@ -1,0 +1,109 @@
+namespace Marrowvale.Game.Features.Fliers;
+
+/// <summary>Flits about inside a capsule like a fly, chasing one random point after another.</summary>
+public class RandomZigZagEntity : InteractableObject
+{
+    public const float UsualSpeedDistance = 0.3f;
+    public const float UsualSpeedDistanceLimitation = 2.1f;
+
+    private const float ArrivalDistance = 0.1f;
+    private const float Smoothing = 0.05f;
+    private const float NoPullPower = 0.0001f;
+
+    /// <summary>In units a frame.</summary>
+    public float m_Speed;
+    public float m_InertionV;
+    public float m_InertionNormalization;
+
+    /// <summary>Frames until it gives up on a target.</summary>
+    public int m_IterationsChangeTime;
+
+    /// <summary>How firmly it is kept in its area.</summary>
+    public float m_Pow = 10000;
+
+    /// <summary>Beyond this distance from the target it hurries, the more the further.</summary>
+    public float m_SpeedDistance = UsualSpeedDistance;
+    public float m_SpeedDistanceLimitation = UsualSpeedDistanceLimitation;
+    public float m_startZ;
+    public PhysicsCapsule? m_Body;
+
+    private int m_Time;
+    private Vec2 m_Inertion;
+    private Vec2 m_NextPosition;
+
+    // The raw position jitters; what is shown is a smoothed copy.
+    private Vec2 m_Position;
+    private Vec2 m_OPosition;
+    private Vec2 m_PrevOPosition;
+
+    public PhysicsCapsule? GetBody() => m_Body;
+
+    public void SetBody(PhysicsCapsule capsule)
+    {
+        m_Body = capsule;
+        StartPosition();
+        m_Inertion = new Vec2(-0.1f, 0.3f);
+    }
+
+    public void StartPosition()
+    {
+        m_Position = m_OPosition = m_PrevOPosition = Node.Position.XY;
+        m_Inertion = Vec2.Zero;
+        m_NextPosition = m_Body.OrNull()?.GetRandomPoint() ?? m_Position;
+    }
+
+    public override void PostLoad()
+    {
+        base.PostLoad();
+        StartPosition();
+    }
+
+    public override void OnFrame()
+    {
+        if (m_Body == null)
+        {
+            return;
+        }
+
+        m_PrevOPosition = m_OPosition;
+        Chase(m_Body);
+        m_OPosition = KeptInside(m_Body, Vec2.Lerp(m_OPosition, m_Position, Smoothing));
+    }
+
+    public override void OnLateFrame()
+    {
+        if (m_Body != null)
+        {
+            Node.Position = m_OPosition * AdvancedTime.Instance.m_Cur + m_PrevOPosition * AdvancedTime.Instance.m_Prev;
+            Node.LocalPosition = Node.LocalPosition.WithZ(m_startZ);
+        }
+    }
+
+    private void Chase(PhysicsCapsule area)
+    {
+        var before = m_Position;
+        var excess = MathF.Min(Vec2.Distance(m_NextPosition, m_Position) - m_SpeedDistance, m_SpeedDistanceLimitation);
+        m_Position = Vec2.MoveTowards(m_Position, m_NextPosition, m_Speed * MathF.Pow(MathF.Max(excess, 0) + 1, 5));
+        if (--m_Time < 0 || Vec2.Distance(m_Position, m_NextPosition) < ArrivalDistance)
+        {
+            m_NextPosition = area.GetRandomPoint();
+            m_Time = m_IterationsChangeTime;
+        }
+
+        m_Position += m_Inertion * m_InertionV;
+        m_Inertion = (m_Position - before).Normalized * m_InertionNormalization;
+    }
+
+    private Vec2 KeptInside(PhysicsCapsule area, Vec2 point)
+    {
+        var axis = Segments.PointDistanceToSegment(area.GetA().Position.XY, area.GetB().Position.XY, point);
+        if (m_Pow <= NoPullPower || axis.Distance <= area.m_Radius)
+        {
+            return point;
+        }
+
+        // A pull never throws the flier further out than it is, however high the power.
+        var reach = area.m_Radius * (MathF.Pow(axis.Distance / area.m_Radius - 1, m_Pow) + 1);
+        return axis.Position + (point - axis.Position).Normalized * MathF.Min(reach, axis.Distance);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.GardenCreatures;
+
+/// <summary>Marks ground, such as the ship's deck, on which animals do not land.</summary>
+public class NoChickenGroundMarker : Component;

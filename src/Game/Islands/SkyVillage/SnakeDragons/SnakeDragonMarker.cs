@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons;
+
+/// <summary>Marks the hub of an area in which the snake dragon looks for things.</summary>
+public class SnakeDragonMarker : Component;

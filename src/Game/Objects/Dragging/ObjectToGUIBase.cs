@@ -1,0 +1,89 @@
+namespace Marrowvale.Game.Objects.Dragging;
+
+/// <summary>Lets an object be put away in the tray, and tells the tray how to lay it out.</summary>
+public class ObjectToGUIBase : InteractableObjectWithParameters
+{
+    public const string SelectionBodyTemplate = "Templates/PhysicsSelectionBodyTemplate";
+
+    /// <summary>The gap between neighbours in the row.</summary>
+    protected const float m_SelectionWidthAdd = 0.5f;
+
+    private const float BodySpacing = 0.4f;
+    private const float BodyHeadroom = 0.1f;
+
+    [Transient]
+    public bool m_InGui;
+
+    public override void ActionStay(Vec3 mousePosition)
+    {
+        base.ActionStay(mousePosition);
+        var overTray = CameraControll.Instance.IsInSelectorArea(mousePosition) && CanObjctBeDragedInGui();
+        switch (m_InGui, overTray)
+        {
+            case (true, true):
+                CharacterSelection.Instance.ActionStay(mousePosition);
+                break;
+            case (true, false):
+                MoveObjectToGame();
+                break;
+            case (false, true):
+                MoveObjectToGui();
+                break;
+        }
+    }
+
+    public virtual void MoveObjectToGame()
+    {
+        m_InGui = false;
+        CharacterSelection.Instance.MoveObjectToGame(this, Node.Position);
+    }
+
+    public virtual void MoveObjectToGui()
+    {
+        m_InGui = true;
+        CharacterSelection.Instance.MoveObjectToGui(this);
+    }
+
+    public virtual float GetSelectionWidth() => 0;
+
+    /// <summary>From the middle of the drawing's bottom edge to the pivot, at tray scale.</summary>
+    public virtual Vec3 GetSelectionCenter() => Vec3.Zero;
+
+    /// <param name="drag">The object is still in the hand, outside the tray's own zoom.</param>
+    public virtual Vec3 GetSelectionScale(bool drag) => Vec3.One;
+
+    public virtual Vec3 GetSelectionRotation() => Vec3.Zero;
+
+    public virtual bool CanObjctBeDragedInGui() => App.Instance.ObjectsToGUI;
+
+    public bool IsInGui() => m_InGui;
+
+    public void SetInGui(bool inGui) => m_InGui = inGui;
+
+    /// <summary>Fills the object's slot with a fence of upright bodies, so that a touch anywhere in it picks the object.</summary>
+    public void CreateSelectionBody(Vec3 rotation, float height)
+    {
+        var template = Catalog.Load<Template>(SelectionBodyTemplate) ?? throw new KeyNotFoundException($"{SelectionBodyTemplate} is missing.");
+        var width = GetSelectionWidth() - m_SelectionWidthAdd;
+        var count = Maths.RoundToInt(width / BodySpacing);
+        if (count * BodySpacing < width)
+        {
+            count++;
+        }
+
+        var turned = new Node("PhysicsSelectionBodiesParent", Node);
+        var row = new Node("OffsetParent", turned);
+        for (var i = 0; i < count; i++)
+        {
+            var body = template.Spawn(row);
+            body.LocalPosition = new Vec3(i * BodySpacing, 0, 0);
+            body.LocalAngles = Vec3.Zero;
+            body["b"].LocalPosition = new Vec3(body["b"].LocalPosition.X, height - BodyHeadroom, 0);
+            StaticRun<PhysicsSelectionBody>(body, capsule => capsule.SetRoot(Node));
+        }
+
+        var centre = GetSelectionCenter();
+        row.LocalPosition = new Vec3(-count * BodySpacing / 2 - centre.X, -centre.Y, 0);
+        turned.LocalAngles = rotation.WithZ(-rotation.Z);
+    }
+}

@@ -1,0 +1,159 @@
+namespace Marrowvale.Game.Objects.Falling;
+
+/// <summary>The fall of a released object to the ground below it, unless an offer takes it first.</summary>
+public class StandardGravityPlacementModel : StandardStandardPostDragPlacementModel
+{
+    private const float FallSpeed = 10;
+    private const float Acceleration = 2;
+    private const float TurnSeconds = 0.15f;
+    private const float SplashInFront = 0.4f;
+
+    protected Vec3 m_Position;
+    protected Vec3 m_Rotation;
+    protected Vec3 m_Scale;
+    protected bool m_Locked;
+    protected GravityManager.GravityFinalPosition m_GravityResult = null!;
+    protected NoArgumentDelegate? m_FinishMethod;
+    protected float m_DownTime;
+
+    protected string FallSession => $"Gravity_{GetType().Name}_{this.HashKey()}";
+
+    /// <summary>The sand, water or cloud that the object lands in, if any.</summary>
+    protected GroundSubLayer? LandingLayer => m_GravityResult.Collider.OrNull()?.Get<GroundSubLayer>();
+
+    public static GravityManager.GravityFinalPosition GetFallPosition(StandardDynamicPlacementModel model, SemiDynamicObject? obj, bool leviathan)
+    {
+        var mask = obj?.GetMask() ?? SemiDynamicObject.GroundAndOffshore;
+        return leviathan
+            ? GravityManager.Instance.GetLeviathationPosition(model, mask)
+            : GravityManager.Instance.GetGravityFallPosition(model, mask);
+    }
+
+    /// <summary>The same, looking through ground on which animals must not land.</summary>
+    public static GravityManager.GravityFinalPosition GetFallPositionNoShip(StandardDynamicPlacementModel model, SemiDynamicObject? obj, bool leviathan)
+    {
+        var skipped = new List<Collider>();
+        try
+        {
+            var result = GetFallPosition(model, obj, leviathan);
+            while (result.Collider is { Enabled: true } ground && ground.Node.Has<NoChickenGroundMarker>())
+            {
+                ground.Enabled = false;
+                skipped.Add(ground);
+                result = GetFallPosition(model, obj, leviathan);
+            }
+
+            return result;
+        }
+        finally
+        {
+            skipped.ForEach(ground => ground.Enabled = true);
+        }
+    }
+
+    public override void Construct()
+    {
+        var node = GetTransform();
+        m_GravityResult = GetFallPosition(this, m_Parent.Get<DynamicObject>(), leviathan: false);
+        m_Position = m_GravityResult.Position;
+        m_Scale = Vec3.One;
+        m_Rotation = node.LocalAngles;
+        m_FinishMethod = FallFinished;
+        LayerRelatedChanges();
+
+        node.SetParent(m_GravityResult.Parent);
+        OwnDepth?.RegisterToOrdering(false);
+        m_DownTime = FallTimeFrom(node.Position);
+        FreshTween()
+            .Position(m_Position, m_DownTime, OwnDepth)
+            .PositionVelocity(Acceleration)
+            .LocalScale(m_Scale, TurnSeconds, fastFlips: true)
+            .LocalRotation(m_Rotation, TurnSeconds)
+            .FinishMethod(m_FinishMethod)
+            .Go();
+
+        m_Rotation = OwnIdleRotation;
+        SetProcessing(true);
+    }
+
+    /// <summary>The lock waits for the first physics step; taken earlier, it would refuse every offer.</summary>
+    public override void FixedUpdate()
+    {
+        if (m_Locked || m_Parent.GetCurModel() != this)
+        {
+            return;
+        }
+
+        m_Parent.LockBySession(FallSession);
+        OwnDepth?.UnregisterFromOrdering();
+        GetTransform().Position = GetTransform().Position.WithZ(m_Position.Z);
+        OwnDepth?.RegisterToOrdering(false);
+        m_Locked = true;
+    }
+
+    public override void AllTweensFinished()
+    {
+        if (LandingLayer?.HasSoundEffect() != true)
+        {
+            Run<DynamicObject>(movable => movable.ObjectDrop());
+        }
+
+        Finalization();
+        DoEffectsOnLayerIfNeeded();
+    }
+
+    public override void InstantFinalization()
+    {
+        JumpToPose(m_Position, m_Rotation, m_Scale);
+        Finalization();
+        FinalizeSuccessor();
+    }
+
+    public override void Destruct()
+    {
+        base.Destruct();
+        OwnDepth?.UnregisterFromOrdering();
+        SetProcessing(false);
+    }
+
+    /// <summary>Soft ground decides how the object lies in it, so the final turn upright is left out.</summary>
+    public virtual void LayerRelatedChanges()
+    {
+        if (LandingLayer is not { } layer)
+        {
+            return;
+        }
+
+        Run<GroundSubLayerComponent>(pose => pose.UpdatePositionRotationScale(layer, ref m_Position, ref m_Rotation, ref m_Scale));
+        if (!GetTransform().Has<GroundSubLayerComponent>())
+        {
+            GroundSubLayerComponent.StaticUpdatePositionRotationScale(layer, ref m_Position, ref m_Rotation, ref m_Scale);
+        }
+
+        m_FinishMethod = AllTweensFinished;
+    }
+
+    public virtual void DoEffectsOnLayerIfNeeded() =>
+        LandingLayer?.DoEffects(GetTransform(), new Vec3(m_Position.X, m_GravityResult.ColliderPosition.Y, OwnGamePosition.Z - SplashInFront));
+
+    public virtual void CalcNextPlacementModelForLayer(ref string model)
+    {
+        if (LandingLayer is { } layer)
+        {
+            GroundSubLayerComponent.StaticCalcNextPlacementModelForLayer(layer, ref model);
+        }
+    }
+
+    public virtual void FallFinished() => FreshTween().LocalRotation(m_Rotation, TurnSeconds).FinishMethod(AllTweensFinished).Go();
+
+    public virtual void Finalization()
+    {
+        m_Parent.UnLockBySession(FallSession);
+        RefreshOwnBodies();
+        var next = PlacementStates.IdleGround;
+        CalcNextPlacementModelForLayer(ref next);
+        m_Parent.CreatePlacementModel(next, "", new PlacementModelBaseParams());
+    }
+
+    protected float FallTimeFrom(Vec3 start) => Vec2.Distance(start.XY, m_Position.XY) / FallSpeed + TurnSeconds;
+}

@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Objects.Resting;
+
+/// <summary>An object rising and sinking slowly on a cloud.</summary>
+public class StandardIdleCloudsPlacementModel : StandardIdleOceanPlacementModel
+{
+    public override void Construct()
+    {
+        base.Construct();
+        m_WaterClass.SetSpeed(1);
+    }
+}

@@ -1,0 +1,66 @@
+namespace Marrowvale.Game.Objects.Resting;
+
+/// <summary>An object at rest: in the depth order, free to be picked up, and costing nothing in a frame.</summary>
+public class StandardIdlePlacementModel : StandardDynamicPlacementModel
+{
+    protected Vec3 m_LocalPosition;
+
+    public override void Construct() => StandardConstruct();
+
+    public override void Destruct()
+    {
+        base.Destruct();
+        foreach (var registry in RegistriesOfGround())
+        {
+            registry.Unregister(GetTransform().HashKey());
+        }
+
+        UnregisterFromOrdering();
+    }
+
+    public void StandardConstruct()
+    {
+        RegisterToOrdering();
+        foreach (var registry in RegistriesOfGround())
+        {
+            registry.Register(GetTransform().HashKey(), GetTransform());
+        }
+    }
+
+    public virtual void RegisterToOrdering()
+    {
+        m_LocalPosition = GetTransform().LocalPosition;
+        OwnDepth?.RegisterToOrdering(false);
+    }
+
+    public virtual void UnregisterFromOrdering() => OwnDepth?.UnregisterFromOrdering();
+
+    /// <summary>Keeps the object on its spot of a ship or platform that has moved.</summary>
+    public void RefreshByLocalPosition()
+    {
+        GetTransform().LocalPosition = m_LocalPosition;
+        OwnGamePosition = GetTransform().Position;
+    }
+
+    /// <summary>Leaves the depth order at the resting spot, for a creature that carries the object away.</summary>
+    public void MoveToLocalPosition()
+    {
+        UnregisterFromOrdering();
+        GetTransform().LocalPosition = m_LocalPosition;
+    }
+
+    /// <summary>The snake dragon keeps track of what lies about on its island and in its lair.</summary>
+    private IEnumerable<RegisterManagerModuleBase<Node>> RegistriesOfGround()
+    {
+        var ground = OwnDepth?.GetHub()?.Node;
+        if (ground?.Has<SnakeDragonMarker>() == true && RegisterManager.Find<SnakeDragonRegistrator>() is { } island)
+        {
+            yield return island;
+        }
+
+        if (ground?.Has<SnakeDragonLairGroundMarker>() == true && RegisterManager.Find<SnakeDragonLairRegistrator>() is { } lair)
+        {
+            yield return lair;
+        }
+    }
+}

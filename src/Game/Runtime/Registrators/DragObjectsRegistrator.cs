@@ -1,0 +1,13 @@
+namespace Marrowvale.Game.Runtime.Registrators;
+
+/// <summary>The drags under way, so that what is held can stay under its finger while the camera moves.</summary>
+public class DragObjectsRegistrator : RegisterManagerModuleBase<StandardDraggingPlacementModel>
+{
+    public void Positioning(Vec2 displacement)
+    {
+        foreach (var drag in GetObjectsArrayCopy())
+        {
+            drag.Displace(displacement);
+        }
+    }
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Runtime.Saves.Reading;
+
+/// <summary>Authoring: loads the snapshot that an <see cref="EditorRegistrySaveModule"/> stored.</summary>
+public class EditorRegistryLoadModule : FullLoadModule
+{
+    public override LoadResult Load() => Load(Store.Load(SaveKeys.FullSave));
+}

@@ -1,0 +1,117 @@
+using System.Globalization;
+
+namespace Marrowvale.Game.Runtime.Saves.Reading;
+
+/// <summary>Applies one document to the loaded island. What fails on one object is logged, and the rest still loads.</summary>
+public partial class LoadModuleBase() : SaveManagerModuleBase("Load")
+{
+    // Beyond every floor's right end; the saved position replaces it before anything is drawn.
+    private const float ProvisionalCameraX = 2147483648f;
+    private const float LargestCoordinate = 1e6f;
+
+    public virtual LoadResult Load() => LoadResult.Error;
+
+    public LoadResult Load(string? text)
+    {
+        if (string.IsNullOrEmpty(text))
+        {
+            return LoadResult.JsonNotExist;
+        }
+
+        var loaded = Attempt("Document not loaded", GetType().Name, () => Load(RecordJson.Read<SaveData>(text)));
+        return loaded ? LoadResult.JsonLoaded : LoadResult.Error;
+    }
+
+    /// <summary>Applies a document, using up its two lists on the way.</summary>
+    public virtual void Load(SaveData data)
+    {
+        m_Exceptions.Clear();
+        ResetStaticObjects();
+        LoadDynamicObjects(data);
+        LoadGameplayParams(data);
+    }
+
+    public void LoadDynamicObjects(SaveData data)
+    {
+        LoadDynamicObjectsWithoutStates(data);
+
+        // A state can build the very node that another object hangs on, such as a magic animal's head.
+        do
+        {
+            LoadObjectsStates(data, postponed: [.. data.DynamicObjects.Select(entry => entry.Id)]);
+        } while (LoadWaitingObjects(data));
+
+        if (data.DynamicObjects.Count > 0)
+        {
+            ThrowException("Not all dynamic objects loaded", "", data.DynamicObjects.Count.ToString(CultureInfo.InvariantCulture));
+            LoadObjectsStates(data, postponed: []);
+        }
+    }
+
+    /// <summary>Empties the island of its movable objects; they are gone from every table at once.</summary>
+    public void DestroyDynamicObjects()
+    {
+        var objects = RegisterManager.Instance == null ? null : Require<DynamicObjectsRegistrator>()?.GetObjectsArrayCopy();
+        Array.ForEach(objects ?? [], o => o.Node.SetParent(null));
+        foreach (var o in objects ?? [])
+        {
+            Attempt("Destroy dynamic object fail", o.Name, o.Disable);
+            o.Node.Destroy();
+        }
+
+        var bodies = PhysicsBroadphase.Instance.OrNull()?.GetAllRegisteredBodies() ?? [];
+        foreach (var body in bodies.Where(body => body != null && InteractableObject.StaticGetParentObject(body.GetRoot()) is DynamicObject))
+        {
+            Attempt("Body complete disable fail", body.Name, body.CompleteDisable);
+        }
+    }
+
+    protected virtual void LoadGameplayParams(SaveData data)
+    {
+        var camera = CameraControll.Instance;
+        if (camera == null)
+        {
+            ThrowException("CameraControll not found");
+            return;
+        }
+
+        Attempt(
+            "CameraControll initialization fail",
+            "",
+            () =>
+            {
+                camera.SwitchFloor(data.Floor, ProvisionalCameraX, instant: true);
+                camera.SetLocalPosition(Believable(data.CameraPosition, Vec3.Zero, camera.Name));
+            }
+        );
+    }
+
+    protected void ResetStaticObjects()
+    {
+        foreach (var o in Require<StaticObjectsRegistrator>()?.GetObjectsArrayCopy() ?? [])
+        {
+            try
+            {
+                o.OrNull()?.RunChilds<InteractableObject>(part => part.ResetState());
+            }
+            catch (Exception failure)
+            {
+                ThrowException($"Static object reset {o.Name} {failure.Message}");
+            }
+        }
+    }
+
+    protected static Node? FindObject(string id) => RegisterManager.Find<AllObjectsRegistrator>()?.GetObjectByKey(id).OrNull()?.Node;
+
+    /// <summary>Numbers from a damaged file must not reach the scene, where they would overflow frame after frame.</summary>
+    private Vec3 Believable(float3 saved, Vec3 otherwise, string owner)
+    {
+        if (((Vec3)saved).Length < LargestCoordinate)
+        {
+            return saved;
+        }
+
+        ThrowException("Pose out of range", owner, saved.ToString());
+        return otherwise;
+    }
+}

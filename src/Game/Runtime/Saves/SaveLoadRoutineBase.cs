@@ -1,0 +1,102 @@
+using System.Text.Json;
+
+namespace Marrowvale.Game.Runtime.Saves;
+
+/// <summary>What happens around every save and load, and the tools for clearing saves and islands.</summary>
+public class SaveLoadRoutineBase
+{
+    private const string UnnamedVersion = "0";
+
+    protected static RegistryTypeBase Store => RegistryManager.Instance.Registry;
+
+    public virtual void Load() { }
+
+    public virtual void Save() { }
+
+    public static bool HasSaves() => SaveKeys.AllIslandKeys().Any(Store.Exist);
+
+    /// <summary>Forgets every island and what was on the ship; the sticker book stays.</summary>
+    public static void ResetSaves()
+    {
+        foreach (var key in SaveKeys.AllIslandKeys())
+        {
+            Store.Remove(key);
+        }
+    }
+
+    /// <summary>After an update: resets the saves if any was written in another format.</summary>
+    public static void ResetSavesByVersion(string version)
+    {
+        var other = SaveKeys.AllIslandKeys().Select(StoredVersion).FirstOrDefault(stored => stored is not null && stored != version);
+        if (other is not null)
+        {
+            EngineLog.Info($"{other} vs {version}");
+            ResetSaves();
+        }
+    }
+
+    /// <summary>Empties the loaded island of its movable objects and lets go of their templates.</summary>
+    public static void CleanWorld()
+    {
+        new LoadModuleBase().DestroyDynamicObjects();
+        TemplatesManager.Instance.Clear();
+        FreeUpMemory();
+    }
+
+    public static void FreeUpMemory() => Misc.FreeUpMemory();
+
+    protected static void PreLoad()
+    {
+        FloorsManager.Instance.OrNull()?.EnableAllFloors(true);
+        CharacterSelection.Instance.OrNull()?.PreAction();
+        TellAll(part => part.PreLoad(), evenDoomed: false);
+    }
+
+    protected virtual void PostLoad()
+    {
+        FreeUpMemory();
+        TellAll(part => part.PostLoad(), evenDoomed: false);
+        CharacterSelection.Instance.OrNull()?.PostAction(saving: false);
+    }
+
+    protected static void PreSave()
+    {
+        FloorsManager.Instance.EnableAllFloors(true);
+        CharacterSelection.Instance.PreAction();
+        TellAll(part => part.PreSave(), evenDoomed: true);
+    }
+
+    protected virtual void PostSave()
+    {
+        CharacterSelection.Instance.PostAction(saving: true);
+        TellAll(part => part.PostSave(), evenDoomed: true);
+        FloorsManager.Instance.EnableSingleFloor(CameraControll.Instance.Floorer.GetCurrentFloor());
+    }
+
+    /// <param name="evenDoomed">False for a load, which must not wake what was cleaned away just before it.</param>
+    private static void TellAll(Action<InteractableObject> hook, bool evenDoomed)
+    {
+        foreach (var part in Stage.FindAll<InteractableObject>())
+        {
+            if (part != null && (evenDoomed || !part.IsDoomed))
+            {
+                hook(part);
+            }
+        }
+    }
+
+    /// <returns>Null when nothing readable is stored.</returns>
+    private static string? StoredVersion(string key)
+    {
+        try
+        {
+            return Store.Load(key) is { Length: > 0 } text
+                ? RecordJson.Read<SaveVersionData>(text).Version is { Length: > 0 } version ? version : UnnamedVersion
+                : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+}

@@ -1,0 +1,9 @@
+namespace Marrowvale.Game.Scene.Ground;
+
+/// <summary>On a sloping ground: a falling thing may sink in by some steps instead of being pushed sideways.</summary>
+public class GravityBetterFallPosition : Component
+{
+    public int Count;
+    public float Step;
+    public bool UseOnlyThisCollider;
+}

@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Scene.Ground;
+
+/// <summary>On a ground that hovering things (leviathans) look through.</summary>
+public class GroundNoLeviathanTag : Component;

@@ -1,0 +1,73 @@
+namespace Marrowvale.Game.Scene.Ground;
+
+public enum SubLayerType
+{
+    Normal = 0,
+    Sand = 1,
+    Pool = 2,
+    Ocean = 3,
+    Clouds = 4,
+}
+
+/// <summary>On a ground that is sand, water or cloud: how landing there sounds, looks and makes a character feel.</summary>
+public class GroundSubLayer : Component
+{
+    private const float EffectSeconds = 2;
+    private const float EffectInFront = 0.01f;
+
+    public SubLayerType m_SublayerType;
+    public SoundType m_DropSound;
+    public ParticleType m_DropParticle;
+    public ExpressionType m_CharacterExpresion = ExpressionType.Default;
+    public ObjectBottomType m_WidthBottomType;
+    public GroundSubLayersHub? m_Hub;
+
+    /// <summary>The splash or puff, as wide as the thing that made it.</summary>
+    public virtual Node? DoEffects(Node objectTransform, Vec3 colliderPosition)
+    {
+        objectTransform.PlaySound(m_DropSound);
+        var position = colliderPosition + Vec3.Back * EffectInFront;
+        if (ParticleManager.CreateEffect(m_DropParticle, position, EffectSeconds) is not { } effect)
+        {
+            return null;
+        }
+
+        var width = objectTransform.Get<ObjectBottom>()?.GetWidth(m_WidthBottomType) ?? 0;
+        effect.SetParent(objectTransform.Parent);
+        AdvancedBehaviour_Old.StaticRun<PositionBase>(effect, depth => depth.SetGamePosition(position));
+        AdvancedBehaviour_Old.StaticRunChilds<ParticleWidthByObjectBottom>(
+            effect,
+            particles => particles.SetWidth(width)
+        );
+        return effect;
+    }
+
+    /// <summary>Such a ground is landed on as one flat box.</summary>
+    public void CalcLeftRight(GravityManager.GravityResult result)
+    {
+        if (result.Collider == null)
+        {
+            Log.Error(
+                "GroundSubLayer.CalcLeftRight collider == null",
+                GravityManager.TargetKey,
+                $"Position {result.Position2d}"
+            );
+            return;
+        }
+        (result.Left, result.Right) = (result.Collider.Bounds.Min.X, result.Collider.Bounds.Max.X);
+    }
+
+    public bool HasSoundEffect() => !m_DropSound.IsNull();
+
+    public void SetHub(GroundSubLayersHub hub) => m_Hub = hub;
+
+    public GroundSubLayersHub? GetHub() => m_Hub;
+
+    public SoundType GetDropSound() => m_DropSound;
+
+    public ParticleType GetDropParticles() => m_DropParticle;
+
+    public SubLayerType GetSubLayerType() => m_SublayerType;
+
+    public ExpressionType GetCharacterExpression() => m_CharacterExpresion;
+}

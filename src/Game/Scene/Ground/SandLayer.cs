@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Scene.Ground;
+
+/// <summary>A ground of sand.</summary>
+public class SandLayer : GroundSubLayer;

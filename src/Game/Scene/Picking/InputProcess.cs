@@ -1,0 +1,147 @@
+namespace Marrowvale.Game.Scene.Picking;
+
+/// <summary>Gives each finger to the front-most thing under it that will take it, or else to the camera.</summary>
+public class InputProcess : InputProcessBase
+{
+    private const float PickRadius = 3;
+    private const float DefaultDragSpeed = 30;
+
+    public static InputProcess Instance = null!;
+
+    private readonly PlacementModelBase?[] m_PlacementModels = new PlacementModelBase?[Touches.MaxFingers];
+
+    public override void OnCreate() => InstanceStart(ref Instance);
+
+    public override void OnTearDown() => InstanceStop(ref Instance);
+
+    /// <summary>What each finger drives, by its id.</summary>
+    public PlacementModelBase?[] GetPLacementModels() => m_PlacementModels;
+
+    public override Vec3 ScreenPointToRay(Vec3 p) =>
+        CameraControll.Instance == null ? p : CameraControll.Instance.ScreenPointToRay(p).Origin;
+
+    public override void StopCameraInertion() =>
+        CameraControll.Instance.OrNull()?.Run<CameraMoverBase>(mover => mover.StopCameraInertion());
+
+    public override void MouseDown(int index, Vec3 worldPos)
+    {
+        base.MouseDown(index, worldPos);
+        if (CameraControll.Instance == null)
+        {
+            return;
+        }
+        CameraControll.Instance.RefreshMomentalPhysics();
+        foreach (var body in TouchableAt(worldPos.XY))
+        {
+            if (ForceObjectDown(body.GetRoot(), worldPos, index, body))
+            {
+                return;
+            }
+        }
+        m_Drag.ButtonDown(index, worldPos);
+    }
+
+    public override void MouseUp(int index, Vec3 worldPos)
+    {
+        Release(index, model => model.InputActionUp(worldPos.XY));
+        base.MouseUp(index, worldPos);
+    }
+
+    public override void MouseHold(int index, Vec3 worldPos)
+    {
+        base.MouseHold(index, worldPos);
+        LiveModel(index)?.InputActionStay(worldPos.XY);
+    }
+
+    public override void ForceAllUpHard()
+    {
+        for (var index = 0; index < m_PlacementModels.Length; index++)
+        {
+            Release(index, model => model.InstantFinalization());
+        }
+        base.ForceAllUpHard();
+    }
+
+    public override void ForceAllUpSoft()
+    {
+        LetGoOf(_ => true);
+        base.ForceAllUpSoft();
+    }
+
+    /// <summary>Lets go of whatever is held on or under a node.</summary>
+    public void ForcedUpSoft(Node t)
+    {
+        var behaviours = t.GetAllBelow<BehaviourModelBase>();
+        LetGoOf(model => behaviours.Contains(model.m_Parent));
+    }
+
+    /// <summary>Hands a finger to an object: the one it touched, or one that was just made under it.</summary>
+    /// <returns>Whether the object took it. If not, the camera has it.</returns>
+    public bool ForceObjectDown(Node obj, Vec3 worldPos, int index, PhysicsBody? body)
+    {
+        MouseUp(index, worldPos);
+        var behaviour =
+            obj.Get<BehaviourModelBase>()
+            ?? (obj.Has<InteractableObject>() ? obj.Add<StandardPassInputBehaviourModel>() : null);
+        var model = behaviour?.CreatePlacementModel(
+            PlacementStates.InputDown,
+            $"Input{index}",
+            DragParameters(obj, index, body)
+        );
+        if (model is not { m_Destructed: false })
+        {
+            m_Drag.ButtonDown(index, worldPos);
+            return false;
+        }
+
+        m_PlacementModels[index] = model;
+        model.InputActionDown(worldPos.XY, index);
+        if (model.ByPassToCamera())
+        {
+            m_Drag.ButtonDown(index, worldPos);
+        }
+        return true;
+    }
+
+    /// <summary>The click bodies at a point from front to back, as far as the first body that blocks touches.</summary>
+    public static List<PhysicsBody> TouchableAt(Vec2 point)
+    {
+        var clickable = PhysicsBroadphase.Instance.FreshRay(point, PickRadius, PhysicsBodyType.Click);
+        var blocking = PhysicsBroadphase.Instance.FreshRay(point, PickRadius, PhysicsBodyType.InteractionBlock);
+        return
+        [
+            .. clickable
+                .Concat(blocking)
+                .OrderBy(body => body.Node.Position.Z)
+                .TakeWhile(body => body.GetBodyType() != PhysicsBodyType.InteractionBlock),
+        ];
+    }
+
+    private static DraggingPlaceModelParams DragParameters(Node obj, int index, PhysicsBody? body) =>
+        obj.GetAll<DynamicObject>() is [.., var movable]
+            ? new(index, movable.m_PiskOffset.XY, movable.m_CentriseOnPick, movable.GetDragSpeed(), body)
+            : new(index, Vec2.Zero, centrise: true, DefaultDragSpeed, body);
+
+    private PlacementModelBase? LiveModel(int index) =>
+        m_PlacementModels[index] is { m_Destructed: false } model ? model : null;
+
+    private void LetGoOf(Predicate<PlacementModelBase> test)
+    {
+        for (var index = m_PlacementModels.Length - 1; index >= 0; index--)
+        {
+            if (LiveModel(index) is { } held && test(held))
+            {
+                Release(index, model => model.InputActionUp(Vec2.Zero));
+            }
+        }
+    }
+
+    private void Release(int index, Action<PlacementModelBase> end)
+    {
+        if (LiveModel(index) is { } model)
+        {
+            end(model);
+            m_PlacementModels[index] = null;
+        }
+    }
+}

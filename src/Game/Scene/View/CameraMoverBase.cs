@@ -1,0 +1,43 @@
+namespace Marrowvale.Game.Scene.View;
+
+/// <summary>The one component on a camera rig that decides where the camera goes.</summary>
+public class CameraMoverBase : AdvancedBehaviour_Old
+{
+    protected Vec3 m_PreSavePosition;
+
+    protected CameraControllBase Controller => Get<CameraControllBase>()!;
+
+    /// <summary>The controller, for movers that only islands use.</summary>
+    protected CameraControll Island => Get<CameraControll>()!;
+
+    public virtual void ProcessCameraInputsUp() { }
+
+    public virtual void ProcessCameraInputsDown(Vec2 position) { }
+
+    public virtual void ProcessCameraInputsHold(Vec2 position, float zoomdif) { }
+
+    public virtual void StopCameraInertion() { }
+
+    /// <summary>Something is being dragged at the viewport point <paramref name="v"/>; <paramref name="ec"/> is the edge's width.</summary>
+    public virtual void ProcessDragToEgdes(Vec2 v, float ec) { }
+
+    /// <summary>A save holds the camera at rest, wherever it is just now.</summary>
+    public virtual void PreSave()
+    {
+        m_PreSavePosition = GetLocalPosition();
+        Controller.SetLocalPosition(
+            Island.Floorer.LimitPositionForCamera(m_PreSavePosition.WithY(Island.Baseline), soft: false)
+        );
+    }
+
+    public virtual void PostSave() => Controller.SetLocalPosition(m_PreSavePosition);
+
+    public virtual Vec3 GetLocalPosition() => Controller.GetLocalPosition();
+
+    /// <summary>One step of at most <paramref name="speed"/> units towards a point.</summary>
+    public virtual void DisplaceCamera(Vec3 to, float speed)
+    {
+        var current = GetLocalPosition();
+        Controller.SetLocalPosition(Vec3.MoveTowards(current, to.WithZ(current.Z), MathF.Abs(speed)));
+    }
+}

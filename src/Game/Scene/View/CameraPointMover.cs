@@ -1,0 +1,89 @@
+namespace Marrowvale.Game.Scene.View;
+
+public enum CameraPointMoverType
+{
+    ToPoint = 0,
+    NoMove = 1,
+    ToGame = 2,
+}
+
+/// <summary>Glides the camera to a construction station, rests there, and glides back when told.</summary>
+public class CameraPointMover : CameraMoverBase
+{
+    private const float ShortestDelay = 0.01f;
+    private const float ArrivalDistance = 0.005f;
+
+    public float m_Delay = ShortestDelay;
+    public Vec3 m_Position;
+    public CameraPointMoverType m_Moving;
+    public float m_SetBackToGameXOffset;
+    public bool m_BackMovement;
+
+    private string FrameKey => "point_mover" + this.HashKey();
+
+    public override void OnCreate() => FrameManager.Instance.Register(FrameKey);
+
+    public override void OnTearDown() => FrameManager.Instance.OrNull()?.Unregister(FrameKey);
+
+    public void SetTargetPosition(Vec2 position) => m_Position = position;
+
+    public void SetBackToGameXOffset(float s) => m_SetBackToGameXOffset = s;
+
+    public void SetDelay(float delay) => m_Delay = delay > 0 ? delay : ShortestDelay;
+
+    public void MoveToGame()
+    {
+        m_Moving = CameraPointMoverType.ToGame;
+        m_Position = new(m_Position.X + m_SetBackToGameXOffset, Island.Baseline, GetLocalPosition().Z);
+        FrameManager.Instance.Register(FrameKey);
+    }
+
+    /// <param name="e">Whether this is the way back.</param>
+    public virtual void StartMoveAudio(bool e) { }
+
+    /// <inheritdoc cref="StartMoveAudio"/>
+    public virtual void EndMoveAudio(bool e) { }
+
+    /// <summary>Called at every step with the distance that is left.</summary>
+    public virtual void CheckD(float d, bool e) { }
+
+    public override void OnFrame()
+    {
+        if (m_Delay > 0)
+        {
+            m_Delay -= Clock.Delta;
+            if (m_Delay <= 0)
+            {
+                StartMoveAudio(m_BackMovement);
+            }
+        }
+        else if (m_Moving != CameraPointMoverType.NoMove)
+        {
+            Travel();
+        }
+    }
+
+    private void Travel()
+    {
+        var distance = Vec2.Distance(Island.GetCamera().Node.Position.XY, m_Position.XY);
+        DisplaceCamera(m_Position, 5 * Maths.Clamp(distance, 0.01f, 2) * Clock.Delta);
+        CheckD(distance, m_BackMovement);
+        if (distance >= ArrivalDistance)
+        {
+            return;
+        }
+
+        EndMoveAudio(m_BackMovement);
+        if (m_Moving == CameraPointMoverType.ToGame)
+        {
+            Node.Add<CameraUserMover>();
+            Destroy();
+        }
+        else
+        {
+            m_Moving = CameraPointMoverType.NoMove;
+            FrameManager.Instance.Unregister(FrameKey);
+        }
+        m_BackMovement = true;
+    }
+}
