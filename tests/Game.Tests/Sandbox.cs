@@ -34,7 +34,8 @@ internal sealed class Sandbox : TestWorld
 
     public static Vec2 OnScreen(Vec3 point) => CameraControll.Instance.m_Camera.WorldToScreen(point).XY;
 
-    public static void AddToy(string name, Action<Node>? more = null) => AddToy<StandardDynamicBehaviourModel>(name, more);
+    public static void AddToy(string name, Action<Node>? more = null) =>
+        AddToy<StandardDynamicBehaviourModel>(name, more);
 
     public static void AddToy<TBehaviour>(string name, Action<Node>? more = null)
         where TBehaviour : BehaviourModelBase, new() =>
@@ -59,7 +60,9 @@ internal sealed class Sandbox : TestWorld
     public static Node AddGround(Node parent, Rect area)
     {
         var ground = new Node("Ground", parent) { Layer = GroundLayers.Ground };
-        ground.Add<PolygonCollider>(outline => outline.Points = [area.Min, new(area.Max.X, area.Min.Y), area.Max, new(area.Min.X, area.Max.Y)]);
+        ground.Add<PolygonCollider>(outline =>
+            outline.Points = [area.Min, new(area.Max.X, area.Min.Y), area.Max, new(area.Min.X, area.Max.Y)]
+        );
         return ground;
     }
 
@@ -75,7 +78,9 @@ internal sealed class Sandbox : TestWorld
     /// <summary>A resting thing, ready to be touched.</summary>
     public Node Put(string id, Vec3 at, Node? parent = null, string state = PlacementStates.IdleGround)
     {
-        var thing = TemplatesManager.Instance.GetTemplate(RegistratorNamesAndIds.TruncateId(id))!.Spawn(parent ?? Things);
+        var thing = TemplatesManager
+            .Instance.GetTemplate(RegistratorNamesAndIds.TruncateId(id))!
+            .Spawn(parent ?? Things);
         thing.Position = at;
         thing.Get<DynamicObject>()!.SetId(id);
         thing.Get<BehaviourModelBase>()!.CreatePlacementModel(state);
@@ -107,7 +112,10 @@ internal sealed class Sandbox : TestWorld
         GroundLayers.Define();
         AddToy("Ball");
         AddToy("Box", box => _ = new Node("Inside", box));
-        AddToy("Doll", doll => doll.Add<ObjectToGuiWithVars>(item => (item.m_SelectionWidth, item.m_SelectionHeight) = (2, 1)));
+        AddToy(
+            "Doll",
+            doll => doll.Add<ObjectToGuiWithVars>(item => (item.m_SelectionWidth, item.m_SelectionHeight) = (2, 1))
+        );
         Catalog.AddTemplate(ObjectToGUIBase.SelectionBodyTemplate, SelectionBody);
         TemplatesManager.PublishLists();
         Stage.Build(() =>
@@ -124,7 +132,9 @@ internal sealed class Sandbox : TestWorld
     private static Node SelectionBody()
     {
         var root = new Node();
-        root.Add<PhysicsSelectionBody>(body => (body.m_AObject, body.m_BObject, body.m_Radius) = (root, new Node("b", root), 0.2f));
+        root.Add<PhysicsSelectionBody>(body =>
+            (body.m_AObject, body.m_BObject, body.m_Radius) = (root, new Node("b", root), 0.2f)
+        );
         return root;
     }
 
@@ -161,7 +171,10 @@ internal sealed class Sandbox : TestWorld
         Node[] floors = [new("Floor0", Root), new("Floor1", Root)];
         Rect[] areas = [new(-20, -5, 40, 10), new(-20, FloorStep - 5, 40, 10)];
         var destinations = Root.Add<DestinationManager>();
-        destinations.m_FloorDynamicObjects = [.. floors.Select(floor => new Node("Things", floor).Add<PositionHub>().Node)];
+        destinations.m_FloorDynamicObjects =
+        [
+            .. floors.Select(floor => new Node("Things", floor).Add<PositionHub>().Node),
+        ];
         destinations.m_DraggingFolder = new Node("Dragging", Root) { Position = new(0, 0, -320) };
         destinations.m_DraggingFolder.Add<DragObjectsSorter>(sorter => sorter.ZetIntervals = -1);
         foreach (var (floor, area) in floors.Zip(areas))
@@ -175,7 +188,10 @@ internal sealed class Sandbox : TestWorld
         Root.Add<PhysicsButtons>();
         Root.Add<PhysicsBroadphase>(grid =>
         {
-            (grid.Min, grid.Max) = (new("Min", Root) { Position = new(-20, -8) }, new("Max", Root) { Position = new(20, 20) });
+            (grid.Min, grid.Max) = (
+                new("Min", Root) { Position = new(-20, -8) },
+                new("Max", Root) { Position = new(20, 20) }
+            );
             (grid.DivisionsX, grid.DivisionsY) = (10, 7);
         });
         (Deck, Book) = (new Node("Deck", Root), new Node("Book", Root));

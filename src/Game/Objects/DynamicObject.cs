@@ -132,7 +132,9 @@ public class DynamicObject : SemiDynamicObject
     {
         var foot = Node.Position.XY;
         Run<ObjectBottom>(bottom => foot += bottom.GetOffset(ObjectBottomType.Ground).XY);
-        foreach (var blocker in PhysicsBroadphase.Instance.FreshRay(foot, BlockerRadius, PhysicsBodyType.InteractionBlock))
+        foreach (
+            var blocker in PhysicsBroadphase.Instance.FreshRay(foot, BlockerRadius, PhysicsBodyType.InteractionBlock)
+        )
         {
             AddInteraction(this, blocker, null, blocker.Node.Position.Z);
         }

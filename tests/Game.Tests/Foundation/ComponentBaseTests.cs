@@ -23,8 +23,14 @@ public sealed class ComponentBaseTests : IDisposable
         Assert.Equal("root hidden last", Reached(f => root.RunChildsObjectScope<Probe>(f.Invoke)));
         Assert.Equal("root root top", Reached(f => root.RunParent<Probe>(f.Invoke)));
         Assert.Equal("root root top", Reached(f => Misc.RunParent<Probe>(root, f.Invoke)));
-        Assert.Equal("top root hidden nested nestedPart last", Reached(f => Misc.RunAll<Probe>(f.Invoke, includeInactive: true)));
-        Assert.Equal("root", Reached(f => AdvancedBehaviour_Old.StaticRun(root, part => f((Probe)part), typeof(Probe))));
+        Assert.Equal(
+            "top root hidden nested nestedPart last",
+            Reached(f => Misc.RunAll<Probe>(f.Invoke, includeInactive: true))
+        );
+        Assert.Equal(
+            "root",
+            Reached(f => AdvancedBehaviour_Old.StaticRun(root, part => f((Probe)part), typeof(Probe)))
+        );
         Assert.Equal("", Reached(f => AdvancedBehaviour_Old.StaticRun<Probe>((Component?)null, f.Invoke)));
         Assert.Single(_world.Logged, entry => entry.Message == "component == null on static run");
     }

@@ -13,13 +13,32 @@ public sealed class GeometryTests : IDisposable
     {
         var corners = Rng.Range(4, 15);
         var turn = Rng.Value < 0.5f ? 360f / corners : -360f / corners;
-        return [.. Enumerable.Range(0, corners).Select(i => Vectors.Rotate(Vec2.Right * Rng.Range(0.2f, 1f) * size, (i + Rng.Range(0f, 0.8f)) * turn))];
+        return
+        [
+            .. Enumerable
+                .Range(0, corners)
+                .Select(i => Vectors.Rotate(Vec2.Right * Rng.Range(0.2f, 1f) * size, (i + Rng.Range(0f, 0.8f)) * turn)),
+        ];
     }
 
     [Fact]
     public void Triangles_and_convex_pieces_keep_the_area_of_random_polygons()
     {
-        Vec2[] comb = [new(0, 0), new(5, 0), new(5, 3), new(4, 3), new(4, 1), new(3, 1), new(3, 3), new(2, 3), new(2, 1), new(1, 1), new(1, 3), new(0, 3)];
+        Vec2[] comb =
+        [
+            new(0, 0),
+            new(5, 0),
+            new(5, 3),
+            new(4, 3),
+            new(4, 1),
+            new(3, 1),
+            new(3, 3),
+            new(2, 3),
+            new(2, 1),
+            new(1, 1),
+            new(1, 3),
+            new(0, 3),
+        ];
         foreach (var outline in Enumerable.Range(0, 2000).Select(_ => RandomOutline(3)).Append(comb))
         {
             var area = Area(outline);
@@ -29,7 +48,10 @@ public sealed class GeometryTests : IDisposable
 
             if (outline != comb)
             {
-                var triangles = new PolygonTriangulator2D([.. outline.Select(point => (Vec3)point)]).TriangulateCopy().Chunk(3).ToArray();
+                var triangles = new PolygonTriangulator2D([.. outline.Select(point => (Vec3)point)])
+                    .TriangulateCopy()
+                    .Chunk(3)
+                    .ToArray();
                 Assert.Equal(outline.Length - 2, triangles.Length);
                 Assert.Equal(area, triangles.Sum(corners => Area(corners.Select(i => outline[i]))), 0.002f);
             }
@@ -38,7 +60,12 @@ public sealed class GeometryTests : IDisposable
         static float Area(IEnumerable<Vec2> points) => MathF.Abs(BayazitDecomposer.GetSignedArea([.. points]));
 
         static bool TurnsOnlyLeft(List<Vec2> piece) =>
-            piece.Select((point, i) => BayazitDecomposer.Area(point, piece[(i + 1) % piece.Count], piece[(i + 2) % piece.Count])).All(turn => turn >= 0);
+            piece
+                .Select(
+                    (point, i) =>
+                        BayazitDecomposer.Area(point, piece[(i + 1) % piece.Count], piece[(i + 2) % piece.Count])
+                )
+                .All(turn => turn >= 0);
     }
 
     [Fact]
@@ -66,20 +93,32 @@ public sealed class GeometryTests : IDisposable
     [Fact]
     public void Segments_meet_at_their_ends_but_not_along_one_line()
     {
-        Assert.Equal(new(new(1, 0), true), Segments.SegmentToSegmentIntersection(new(0, 0), new(1, 0), new(1, 0), new(1, 1)));
+        Assert.Equal(
+            new(new(1, 0), true),
+            Segments.SegmentToSegmentIntersection(new(0, 0), new(1, 0), new(1, 0), new(1, 1))
+        );
         Assert.False(Segments.SegmentToSegmentIntersection(new(0, 0), new(2, 0), new(1, 0), new(3, 0)).Intersects);
         Assert.Equal(new(new(2, 0), 2, 1.5f), Segments.PointDistanceToSegmentSqr(new(0, 0), new(2, 0), new(3, 1)));
     }
 
     [Fact]
     public void Saved_vectors_round_halves_to_even() =>
-        Assert.Equal("""{"x":0.062,"y":0.188,"z":-0.062}""", RecordJson.Write((float3)new Vec3(0.0625f, 0.1875f, -0.0625f)));
+        Assert.Equal(
+            """{"x":0.062,"y":0.188,"z":-0.062}""",
+            RecordJson.Write((float3)new Vec3(0.0625f, 0.1875f, -0.0625f))
+        );
 
     [Fact]
     public void Random_signals_wander_without_jumps()
     {
         var (sine, curve) = (new RandomSinus(0, 1, 0.5f), new RandomHermite(1, 2));
-        foreach (var (advance, read) in new (Action<float>, Func<float>)[] { (sine.AddTime, sine.GetPosition), (curve.AddTime, curve.GetPosition) })
+        foreach (
+            var (advance, read) in new (Action<float>, Func<float>)[]
+            {
+                (sine.AddTime, sine.GetPosition),
+                (curve.AddTime, curve.GetPosition),
+            }
+        )
         {
             var values = new List<float>();
             for (var i = 0; i < 5000; i++)

@@ -77,11 +77,18 @@ public sealed class DragTests : IDisposable
         var taken = "nobody";
         foreach (var (name, depth) in new[] { ("far", 2), ("near", 1) })
         {
-            var mouth = Sandbox.AddBody(new Node(name) { Position = new(4, 1.6f, depth) }, PhysicsBodyType.StaticInteraction);
-            mouth.Node.Add<Probe>().OnReleasedOver = (self, food) => self.AddInteraction(food, self, () => taken = self.Name, depth);
+            var mouth = Sandbox.AddBody(
+                new Node(name) { Position = new(4, 1.6f, depth) },
+                PhysicsBodyType.StaticInteraction
+            );
+            mouth.Node.Add<Probe>().OnReleasedOver = (self, food) =>
+                self.AddInteraction(food, self, () => taken = self.Name, depth);
         }
 
-        Sandbox.AddBody(new Node("Curtain") { Position = new(4, 1.6f, blockerDepth) }, PhysicsBodyType.InteractionBlock);
+        Sandbox.AddBody(
+            new Node("Curtain") { Position = new(4, 1.6f, blockerDepth) },
+            PhysicsBodyType.InteractionBlock
+        );
         _island.Carry(_island.Put("Bun%1", OnGround), new(4, 1));
         _island.FingerUp();
 
@@ -91,7 +98,9 @@ public sealed class DragTests : IDisposable
     [Fact]
     public void A_held_tool_touches_its_targets_until_it_is_let_go()
     {
-        var cheek = Sandbox.AddBody(new Node("Cheek") { Position = new(4, 1.6f) }, PhysicsBodyType.BubblesTarget).Node.Add<Probe>();
+        var cheek = Sandbox
+            .AddBody(new Node("Cheek") { Position = new(4, 1.6f) }, PhysicsBodyType.BubblesTarget)
+            .Node.Add<Probe>();
         _island.Carry(_island.Put("Soap%1", OnGround), new(4, 1));
         Assert.Equal(["enter Soap%1"], cheek.Heard);
 

@@ -34,7 +34,9 @@ public sealed class PlacementTests : IDisposable
     [InlineData(SubLayerType.Clouds, PlacementStates.IdleClouds)]
     public void A_thing_dropped_on_water_bobs_and_is_saved_at_rest(SubLayerType kind, string state)
     {
-        Sandbox.AddGround(_island.Root, new(-2, -2, 4, 1)).Add<GroundSubLayer>(layer => (layer.m_SublayerType, layer.m_DropSound) = (kind, CastleSounds.Snap));
+        Sandbox
+            .AddGround(_island.Root, new(-2, -2, 4, 1))
+            .Add<GroundSubLayer>(layer => (layer.m_SublayerType, layer.m_DropSound) = (kind, CastleSounds.Snap));
         var ball = _island.Put("Ball%1", new(0, 2), state: PlacementStates.PostDrag);
         _island.RunUntil(() => Sandbox.StateOf(ball) == state);
 
@@ -50,7 +52,11 @@ public sealed class PlacementTests : IDisposable
     public void A_thing_knocked_off_falls_from_where_it_is_to_below_where_it_was_held()
     {
         var ball = Behaviour("Ball%1", new(0, 2));
-        ball.CreatePlacementModel(PlacementStates.UnMountForced, "", new StandardForcedUnmountPlacementModelParams(new(5, 2, -1)));
+        ball.CreatePlacementModel(
+            PlacementStates.UnMountForced,
+            "",
+            new StandardForcedUnmountPlacementModelParams(new(5, 2, -1))
+        );
 
         Assert.StartsWith("Gravity_StandardForcedUnmountPlacementModel_", ball.GetLockSession());
         Near.Equal(new(0, 2), ball.Node.Position.XY);
@@ -82,8 +88,16 @@ public sealed class PlacementTests : IDisposable
         var hen = Behaviour("Ball%1", new(0, 2));
         var model = (StandardDynamicPlacementModel)hen.GetCurModel()!;
 
-        Assert.Equal(Sandbox.GroundTop, StandardGravityPlacementModel.GetFallPositionNoShip(model, hen.Get<DynamicObject>(), false).Position.Y, 0.01f);
-        Assert.Equal(0, StandardGravityPlacementModel.GetFallPosition(model, hen.Get<DynamicObject>(), false).Position.Y, 0.01f);
+        Assert.Equal(
+            Sandbox.GroundTop,
+            StandardGravityPlacementModel.GetFallPositionNoShip(model, hen.Get<DynamicObject>(), false).Position.Y,
+            0.01f
+        );
+        Assert.Equal(
+            0,
+            StandardGravityPlacementModel.GetFallPosition(model, hen.Get<DynamicObject>(), false).Position.Y,
+            0.01f
+        );
     }
 
     [Theory]
@@ -93,7 +107,18 @@ public sealed class PlacementTests : IDisposable
     {
         var (meals, mouth) = (0, new Node("Mouth") { Position = new(2, 2) });
         var ball = Behaviour("Ball%1", Vec3.Zero);
-        ball.CreatePlacementModel(PlacementStates.ShrinkDestroy, "", new StandardMoveShrinkDestroyPlacementModelParams(mouth, Vec3.Zero, Vec3.Zero, 0.1f, () => meals++, delay: 1));
+        ball.CreatePlacementModel(
+            PlacementStates.ShrinkDestroy,
+            "",
+            new StandardMoveShrinkDestroyPlacementModelParams(
+                mouth,
+                Vec3.Zero,
+                Vec3.Zero,
+                0.1f,
+                () => meals++,
+                delay: 1
+            )
+        );
         ball.LockBySession("meal");
         _island.Run(0.9f);
         Assert.Same(Sandbox.Things, ball.Node.Parent);
@@ -144,7 +169,9 @@ public sealed class PlacementTests : IDisposable
     {
         var body = new Node("Scaler", new Node("Giant"));
         var hand = new Node("Hand", body) { LocalScale = new(-1, 1, 1) };
-        var scaler = body.Parent!.Add<DynamicScaler>(part => (part.m_ScaleTransform, part.m_PreserveScaleTransforms) = (body, [hand]));
+        var scaler = body.Parent!.Add<DynamicScaler>(part =>
+            (part.m_ScaleTransform, part.m_PreserveScaleTransforms) = (body, [hand])
+        );
         _island.Step();
 
         scaler.SetScale(2, 0.3f);

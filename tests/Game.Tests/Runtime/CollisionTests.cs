@@ -30,7 +30,11 @@ public sealed class CollisionTests : IDisposable
         foreach (var shape in shapes)
         {
             var others = shapes.Where(other => other != shape);
-            overlaps += AssertFinds(Grid.GetCollisionsList(shape.Body, Role), others, other => Gap(shape.Core, other.Core) - shape.Radius - other.Radius);
+            overlaps += AssertFinds(
+                Grid.GetCollisionsList(shape.Body, Role),
+                others,
+                other => Gap(shape.Core, other.Core) - shape.Radius - other.Radius
+            );
         }
 
         var hits = 0;
@@ -54,7 +58,11 @@ public sealed class CollisionTests : IDisposable
             for (var i = 0; i < 20; i++)
             {
                 var point = RandomPlace();
-                Assert.Equal(MathF.Max(Gap([point], shape.Core) - shape.Radius, 0), shape.Body.GetDistance(point), Doubt);
+                Assert.Equal(
+                    MathF.Max(Gap([point], shape.Core) - shape.Radius, 0),
+                    shape.Body.GetDistance(point),
+                    Doubt
+                );
                 Assert.True(Gap([shape.Body.GetRandomPoint()], shape.Core) - shape.Radius < Doubt);
             }
         }
@@ -128,7 +136,9 @@ public sealed class CollisionTests : IDisposable
         var button = new Node("Button").Add<PhysicsButton>(body => (body.m_BodyType, body.m_Radius) = (Role, 1));
         var corners = new Node("Corners") { Position = new(0, 10) };
         Vec2[] square = [new(0, 0), new(1, 0), new(1, 1), new(0, 1)];
-        var area = corners.Add<PhysicsSelectionMultiPointsBody>(body => body.m_Transforms = [.. square.Select(at => new Node("c", corners) { LocalPosition = at })]);
+        var area = corners.Add<PhysicsSelectionMultiPointsBody>(body =>
+            body.m_Transforms = [.. square.Select(at => new Node("c", corners) { LocalPosition = at })]
+        );
         var slot = new Node("Slot").Add<PhysicsSelectionBody>(body => body.m_Radius = 1);
         _island.Step();
 
@@ -150,7 +160,9 @@ public sealed class CollisionTests : IDisposable
     public void An_animation_runs_only_while_the_camera_sees_it()
     {
         var camera = CameraControll.Instance;
-        new Node("View").Add<CameraPhysicsBody>(body => (body.m_Camera, body.m_BodyType) = (camera.m_Camera, PhysicsBodyType.Camera));
+        new Node("View").Add<CameraPhysicsBody>(body =>
+            (body.m_Camera, body.m_BodyType) = (camera.m_Camera, PhysicsBodyType.Camera)
+        );
         var mill = new Node("Mill") { Position = new(15, 0) };
         var clip = mill.Add<ClipPlayer>();
         mill.Add<AnimationTracker>();
@@ -164,7 +176,8 @@ public sealed class CollisionTests : IDisposable
         }
     }
 
-    private static PhysicsSingleCircle Circle(string name, Vec2 at) => Sandbox.AddBody(new Node(name) { Position = at }, Role);
+    private static PhysicsSingleCircle Circle(string name, Vec2 at) =>
+        Sandbox.AddBody(new Node(name) { Position = at }, Role);
 
     // A little wider than the grid, so that its border cells are tried too.
     private static Vec2 RandomPlace() => new(Rng.Range(-24f, 24f), Rng.Range(-11f, 9f));
@@ -179,12 +192,18 @@ public sealed class CollisionTests : IDisposable
                 return new(Sandbox.AddBody(node, Role, radius), [Vec2.Zero], radius);
             case 1:
                 var end = new Node("b", node) { LocalPosition = new(Rng.Range(0f, 6f), 0) };
-                var capsule = node.Add<PhysicsCapsule>(body => (body.m_BodyType, body.m_AObject, body.m_BObject, body.m_Radius) = (Role, node, end, radius / 2));
+                var capsule = node.Add<PhysicsCapsule>(body =>
+                    (body.m_BodyType, body.m_AObject, body.m_BObject, body.m_Radius) = (Role, node, end, radius / 2)
+                );
                 return new(capsule, [Vec2.Zero, end.LocalPosition.XY], radius / 2);
             default:
                 node.LocalScale = new(Rng.Value < 0.5f ? -1.5f : 1, 1, 1);
                 var outline = node.Add<PolygonCollider>(collider => collider.Points = GeometryTests.RandomOutline(3));
-                return new(node.Add<PhysicsPolygon>(body => (body.m_BodyType, body.m_Collider) = (Role, outline)), outline.Points, 0);
+                return new(
+                    node.Add<PhysicsPolygon>(body => (body.m_BodyType, body.m_Collider) = (Role, outline)),
+                    outline.Points,
+                    0
+                );
         }
     }
 
@@ -194,7 +213,10 @@ public sealed class CollisionTests : IDisposable
         foreach (var shape in shapes)
         {
             var apart = gap(shape);
-            Assert.True(MathF.Abs(apart) < Doubt || found.Contains(shape.Body) == apart < 0, $"{shape.Body} is {apart} away.");
+            Assert.True(
+                MathF.Abs(apart) < Doubt || found.Contains(shape.Body) == apart < 0,
+                $"{shape.Body} is {apart} away."
+            );
         }
 
         return found.Count;
@@ -206,15 +228,19 @@ public sealed class CollisionTests : IDisposable
         var crossing = Edges(a).Any(p => Edges(b).Any(q => Straddles(p, q) && Straddles(q, p)));
         return crossing || Holds(a, b[0]) || Holds(b, a[0]) ? -1 : MathF.Min(Reach(a, b), Reach(b, a));
 
-        static IEnumerable<(Vec2 From, Vec2 To)> Edges(Vec2[] points) => points.Select((from, i) => (from, points[(i + 1) % points.Length]));
+        static IEnumerable<(Vec2 From, Vec2 To)> Edges(Vec2[] points) =>
+            points.Select((from, i) => (from, points[(i + 1) % points.Length]));
 
-        static float Side((Vec2 From, Vec2 To) edge, Vec2 p) => (edge.To.X - edge.From.X) * (p.Y - edge.From.Y) - (edge.To.Y - edge.From.Y) * (p.X - edge.From.X);
+        static float Side((Vec2 From, Vec2 To) edge, Vec2 p) =>
+            (edge.To.X - edge.From.X) * (p.Y - edge.From.Y) - (edge.To.Y - edge.From.Y) * (p.X - edge.From.X);
 
-        static bool Straddles((Vec2 From, Vec2 To) edge, (Vec2 From, Vec2 To) other) => Side(edge, other.From) * Side(edge, other.To) < 0;
+        static bool Straddles((Vec2 From, Vec2 To) edge, (Vec2 From, Vec2 To) other) =>
+            Side(edge, other.From) * Side(edge, other.To) < 0;
 
         static bool Holds(Vec2[] outline, Vec2 point) => outline.Length > 2 && Outlines.Contains(outline, 0, point);
 
-        static float Reach(Vec2[] outline, Vec2[] points) => points.Min(point => Vec2.Distance(point, Outlines.NearestOnEdge(outline, point)));
+        static float Reach(Vec2[] outline, Vec2[] points) =>
+            points.Min(point => Vec2.Distance(point, Outlines.NearestOnEdge(outline, point)));
     }
 
     /// <summary>A body as a point, a segment or an outline, widened by a radius.</summary>

@@ -90,6 +90,9 @@ public sealed class RegistratorTests : IDisposable
         Assert.Equal("ABall", templates.GetTemplate("AB")!.Name);
         Assert.Null(templates.GetTemplate("ball"));
         Assert.Null(templates.GetTemplate(""));
-        Assert.Equal("""{"Values":["Toys\\Box","Toys\\Ball","Toys\\Doll","Toys\\ABall"]}""", File.ReadAllText($"{_island.DataFolder}/Templates/TemplateValues.txt"));
+        Assert.Equal(
+            """{"Values":["Toys\\Box","Toys\\Ball","Toys\\Doll","Toys\\ABall"]}""",
+            File.ReadAllText($"{_island.DataFolder}/Templates/TemplateValues.txt")
+        );
     }
 }

@@ -18,7 +18,10 @@ public sealed class SaveTests : IDisposable
         new Node("Bulb", lamp).Add<Probe>().Node.SetActive(false);
         Sandbox.AddToy("Cake", cake => cake.Add<Probe>(part => part.BeforeSave = eaten => eaten.Node.Destroy()));
         Sandbox.AddToy("Hat", hat => hat.Add<Probe>());
-        Sandbox.AddToy("Frog", frog => frog.Add<Probe>(part => part.AfterApply = grown => _ = new Node("Head", grown.Node)));
+        Sandbox.AddToy(
+            "Frog",
+            frog => frog.Add<Probe>(part => part.AfterApply = grown => _ = new Node("Head", grown.Node))
+        );
     });
 
     private static string[] Ids => [.. Sandbox.Movables.Select(movable => movable.GetId()).Order()];
@@ -45,7 +48,10 @@ public sealed class SaveTests : IDisposable
 
         ball = Sandbox.Find("Ball%1")!;
         Assert.Equal("Island/Floor0/Things/Box%outer/Inside/Box%inner/Inside/Ball%1", ball.Path);
-        Assert.Equal((new(1, -4, 2), new(0, 0, 270), new(-1, 2, 1)), (ball.LocalPosition, ball.LocalAngles, ball.LocalScale));
+        Assert.Equal(
+            (new(1, -4, 2), new(0, 0, 270), new(-1, 2, 1)),
+            (ball.LocalPosition, ball.LocalAngles, ball.LocalScale)
+        );
         Assert.Equal(PlacementStates.IdleAfterSnap, Sandbox.StateOf(ball));
         Assert.Equal(5, Sandbox.Find("Lamp%1")!["Bulb"].Get<Probe>()!.Value);
         Near.Equal(new(6.5f, 12, -400), CameraControll.Instance.GetLocalPosition());
@@ -143,7 +149,11 @@ public sealed class SaveTests : IDisposable
     [InlineData("IntMicroSaveData", "BoolMicroSaveData", "Load. State micro apply state Lamp%1 Bulb")]
     [InlineData("ValueI", "\\\"ValueI", "Load. State micro type populate from json Lamp%1 IntMicroSaveData")]
     [InlineData("\"Bulb\"", "\"Wick\"", "Load. State loading object child not found Lamp%1 Wick")]
-    [InlineData("\"ComponentIndex\":0", "\"ComponentIndex\":-1", "Load. State micro component index not found Lamp%1 -1")]
+    [InlineData(
+        "\"ComponentIndex\":0",
+        "\"ComponentIndex\":-1",
+        "Load. State micro component index not found Lamp%1 -1"
+    )]
     public void What_cannot_be_applied_is_logged_and_the_rest_loads(string from, string to, string message)
     {
         _island.Put("Ball%1", Vec3.Zero, _island.Put("Box%1", Vec3.Zero)["Inside"]);
@@ -163,13 +173,28 @@ public sealed class SaveTests : IDisposable
         _island.Put("Doll%1", Vec3.Zero, _island.Put("Box%1", Vec3.Zero)["Inside"]);
         Sandbox.Save();
         var tokens = System.Text.RegularExpressions.Regex.Split(Sandbox.Store.Load(IslandKey), @"([\w%.()/-]+)");
-        string[] junk = ["", "null", "-1", "1e999", "3e38", "NaN", "2147483648", "(", "(Doll%1)", "[", "\0", .. typeof(PlacementStates).GetFields().Select(field => (string)field.GetValue(null)!)];
+        string[] junk =
+        [
+            "",
+            "null",
+            "-1",
+            "1e999",
+            "3e38",
+            "NaN",
+            "2147483648",
+            "(",
+            "(Doll%1)",
+            "[",
+            "\0",
+            .. typeof(PlacementStates).GetFields().Select(field => (string)field.GetValue(null)!),
+        ];
         var states = Enumerable.Range(0, tokens.Length).Where(i => tokens[i] == PlacementStates.IdleGround).ToArray();
 
         for (var round = 0; round < 300; round++)
         {
             var mutated = tokens.ToArray();
-            mutated[round % 4 == 0 ? states[Rng.Range(0, states.Length)] : Rng.Range(0, tokens.Length / 2) * 2 + 1] = junk[Rng.Range(0, junk.Length)];
+            mutated[round % 4 == 0 ? states[Rng.Range(0, states.Length)] : Rng.Range(0, tokens.Length / 2) * 2 + 1] =
+                junk[Rng.Range(0, junk.Length)];
             mutated[Rng.Range(0, tokens.Length / 2) * 2 + 1] = tokens[Rng.Range(0, tokens.Length / 2) * 2 + 1];
 
             // The modules alone, since the routine's memory sweep is too slow to repeat this often.
@@ -224,7 +249,13 @@ public sealed class SaveTests : IDisposable
             _island.Put("Box%1", Vec3.Zero);
             new DefaultEditorRoutine(Sandbox.World).Save();
             new EditorRegistrySaveModule().Save();
-            foreach (var module in new LoadModuleBase[] { new EditorLoadModule(Sandbox.World, "Default"), new EditorRegistryLoadModule() })
+            foreach (
+                var module in new LoadModuleBase[]
+                {
+                    new EditorLoadModule(Sandbox.World, "Default"),
+                    new EditorRegistryLoadModule(),
+                }
+            )
             {
                 SaveLoadRoutineBase.CleanWorld();
                 Assert.Empty(Ids);

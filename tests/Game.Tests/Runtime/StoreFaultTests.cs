@@ -12,7 +12,9 @@ public sealed class StoreFaultTests
     public async Task A_hundred_kills_in_mid_save_each_leave_a_whole_document()
     {
         using var world = new TestWorld();
-        var found = await Task.WhenAll(Enumerable.Range(0, Lanes).Select(lane => KillOverAndOver($"{world.DataFolder}/{lane}", lane)));
+        var found = await Task.WhenAll(
+            Enumerable.Range(0, Lanes).Select(lane => KillOverAndOver($"{world.DataFolder}/{lane}", lane))
+        );
 
         var documents = found.SelectMany(lane => lane).ToArray();
         Assert.Equal(Lanes * KillsInEachLane, documents.Length);
@@ -57,7 +59,8 @@ public sealed class StoreFaultTests
         }
     }
 
-    private static string Document(int which) => $$"""{"Version":"{{new string((char)('a' + which), 100_000 + which * 200_000)}}"}""";
+    private static string Document(int which) =>
+        $$"""{"Version":"{{new string((char)('a' + which), 100_000 + which * 200_000)}}"}""";
 
     private static async Task<List<string>> KillOverAndOver(string folder, int seed)
     {
@@ -66,7 +69,13 @@ public sealed class StoreFaultTests
         for (var i = 0; i < KillsInEachLane; i++)
         {
             string[] arguments = [typeof(Program).Assembly.Location, Program.SaveForever, folder];
-            using var child = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardInput = true, RedirectStandardOutput = true })!;
+            using var child = Process.Start(
+                new ProcessStartInfo("dotnet", arguments)
+                {
+                    RedirectStandardInput = true,
+                    RedirectStandardOutput = true,
+                }
+            )!;
             Assert.Equal("saving", await child.StandardOutput.ReadLineAsync());
             await Task.Delay(chance.Next(15));
             child.Kill();

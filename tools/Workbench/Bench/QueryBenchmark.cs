@@ -31,7 +31,9 @@ internal sealed class QueryBenchmark : IBenchmark
         });
         for (var i = 0; i < bodies; i++)
         {
-            new Node("Toy", grid.Node) { Position = Anywhere() }.Add<PhysicsSingleCircle>(body => body.m_Radius = 0.6f).OnFirstFrame();
+            new Node("Toy", grid.Node) { Position = Anywhere() }
+                .Add<PhysicsSingleCircle>(body => body.m_Radius = 0.6f)
+                .OnFirstFrame();
         }
 
         var touches = Enumerable.Range(0, TouchesInARun).Select(_ => Anywhere()).ToArray();

@@ -122,7 +122,8 @@ public partial class CharacterSelection
 
     private void CalcGuiCharacterPositionsToPlacementModel()
     {
-        var edge = PanelShift - ViewWidth / 2 + CharacterSelectionRefactorConstant.PrePostWidth + MathF.Max(-Overhang, 0) / 2;
+        var edge =
+            PanelShift - ViewWidth / 2 + CharacterSelectionRefactorConstant.PrePostWidth + MathF.Max(-Overhang, 0) / 2;
         foreach (var (i, item) in m_ObjectsInGui.Index())
         {
             try

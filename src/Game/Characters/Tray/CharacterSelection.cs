@@ -139,7 +139,12 @@ public partial class CharacterSelection : InteractableObject
         yield return Wait.EndOfFrame;
         m_ObjectsInGui.Clear();
         var objects = RegisterManager.Find<AllObjectsRegistrator>();
-        foreach (var item in saved.Characters.Distinct().Select(id => objects?.GetObjectByKey(id)?.Get<ObjectToGUIBase>()).OfType<ObjectToGUIBase>())
+        foreach (
+            var item in saved
+                .Characters.Distinct()
+                .Select(id => objects?.GetObjectByKey(id)?.Get<ObjectToGUIBase>())
+                .OfType<ObjectToGUIBase>()
+        )
         {
             m_ObjectsInGui.Add(item);
             item.MoveObjectToGui();
@@ -155,7 +160,9 @@ public partial class CharacterSelection : InteractableObject
     private void TweenPanel(bool open)
     {
         FrameManager.Instance.Register(SlideKey);
-        (m_PanelTween.from, m_PanelTween.to, m_PanelTween.delay) = open ? (ClosedY, OpenY, 0) : (OpenY, ClosedY, CloseDelay);
+        (m_PanelTween.from, m_PanelTween.to, m_PanelTween.delay) = open
+            ? (ClosedY, OpenY, 0)
+            : (OpenY, ClosedY, CloseDelay);
         EnableOwnBodies(open);
         if (open)
         {

@@ -71,5 +71,6 @@ public class CharacterSelectorPlacementModel : StandardDynamicPlacementModel
         base.Destruct();
     }
 
-    private void EnableBodies(bool enable) => RunChilds<PhysicsBody>(body => body.EnableBy(enable, CharacterSelection.BodyKey));
+    private void EnableBodies(bool enable) =>
+        RunChilds<PhysicsBody>(body => body.EnableBy(enable, CharacterSelection.BodyKey));
 }

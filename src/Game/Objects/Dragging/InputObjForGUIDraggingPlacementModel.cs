@@ -111,5 +111,9 @@ public class InputObjForGUIDraggingPlacementModel : StandardDraggingPlacementMod
     }
 
     private void ScaleTo(Vec3 scale) =>
-        TweenAdaptive.Begin(GetTransform()).LocalScale(scale, PoseSeconds, fastFlips: true).FinishMethod(AllTweensFinished).Go();
+        TweenAdaptive
+            .Begin(GetTransform())
+            .LocalScale(scale, PoseSeconds, fastFlips: true)
+            .FinishMethod(AllTweensFinished)
+            .Go();
 }

@@ -63,7 +63,9 @@ public class ObjectToGUIBase : InteractableObjectWithParameters
     /// <summary>Fills the object's slot with a fence of upright bodies, so that a touch anywhere in it picks the object.</summary>
     public void CreateSelectionBody(Vec3 rotation, float height)
     {
-        var template = Catalog.Load<Template>(SelectionBodyTemplate) ?? throw new KeyNotFoundException($"{SelectionBodyTemplate} is missing.");
+        var template =
+            Catalog.Load<Template>(SelectionBodyTemplate)
+            ?? throw new KeyNotFoundException($"{SelectionBodyTemplate} is missing.");
         var width = GetSelectionWidth() - m_SelectionWidthAdd;
         var count = Maths.RoundToInt(width / BodySpacing);
         if (count * BodySpacing < width)

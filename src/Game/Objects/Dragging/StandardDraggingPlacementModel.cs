@@ -123,7 +123,8 @@ public class StandardDraggingPlacementModel : StandardDynamicPlacementModel
     public virtual string GetDragTypeString() => "local_";
 
     /// <summary>Asks to be carried along when the camera scrolls.</summary>
-    public virtual void RegisterInputDragging() => RegisterManager.Find<DragObjectsRegistrator>()?.Register(this.HashKey(), this);
+    public virtual void RegisterInputDragging() =>
+        RegisterManager.Find<DragObjectsRegistrator>()?.Register(this.HashKey(), this);
 
     public virtual void DestroyDragObject()
     {
@@ -163,7 +164,9 @@ public class StandardDraggingPlacementModel : StandardDynamicPlacementModel
         var touch = DragParameters;
         if (touch.Centrise)
         {
-            m_CentrisingFactor = instant ? 1 : Maths.MoveTowards(m_CentrisingFactor, 1, CentringPerSecond * Clock.Delta);
+            m_CentrisingFactor = instant
+                ? 1
+                : Maths.MoveTowards(m_CentrisingFactor, 1, CentringPerSecond * Clock.Delta);
         }
 
         m_DragOffsetCur = Vec2.Lerp(m_DragOffsetCur, touch.Offset, OffsetEasePerSecond * Clock.Delta);

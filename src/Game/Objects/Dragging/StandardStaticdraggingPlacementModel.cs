@@ -5,7 +5,8 @@ public class StandardStaticdraggingPlacementModel : StandardDraggingPlacementMod
 {
     public override Node CreateDragParent(string type) => GetTransform();
 
-    public override void InputActionDown(Vec2 worldPos, int index) => Run<InteractableObject>(part => part.ActionDown(worldPos, index));
+    public override void InputActionDown(Vec2 worldPos, int index) =>
+        Run<InteractableObject>(part => part.ActionDown(worldPos, index));
 
     public override void RegisterInputDragging() { }
 

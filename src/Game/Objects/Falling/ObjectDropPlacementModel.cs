@@ -98,7 +98,8 @@ public class ObjectDropPlacementModel : StandardDynamicPlacementModel
     private void PlanArc(float height)
     {
         var total = height + MathF.Abs(m_PrevPosition.Y - m_Position.Y);
-        m_Center = Vec3.LerpUnclamped(m_PrevPosition, m_Position, total == 0 ? 1 : height / total).WithY(m_PrevPosition.Y + height);
+        m_Center = Vec3.LerpUnclamped(m_PrevPosition, m_Position, total == 0 ? 1 : height / total)
+            .WithY(m_PrevPosition.Y + height);
         m_CenterTime = Vec2.Distance(m_PrevPosition.XY, m_Center.XY) / Speed;
         m_MaxTime = MathF.Max(m_CenterTime + Vec2.Distance(m_Center.XY, m_Position.XY) / Speed, ShortestArcSeconds);
     }

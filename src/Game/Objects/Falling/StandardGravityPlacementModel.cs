@@ -21,7 +21,11 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
     /// <summary>The sand, water or cloud that the object lands in, if any.</summary>
     protected GroundSubLayer? LandingLayer => m_GravityResult.Collider.OrNull()?.Get<GroundSubLayer>();
 
-    public static GravityManager.GravityFinalPosition GetFallPosition(StandardDynamicPlacementModel model, SemiDynamicObject? obj, bool leviathan)
+    public static GravityManager.GravityFinalPosition GetFallPosition(
+        StandardDynamicPlacementModel model,
+        SemiDynamicObject? obj,
+        bool leviathan
+    )
     {
         var mask = obj?.GetMask() ?? SemiDynamicObject.GroundAndOffshore;
         return leviathan
@@ -30,7 +34,11 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
     }
 
     /// <summary>The same, looking through ground on which animals must not land.</summary>
-    public static GravityManager.GravityFinalPosition GetFallPositionNoShip(StandardDynamicPlacementModel model, SemiDynamicObject? obj, bool leviathan)
+    public static GravityManager.GravityFinalPosition GetFallPositionNoShip(
+        StandardDynamicPlacementModel model,
+        SemiDynamicObject? obj,
+        bool leviathan
+    )
     {
         var skipped = new List<Collider>();
         try
@@ -124,17 +132,27 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
             return;
         }
 
-        Run<GroundSubLayerComponent>(pose => pose.UpdatePositionRotationScale(layer, ref m_Position, ref m_Rotation, ref m_Scale));
+        Run<GroundSubLayerComponent>(pose =>
+            pose.UpdatePositionRotationScale(layer, ref m_Position, ref m_Rotation, ref m_Scale)
+        );
         if (!GetTransform().Has<GroundSubLayerComponent>())
         {
-            GroundSubLayerComponent.StaticUpdatePositionRotationScale(layer, ref m_Position, ref m_Rotation, ref m_Scale);
+            GroundSubLayerComponent.StaticUpdatePositionRotationScale(
+                layer,
+                ref m_Position,
+                ref m_Rotation,
+                ref m_Scale
+            );
         }
 
         m_FinishMethod = AllTweensFinished;
     }
 
     public virtual void DoEffectsOnLayerIfNeeded() =>
-        LandingLayer?.DoEffects(GetTransform(), new Vec3(m_Position.X, m_GravityResult.ColliderPosition.Y, OwnGamePosition.Z - SplashInFront));
+        LandingLayer?.DoEffects(
+            GetTransform(),
+            new Vec3(m_Position.X, m_GravityResult.ColliderPosition.Y, OwnGamePosition.Z - SplashInFront)
+        );
 
     public virtual void CalcNextPlacementModelForLayer(ref string model)
     {
@@ -144,7 +162,8 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
         }
     }
 
-    public virtual void FallFinished() => FreshTween().LocalRotation(m_Rotation, TurnSeconds).FinishMethod(AllTweensFinished).Go();
+    public virtual void FallFinished() =>
+        FreshTween().LocalRotation(m_Rotation, TurnSeconds).FinishMethod(AllTweensFinished).Go();
 
     public virtual void Finalization()
     {

@@ -25,7 +25,8 @@ public class StandardMoveShrinkDestroyPlacementModel : StandardDynamicPlacementM
 {
     private const float Seconds = 0.3f;
 
-    protected StandardMoveShrinkDestroyPlacementModelParams Target => (StandardMoveShrinkDestroyPlacementModelParams)m_Parameters!;
+    protected StandardMoveShrinkDestroyPlacementModelParams Target =>
+        (StandardMoveShrinkDestroyPlacementModelParams)m_Parameters!;
 
     public override void Construct()
     {

@@ -58,7 +58,10 @@ public class StandardIdlePlacementModel : StandardDynamicPlacementModel
             yield return island;
         }
 
-        if (ground?.Has<SnakeDragonLairGroundMarker>() == true && RegisterManager.Find<SnakeDragonLairRegistrator>() is { } lair)
+        if (
+            ground?.Has<SnakeDragonLairGroundMarker>() == true
+            && RegisterManager.Find<SnakeDragonLairRegistrator>() is { } lair
+        )
         {
             yield return lair;
         }

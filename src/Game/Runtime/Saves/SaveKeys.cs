@@ -14,5 +14,6 @@ public static class SaveKeys
     public static string Island(string world) => "Save_" + App.TruncateIfNeededName(world);
 
     /// <summary>Everything that a reset removes; the sticker book is never among it.</summary>
-    public static IEnumerable<string> AllIslandKeys() => [ProjectShare, RovidavShare, .. App.Instance.AllWorldNames.Select(Island)];
+    public static IEnumerable<string> AllIslandKeys() =>
+        [ProjectShare, RovidavShare, .. App.Instance.AllWorldNames.Select(Island)];
 }

@@ -27,7 +27,10 @@ public class SaveLoadRoutineBase
     /// <summary>After an update: resets the saves if any was written in another format.</summary>
     public static void ResetSavesByVersion(string version)
     {
-        var other = SaveKeys.AllIslandKeys().Select(StoredVersion).FirstOrDefault(stored => stored is not null && stored != version);
+        var other = SaveKeys
+            .AllIslandKeys()
+            .Select(StoredVersion)
+            .FirstOrDefault(stored => stored is not null && stored != version);
         if (other is not null)
         {
             EngineLog.Info($"{other} vs {version}");
@@ -91,7 +94,9 @@ public class SaveLoadRoutineBase
         try
         {
             return Store.Load(key) is { Length: > 0 } text
-                ? RecordJson.Read<SaveVersionData>(text).Version is { Length: > 0 } version ? version : UnnamedVersion
+                ? RecordJson.Read<SaveVersionData>(text).Version is { Length: > 0 } version
+                    ? version
+                    : UnnamedVersion
                 : null;
         }
         catch (JsonException)

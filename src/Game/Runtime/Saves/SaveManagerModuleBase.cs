@@ -22,7 +22,9 @@ public abstract class SaveManagerModuleBase(string logPrefix)
         var registrator = RegisterManager.Find<T>();
         if (registrator == null)
         {
-            ThrowException($"{(RegisterManager.Instance == null ? nameof(RegisterManager) : typeof(T).Name)} not found");
+            ThrowException(
+                $"{(RegisterManager.Instance == null ? nameof(RegisterManager) : typeof(T).Name)} not found"
+            );
         }
 
         return registrator;

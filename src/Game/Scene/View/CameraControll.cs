@@ -54,7 +54,8 @@ public class CameraControll : CameraControllBase
 
     /// <summary>Whether a point lies on the open tray.</summary>
     public bool IsInSelectorArea(Vec3 WorlsPos) =>
-        CharacterSelection.Instance is { m_Opened: true } && m_Camera.WorldToScreen(WorlsPos).Y / Screen.Height < TrayShare;
+        CharacterSelection.Instance is { m_Opened: true }
+        && m_Camera.WorldToScreen(WorlsPos).Y / Screen.Height < TrayShare;
 
     public void SwitchFloor(int floor, float position, bool instant)
     {

@@ -9,7 +9,9 @@ public class DefaultLoadModule(string world) : FullLoadModule
 
     public override LoadResult Load()
     {
-        var newest = Catalog.Paths<TextResource>($"Save/{m_World}/{m_Path}").MaxBy(Catalog.NameOf, StringComparer.Ordinal);
+        var newest = Catalog
+            .Paths<TextResource>($"Save/{m_World}/{m_Path}")
+            .MaxBy(Catalog.NameOf, StringComparer.Ordinal);
         return newest is null ? LoadResult.JsonNotExist : Load(Catalog.LoadText(newest));
     }
 }

@@ -49,7 +49,11 @@ public partial class LoadModuleBase
             }
             else
             {
-                ThrowException("State micro component index not found", node.Name, $"{state.ComponentIndex} {state.Path} {state.Type}");
+                ThrowException(
+                    "State micro component index not found",
+                    node.Name,
+                    $"{state.ComponentIndex} {state.Path} {state.Type}"
+                );
             }
         }
     }

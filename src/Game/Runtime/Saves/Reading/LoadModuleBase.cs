@@ -43,7 +43,11 @@ public partial class LoadModuleBase() : SaveManagerModuleBase("Load")
 
         if (data.DynamicObjects.Count > 0)
         {
-            ThrowException("Not all dynamic objects loaded", "", data.DynamicObjects.Count.ToString(CultureInfo.InvariantCulture));
+            ThrowException(
+                "Not all dynamic objects loaded",
+                "",
+                data.DynamicObjects.Count.ToString(CultureInfo.InvariantCulture)
+            );
             LoadObjectsStates(data, postponed: []);
         }
     }
@@ -51,7 +55,8 @@ public partial class LoadModuleBase() : SaveManagerModuleBase("Load")
     /// <summary>Empties the island of its movable objects; they are gone from every table at once.</summary>
     public void DestroyDynamicObjects()
     {
-        var objects = RegisterManager.Instance == null ? null : Require<DynamicObjectsRegistrator>()?.GetObjectsArrayCopy();
+        var objects =
+            RegisterManager.Instance == null ? null : Require<DynamicObjectsRegistrator>()?.GetObjectsArrayCopy();
         Array.ForEach(objects ?? [], o => o.Node.SetParent(null));
         foreach (var o in objects ?? [])
         {
@@ -60,7 +65,11 @@ public partial class LoadModuleBase() : SaveManagerModuleBase("Load")
         }
 
         var bodies = PhysicsBroadphase.Instance.OrNull()?.GetAllRegisteredBodies() ?? [];
-        foreach (var body in bodies.Where(body => body != null && InteractableObject.StaticGetParentObject(body.GetRoot()) is DynamicObject))
+        foreach (
+            var body in bodies.Where(body =>
+                body != null && InteractableObject.StaticGetParentObject(body.GetRoot()) is DynamicObject
+            )
+        )
         {
             Attempt("Body complete disable fail", body.Name, body.CompleteDisable);
         }
@@ -101,7 +110,8 @@ public partial class LoadModuleBase() : SaveManagerModuleBase("Load")
         }
     }
 
-    protected static Node? FindObject(string id) => RegisterManager.Find<AllObjectsRegistrator>()?.GetObjectByKey(id).OrNull()?.Node;
+    protected static Node? FindObject(string id) =>
+        RegisterManager.Find<AllObjectsRegistrator>()?.GetObjectByKey(id).OrNull()?.Node;
 
     /// <summary>Numbers from a damaged file must not reach the scene, where they would overflow frame after frame.</summary>
     private Vec3 Believable(float3 saved, Vec3 otherwise, string owner)

@@ -10,5 +10,6 @@ public class ShareLoadModuleBase(string fileName) : LoadModuleBase
     public override void Load(SaveData data) => LoadDynamicObjects(data);
 
     /// <summary>An object that the island has too is moved, not doubled.</summary>
-    protected override Node? GetObjectSource(DynamicObjectSaveData entry) => FindObject(entry.Id) ?? base.GetObjectSource(entry);
+    protected override Node? GetObjectSource(DynamicObjectSaveData entry) =>
+        FindObject(entry.Id) ?? base.GetObjectSource(entry);
 }

@@ -3,7 +3,9 @@ namespace Marrowvale.Game.Runtime.Saves.Writing;
 /// <summary>Saves what travels between the islands.</summary>
 public class ProjectShareSaveModule() : ShareSaveModuleBase(SaveKeys.ProjectShare)
 {
-    protected override DynamicObject[]? GetDynamicObjects() => Present(ProjectShareSaveManager.Instance)?.GetDynamicObjects();
+    protected override DynamicObject[]? GetDynamicObjects() =>
+        Present(ProjectShareSaveManager.Instance)?.GetDynamicObjects();
 
-    protected override StaticObject[]? GetStaticObjects() => Present(ProjectShareSaveManager.Instance)?.GetStaticObjects();
+    protected override StaticObject[]? GetStaticObjects() =>
+        Present(ProjectShareSaveManager.Instance)?.GetStaticObjects();
 }

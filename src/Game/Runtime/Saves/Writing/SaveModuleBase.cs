@@ -62,7 +62,9 @@ public class SaveModuleBase() : SaveManagerModuleBase("Save")
     protected List<StateSaveData> BuildStatesSaveData(Node node)
     {
         var states = new List<StateSaveData>();
-        foreach (var part in Lasting(SceneObjectHelper.FindComponentsWithTreeException<InteractableObject, ObjectBase>(node)))
+        foreach (
+            var part in Lasting(SceneObjectHelper.FindComponentsWithTreeException<InteractableObject, ObjectBase>(node))
+        )
         {
             var step = "object get state fail";
             try

@@ -3,7 +3,9 @@ namespace Marrowvale.Game.Runtime.Saves.Writing;
 /// <summary>Saves the sticker book.</summary>
 public class StickerBookShareSaveModule() : ShareSaveModuleBase(SaveKeys.StickersShare)
 {
-    protected override DynamicObject[]? GetDynamicObjects() => Present(StickerBookShareManager.Instance)?.GetDynamicObjects();
+    protected override DynamicObject[]? GetDynamicObjects() =>
+        Present(StickerBookShareManager.Instance)?.GetDynamicObjects();
 
-    protected override StaticObject[]? GetStaticObjects() => Present(StickerBookShareManager.Instance)?.GetStaticObjects();
+    protected override StaticObject[]? GetStaticObjects() =>
+        Present(StickerBookShareManager.Instance)?.GetStaticObjects();
 }
