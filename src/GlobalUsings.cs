@@ -7,6 +7,7 @@ global using Marrowvale.Engine.Controls;
 global using Marrowvale.Engine.Drawing;
 global using Marrowvale.Engine.Json;
 global using Marrowvale.Engine.Loop;
+global using Marrowvale.Engine.Media;
 global using Marrowvale.Engine.Numerics;
 global using Marrowvale.Engine.Particles;
 global using Marrowvale.Engine.Platform;

@@ -49,6 +49,7 @@ internal static class GameHost
         using var services = options.ServicesUrl == null ? StartServices() : null;
         Launch.ServicesRoot = options.ServicesUrl ?? services!.Root;
         using var sound = SdlSoundDevice.Open();
+        using var media = new MediaPrograms();
         Opener.Host = new SystemOpener();
         Clipboard.Host = new SystemClipboard();
         GameLoop.Draw = () => window.Draw(FrameDrawer.Draw);

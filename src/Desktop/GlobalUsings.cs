@@ -1,2 +1,3 @@
+global using Marrowvale.Desktop.Media;
 global using Marrowvale.Desktop.Startup;
 global using Marrowvale.Desktop.Window;

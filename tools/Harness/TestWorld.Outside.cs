@@ -5,6 +5,10 @@ public partial class TestWorld
 {
     public TestNetwork Web { get; } = new();
 
+    public TestVideoDecoder Video { get; } = new();
+
+    public TestBrowser Browser { get; } = new();
+
     /// <summary>The addresses that would have opened in a browser or mail program.</summary>
     public List<string> OpenedAddresses { get; } = [];
 
@@ -15,6 +19,8 @@ public partial class TestWorld
         SoundSystem.Started += clip => Sounds.Played.Add(clip.Name);
         Engine.Storage.DataFolder.Open(DataFolder);
         Network.Transport = Web;
+        MediaHost.VideoDecoder = Video;
+        MediaHost.Browser = Browser;
         Opener.Host = new RecordingOpener(OpenedAddresses);
     }
 }

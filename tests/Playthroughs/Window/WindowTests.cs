@@ -1,5 +1,6 @@
 using Marrowvale.Desktop.Startup;
 using Marrowvale.Desktop.Window;
+using Marrowvale.Playthroughs.Media;
 using SkiaSharp;
 using static Marrowvale.Playthroughs.Window.RunningGame;
 
@@ -89,6 +90,52 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
         Assert.DoesNotContain(" Exception: ", game.Log);
     }
 
+    [Fact]
+    public void Typed_and_pasted_text_reaches_a_field_and_a_masked_one_shows_none_of_it()
+    {
+        using var game = Showing<TypingProbe>(display);
+        game.WaitForLog("probe");
+        display.Copy("Жук ñ");
+
+        game.Click(640, 180);
+        game.Type("Ada!x");
+        game.Press("BackSpace", "ctrl+v", "Return");
+        game.WaitForLog("plain holds [Ada!Жук ñ]");
+
+        game.Click(640, 540);
+        game.Type("iiii");
+        game.Press("Return");
+        game.WaitForLog("masked holds [iiii]");
+        var narrow = SKRectI.Empty;
+        game.WaitForPicture(picture => (narrow = InkOfLowerHalf(picture)) is { Width: > 50, Height: < 40 });
+
+        game.Click(640, 540);
+        game.Press("ctrl+a", "ctrl+c");
+        game.Type("WWWWW");
+        game.Press("Return");
+        game.WaitForLog("masked holds [WWWWW]");
+        game.WaitForPicture(picture =>
+            InkOfLowerHalf(picture) is var ink && ink.Height == narrow.Height && ink.Width > narrow.Width
+        );
+        Assert.Equal("Жук ñ", display.Run("xclip", "-selection", "clipboard", "-out"));
+    }
+
+    [Fact]
+    public void A_web_page_shows_in_the_window_takes_the_mouse_and_its_browser_ends_even_when_the_game_is_killed()
+    {
+        const string Page = "<body style='height: 100vh; background: #00f' onclick=\"style.background = '#fff'\">";
+        using var server = new LoopbackServer(_ => LoopbackServer.Response(200, Page, "Content-Type: text/html"));
+        using var game = Showing<PageProbe>(display, start => start.ArgumentList.Add(server.Root));
+
+        game.WaitForPicture(picture => picture.GetPixel(0, 0) is { Blue: > 240, Red: < 16 });
+        game.Click(640, 360);
+        game.WaitForPicture(picture => picture.GetPixel(0, 0).Red > 240);
+
+        Assert.True(MediaWorld.ProcessesUsing(game.DataFolder).Count > 1);
+        game.Signal("KILL");
+        RealTime.Until(() => MediaWorld.ProcessesUsing(game.DataFolder).Count == 0);
+    }
+
     [Theory]
     [InlineData("no display", null, "")]
     [InlineData("--help", null, "--loud")]
@@ -137,6 +184,15 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
 
         Assert.InRange(Directory.GetFiles(world.DataFolder).Sum(file => new FileInfo(file).Length), 200, 400);
         Assert.EndsWith("line 99\n", File.ReadAllText(DataFolder.PathOf("log")));
+    }
+
+    private static SKRectI InkOfLowerHalf(SKBitmap picture)
+    {
+        var (pixels, width) = (picture.Pixels, picture.Width);
+        var ink = Enumerable.Range(pixels.Length / 2, pixels.Length / 2).Where(i => pixels[i].Red > 128).ToList();
+        return ink.Count == 0
+            ? SKRectI.Empty
+            : new SKRectI(ink.Min(i => i % width), ink[0] / width, ink.Max(i => i % width), ink[^1] / width);
     }
 
     private static void AssertSaved(RunningGame game) =>

@@ -1,0 +1,54 @@
+using PuppeteerSharp;
+
+namespace Marrowvale.Desktop.Media;
+
+/// <summary>How the installed browser is started for one page: unseen, with nothing of the family's own, and quiet.</summary>
+internal sealed record BrowserLaunch(string? Program, Uri Origin, int Width, int Height, TimeSpan Patience)
+{
+    private static readonly string[] Switches =
+    [
+        "--disable-background-networking",
+        "--disable-component-update",
+        "--disable-domain-reliability",
+        "--disable-sync",
+        "--no-pings",
+        "--block-new-web-contents",
+        "--autoplay-policy=no-user-gesture-required",
+    ];
+
+    public Task<IBrowser> StartAsync(string profile) =>
+        Puppeteer.LaunchAsync(
+            new LaunchOptions
+            {
+                ExecutablePath =
+                    Program ?? throw new FileNotFoundException("No Chromium, Chrome or Edge is installed."),
+                UserDataDir = Directory.CreateDirectory(profile).FullName,
+                Headless = true,
+                // A pipe is open to no other program, and the browser ends when it closes, even if the game is killed.
+                Pipe = true,
+                Args = [.. Arguments()],
+                IgnoredDefaultArgs = ["--mute-audio", "--disable-popup-blocking"],
+                DefaultViewport = new ViewPortOptions { Width = Width, Height = Height },
+                Timeout = (int)Patience.TotalMilliseconds,
+                ProtocolTimeout = (int)Patience.TotalMilliseconds,
+            }
+        );
+
+    private IEnumerable<string> Arguments()
+    {
+        foreach (var always in Switches)
+        {
+            yield return always;
+        }
+        if (Origin.IsLoopback)
+        {
+            yield return "--no-proxy-server";
+            yield return $"--host-resolver-rules=\"MAP * ~NOTFOUND, EXCLUDE {Origin.IdnHost}\"";
+        }
+        if (OperatingSystem.IsLinux() && Environment.IsPrivilegedProcess)
+        {
+            // The browser refuses to start as root with its sandbox on.
+            yield return "--no-sandbox";
+        }
+    }
+}
