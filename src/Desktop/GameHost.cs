@@ -57,7 +57,7 @@ internal static class GameHost
         {
             GameContent.Install();
             LoadFirstScene();
-            RunFrames(new WindowEvents(window), sound, signals);
+            RunFrames(new WindowEvents(window), signals);
         }
         finally
         {
@@ -80,14 +80,13 @@ internal static class GameHost
         }
     }
 
-    private static void RunFrames(WindowEvents events, SdlSoundDevice? sound, QuitSignals signals)
+    private static void RunFrames(WindowEvents events, QuitSignals signals)
     {
         var pacer = new FramePacer();
         while (!GameLoop.IsQuitRequested && !signals.Received)
         {
             var seconds = pacer.WaitForFrame(GameLoop.IsPaused ? MinimisedRate : GameLoop.Rate);
             events.Deliver();
-            sound?.Hold(GameLoop.IsPaused);
             if (!GameLoop.IsPaused)
             {
                 GameLoop.Step(seconds);

@@ -47,15 +47,6 @@ internal sealed unsafe class SdlSoundDevice : ISoundDevice, IDisposable
         SDL_ResumeAudioStreamDevice(stream);
     }
 
-    /// <summary>Silences the loudspeakers while the game stands still.</summary>
-    public void Hold(bool held)
-    {
-        if (held != SDL_AudioStreamDevicePaused(stream))
-        {
-            _ = held ? SDL_PauseAudioStreamDevice(stream) : SDL_ResumeAudioStreamDevice(stream);
-        }
-    }
-
     public void Dispose()
     {
         if (!self.IsAllocated)

@@ -58,6 +58,10 @@ internal sealed class Playback(SoundSource source, SoundClip clip, float gain, b
     /// <summary>Brings the mixer, if there is one, in line with this frame.</summary>
     public void HandOver(Mixer? mixer)
     {
+        if (mixer != null)
+        {
+            clip.Prepare();
+        }
         if (channel != null && (hasJumped || !IsMoving || HasStrayed(channel)))
         {
             channel.Release();
@@ -77,7 +81,6 @@ internal sealed class Playback(SoundSource source, SoundClip clip, float gain, b
 
     private void Join(Mixer mixer)
     {
-        clip.Prepare();
         // A short sound waits in the mixer for its samples and is heard whole; a loop must join in step with others.
         if (Delay > 0 || (Loops && clip.Samples == null))
         {

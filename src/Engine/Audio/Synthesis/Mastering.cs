@@ -8,7 +8,7 @@ public static class Mastering
 
     public const double HighestPeak = 0.8;
 
-    private const double LowestHz = 45;
+    private const double LowestHz = 65;
     private const double HighestHz = 4600;
     private const double Attack = 0.002;
     private const double Release = 0.01;

@@ -1,3 +1,5 @@
+using Marrowvale.Game.WorldMap;
+
 namespace Marrowvale.Game.Scene.Sound;
 
 public sealed partial class AudioController
@@ -22,7 +24,10 @@ public sealed partial class AudioController
         NearnessToView(position, prm, NarrowMargin);
 
     /// <summary>Louder the nearer the map's camera comes.</summary>
-    public static float StandardMapAudioDistanceMethod(Vec3 position, AudioControllerDistanceParams? prm) => 0;
+    public static float StandardMapAudioDistanceMethod(Vec3 position, AudioControllerDistanceParams? prm) =>
+        prm == null || MapCameraControll.Instance == null
+            ? 0
+            : Nearness(Vec3.Distance(MapCameraControll.Instance.GetCamera().Node.Position, position), prm.m_Distance);
 
     public void SetDistancePrm(AudioControllerDistanceParams? a)
     {
@@ -39,7 +44,18 @@ public sealed partial class AudioController
     public float CalcDistanceVolume() =>
         m_InGame && m_DistanceMethod != null ? m_DistanceMethod(Node.Position, m_DistancePrm) : 1;
 
-    private static float NearnessToView(Vec3 position, AudioControllerDistanceParams? prm, float margin) => 0;
+    private static float NearnessToView(Vec3 position, AudioControllerDistanceParams? prm, float margin)
+    {
+        if (prm == null || CameraControll.Instance == null)
+        {
+            return 0;
+        }
+        Camera camera = CameraControll.Instance.GetCamera();
+        Vec3 low = camera.ScreenToWorld(new Vec3(margin * Screen.Width, 0, 0));
+        Vec3 high = camera.ScreenToWorld(new Vec3((1 - margin) * Screen.Width, Screen.Height, 0));
+        return Nearness(Math.Max(low.X - position.X, position.X - high.X), prm.m_Distance)
+            * Nearness(Math.Max(low.Y - position.Y, position.Y - high.Y), VerticalReach);
+    }
 
     private static float Nearness(float distance, float reach) =>
         distance <= 0 ? 1 : 1 - Maths.Clamp01(distance / reach);
