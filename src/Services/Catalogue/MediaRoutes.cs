@@ -6,8 +6,6 @@ namespace Marrowvale.Services.Catalogue;
 /// <summary>Pictures, films and voices: the answers that name them, and the downloads themselves.</summary>
 internal static class MediaRoutes
 {
-    private const string VoiceOverBundle = "voice-overs.bundle";
-
     private static readonly (string Ending, string ContentType)[] Downloads =
     [
         (".mp4", "video/mp4"),
@@ -40,7 +38,7 @@ internal static class MediaRoutes
         new
         {
             Id = 1,
-            FileURL = $"{call.Root}/media/{VoiceOverBundle}",
+            FileURL = $"{call.Root}/media/{Speech.VoiceOverBundle}",
             Orientation = "landscape",
             EventType = "sounds",
             OSType = "android",

@@ -16,7 +16,9 @@ public static class Pictures
         Assets.EndingIn(".svg").Where(file => file != Library).Select(file => Path.ChangeExtension(file, null));
 
     public static byte[] Png(string name) =>
-        Rendered.GetOrAdd(name, _ => new Lazy<byte[]>(() => Render(Assets.Text($"{name}.svg")))).Value;
+        Rendered.GetOrAdd(name, _ => new Lazy<byte[]>(() => Render(Drawing(name)))).Value;
+
+    public static string Drawing(string name) => Assets.Text($"{name}.svg");
 
     /// <summary>Reads a drawing that may use the shared things, as in <c>href="things.svg#apple"</c>.</summary>
     public static SKSvg Load(string drawing)

@@ -8,6 +8,8 @@ public sealed record SpokenLine(string Name, string Language, string Words);
 /// <summary>What the services can say aloud, for children who cannot read yet, and where each clip is served.</summary>
 public static class Speech
 {
+    public const string VoiceOverBundle = "voice-overs.bundle";
+
     private const string PromptSection = "Prompts";
     private const string SpokenSuffix = "_Spoken";
 

@@ -1,0 +1,62 @@
+using Marrowvale.Services.Catalogue;
+using Marrowvale.Services.Wording;
+
+namespace Marrowvale.Workbench.Media;
+
+/// <summary>"media": makes the films and voices that the local services serve. The results are committed.</summary>
+internal sealed class MediaCommand : IWorkbenchCommand
+{
+    public Command Describe()
+    {
+        var command = new Command("media", "Make the services' films and voices again. Needs ffmpeg and espeak-ng.");
+        command.SetAction(_ => Run());
+        return command;
+    }
+
+    private static void Run()
+    {
+        var folder = Path.Combine(RepositoryRoot(), "src", "Services", "Assets", "Media");
+        // Made aside first, so that a failure leaves the committed files as they are.
+        var files = Speech
+            .Clips.AsParallel()
+            .Select(line =>
+                (Name: $"Voices/{line.Name}.ogg", Bytes: Soundtrack.Spoken(line.Words, line.Language).ToOgg())
+            )
+            .AsEnumerable()
+            .Append((Name: Speech.VoiceOverBundle, Bytes: VoiceOverBundle()))
+            .Concat(Film.All.SelectMany(FilmMaker.Chunks).Select(chunk => (Name: $"Films/{chunk.Name}", chunk.Bytes)))
+            .ToList();
+
+        if (Directory.Exists(folder))
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+        foreach (var (name, bytes) in files)
+        {
+            var path = Path.Combine(folder, name);
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            File.WriteAllBytes(path, bytes);
+        }
+        Console.WriteLine($"{files.Count} files, {files.Sum(file => file.Bytes.Length) / 1024} KB, in {folder}");
+    }
+
+    private static byte[] VoiceOverBundle()
+    {
+        var bundle = new Bundle("sounds");
+        foreach (var line in Speech.VoiceOvers)
+        {
+            bundle.Sounds[line.Name] = Soundtrack.Spoken(line.Words, line.Language).ToOgg();
+        }
+        return bundle.ToBytes();
+    }
+
+    private static string RepositoryRoot()
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(folder.FullName, "Marrowvale.slnx")))
+        {
+            folder = folder.Parent ?? throw new WorkbenchException("This command works only inside the repository.");
+        }
+        return folder.FullName;
+    }
+}
