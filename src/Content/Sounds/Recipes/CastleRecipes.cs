@@ -157,7 +157,7 @@ internal static class CastleRecipes
             2,
             Recipe.Series(0.5, Click(1050), Click(780), Click(1050), Click(780))
         ),
-        [CastleSounds.Floor3.ClockDingDong] = Phrase("ecdG-Gdec", 0.3, (hz, _) => Bell(hz, 1.4)),
+        [CastleSounds.Floor3.ClockDingDong] = Phrase("g-c-g-c", 0.3, (hz, _) => Bell(hz, 1.4)),
         [CastleSounds.Floor3.PerfumeSpray] = Spray(0.35),
         [CastleSounds.Floor3.ToiletFlush] =
             Click(600)
