@@ -55,7 +55,9 @@ public static class BrindlePlayerPrefs
 
     public static void DeleteKey(string[] keys) => Array.ForEach(keys, DeleteKey);
 
-    /// <summary>Forgets everything that the learning layer has stored, credentials included. The game's settings stay.</summary>
+    /// <summary>
+    /// Forgets everything that the learning layer has stored, credentials included. The game's settings stay.
+    /// </summary>
     public static void DeleteAll()
     {
         Store.DeleteAll();

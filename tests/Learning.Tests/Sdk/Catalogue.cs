@@ -3,8 +3,12 @@ using static Marrowvale.Learning.Sdk.Facade.SdkEntities;
 namespace Marrowvale.Learning.Tests.Sdk;
 
 /// <summary>One request of the facade and what it must put on the wire.</summary>
-/// <param name="Line">The verb and the address below the base, in the short forms that <see cref="Catalogue.Expand" /> spells out.</param>
-/// <param name="Traits">A: sends the auth token. R: the refresh token. N: no content type. T: takes in tokens. P: its answer is parsed.</param>
+/// <param name="Line">
+/// The verb and the address below the base, in the short forms that <see cref="Catalogue.Expand" /> spells out.
+/// </param>
+/// <param name="Traits">
+/// A: sends the auth token. R: the refresh token. N: no content type. T: takes in tokens. P: its answer is parsed.
+/// </param>
 internal sealed record CatalogueRow(string Line, string Traits, SdkWorld.Request Send);
 
 internal static class Catalogue

@@ -213,6 +213,26 @@ public sealed class LegacyAccountTests : IDisposable
         Assert.Equal(status == 200 ? _world.LastCall.Text : "", Stored("allSubtopicsData"));
     }
 
+    [Fact]
+    public void Skipping_the_sign_up_signs_the_device_in_and_a_player_can_then_be_chosen()
+    {
+        StoredSettings.Learning.SetText("brindle_userId", "4");
+        Answer("{'userId':5}");
+
+        Users.SkipSignup("device", "en", Info, Error, _ => Done(), null);
+        _world.Step(3);
+        _world.Play(Players.LoginWithPlayer("17", "en", Info, Error, Done, null));
+
+        Assert.Equal(
+            """{"email":"device","password":"device","language":"en","skip":1,"oldUserId":""}""",
+            _world.LastCall.BodyText
+        );
+        Assert.Equal(
+            ("done | done", "17", 1),
+            (Heard, Stored("brindle_playerId"), StoredSettings.Learning.GetInt("brindle_skippedSignup"))
+        );
+    }
+
     private static string Stored(string key) => StoredSettings.Learning.GetText(key);
 
     private IEnumerator UpdatePlayer() =>

@@ -268,6 +268,56 @@ public sealed class LegacyServiceTests : IDisposable
         Assert.Equal((1, 0f), (item.answer, item.answertime));
     }
 
+    [Theory]
+    [InlineData(200, "True,voices es,text file es")]
+    [InlineData(404, "False")]
+    public void Downloads_by_address_are_silent_about_failure_and_only_the_probe_is_not(int status, string expected)
+    {
+        _world.Web.Answer("", "text", status);
+        _world.Web.Answer("/sounds", _ => new WebAnswer(status, new Bundle("voices").ToBytes()));
+
+        Setup.GetConnectivity(isUp => _heard.Add($"{isUp}"));
+        Setup.DownloadSoundsViaUrl(
+            "https://a.example/sounds",
+            "es",
+            (bundle, locale, _) => _heard.Add($"{bundle?.Name} {locale}")
+        );
+        Setup.GetParticularLanguageJsonData(
+            "https://a.example/es",
+            (text, name, code) => _heard.Add($"{text} {name} {code}"),
+            "file",
+            "es"
+        );
+        _world.Step(3);
+
+        Assert.Equal(expected, string.Join(',', _heard));
+    }
+
+    [Fact]
+    public void A_second_timed_test_replaces_the_first()
+    {
+        Setup.TestMethod(() => _heard.Add("first"));
+        _world.Run(5);
+        Setup.TestMethod(() => _heard.Add("second"));
+        _world.Run(9.9f);
+        Assert.Empty(_heard);
+        _world.Run(0.2f);
+        Assert.Equal(["second"], _heard);
+    }
+
+    [Fact]
+    public void Only_the_twenty_programming_levels_have_tutorials()
+    {
+        var questions = QuestionInterface.GetInstance;
+
+        var tutorials = Enumerable
+            .Range(0, 22)
+            .Select(level => questions.GetTutorialIdForTutoButton(level, Subject.SubjectType.Programming));
+
+        Assert.Equal("0111711113838364655540", string.Concat(tutorials));
+        Assert.Equal(0, questions.GetTutorialIdForTutoButton(4, Subject.SubjectType.Math));
+    }
+
     private static string Describe(WebCall call) =>
         $"{call.Method} {call.Url} {call.BodyText}"
             .Replace(Launch.ServicesRoot + "/apis/", "")

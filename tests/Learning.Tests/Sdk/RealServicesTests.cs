@@ -266,6 +266,25 @@ public sealed class RealServicesTests : IDisposable
         Assert.Equal(9, Assert.Single(_world.Services.Viewings).Seconds);
     }
 
+    [Fact]
+    public void The_voice_overs_are_downloaded_once_and_then_loaded_from_the_device()
+    {
+        List<BundleRequest> loaded = [];
+        _world.Succeed((s, f) => Sdk.GetAssetsBundle(new BrindleAssetAPIBody { locale = "en" }, s, f));
+        Assert.False(Sdk.CheckSoundAssetsAvailable());
+
+        Sdk.DownloadMediaViaUrl(Sdk.AssetbundleURL(), "", loaded.Add, Assert.Fail);
+        _world.RunUntil(() => loaded.Count == 1);
+        Assert.True(Sdk.CheckSoundAssetsAvailable());
+        Sdk.LoadBundleLocally(Sdk.GetSoundAssetPersistandPath(), BrindleAssetBundleType.AUDIO_CLIP, loaded.Add);
+        _world.RunUntil(() => loaded.Count == 2);
+
+        Assert.All(
+            loaded,
+            bundle => Assert.Contains(bundle.Clips, clip => clip.Name.EndsWith("_en") && clip.Length > 0)
+        );
+    }
+
     private static string ReadShared(string path)
     {
         using var reader = new StreamReader(

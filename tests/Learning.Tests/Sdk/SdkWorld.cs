@@ -5,7 +5,9 @@ namespace Marrowvale.Learning.Tests.Sdk;
 /// <summary>How a request of the facade ended.</summary>
 public sealed record Outcome(bool Succeeded, string Text, int Status);
 
-/// <summary>A world with the publisher's client set up as the shell does it, with or without the real services.</summary>
+/// <summary>
+/// A world with the publisher's client set up as the shell does it, with or without the real services.
+/// </summary>
 public sealed class SdkWorld : TestWorld
 {
     private readonly ServicesClock _clock = new();

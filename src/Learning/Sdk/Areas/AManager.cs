@@ -12,7 +12,9 @@ public abstract class AManager<T>
 
     public static T Instance => LazyInitializer.EnsureInitialized(ref _instance, () => new T());
 
-    /// <summary>Starts a legacy request: to the address when one is given, else to the action under the legacy base.</summary>
+    /// <summary>
+    /// Starts a legacy request: to the address when one is given, else to the action under the legacy base.
+    /// </summary>
     public WebCall ExecuteRequest(string action, JsonTable requestbody, string? url, bool post) =>
         Backend.Query(string.IsNullOrEmpty(url) ? $"{Backend.BrindleBackendAddress}/{action}" : url, requestbody, post);
 

@@ -1,6 +1,8 @@
 namespace Marrowvale.Learning.Sdk.Areas;
 
-/// <summary>Fetches the publisher's other games, their icons, and the rules for showing them. The caller starts its routines.</summary>
+/// <summary>
+/// Fetches the publisher's other games, their icons, and the rules for showing them. The caller starts its routines.
+/// </summary>
 public sealed class CrossPromotionInterface : ComponentInterface<CrossPromotionInterface>
 {
     public delegate void CrossPromotionGamesRecieved(List<CrossPromotionGame> games);

@@ -40,7 +40,9 @@ public sealed partial class PlayerInterface
     public int GetCurrentSubtopicQuestionsCount() =>
         QuestionManager.Instance.CountOFQuestionsINSUbtopic(GetPlayer()?.subtopicId);
 
-    /// <summary>Waits up to a minute for a network. A newer call takes over, and this one then ends without a word.</summary>
+    /// <summary>
+    /// Waits up to a minute for a network. A newer call takes over, and this one then ends without a word.
+    /// </summary>
     public IEnumerator SetPlayerSubtopic(
         string? subtopicId,
         string deviceIdentifier,
@@ -110,7 +112,9 @@ public sealed partial class PlayerInterface
         StartRoutine(SubtopicsProgressionRoutine(grade, subject, language, OnError, OnSuccess));
     }
 
-    /// <summary>A failed request calls neither callback; an answer that cannot be kept or read calls the error one.</summary>
+    /// <summary>
+    /// A failed request calls neither callback; an answer that cannot be kept or read calls the error one.
+    /// </summary>
     public IEnumerator SubtopicsProgressionRoutine(
         string grade,
         string subject,

@@ -1,7 +1,11 @@
 namespace Marrowvale.Learning.Sdk.Areas;
 
-/// <summary>The client's player area: prepares the requests about players, and runs the legacy player routines.</summary>
-/// <remarks>There is usually no legacy current player; its getters then give 0 or empty text, and its setters do nothing.</remarks>
+/// <summary>
+/// The client's player area: prepares the requests about players, and runs the legacy player routines.
+/// </summary>
+/// <remarks>
+/// There is usually no legacy current player; its getters then give 0 or empty text, and its setters do nothing.
+/// </remarks>
 public sealed partial class PlayerInterface : ComponentInterface<PlayerInterface>
 {
     /// <summary>The last subject saved, pre-school aside.</summary>

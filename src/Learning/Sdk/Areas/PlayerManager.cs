@@ -1,6 +1,8 @@
 namespace Marrowvale.Learning.Sdk.Areas;
 
-/// <summary>Builds the requests about an account's players, reads their answers, and holds the legacy current player.</summary>
+/// <summary>
+/// Builds the requests about an account's players, reads their answers, and holds the legacy current player.
+/// </summary>
 public sealed class PlayerManager : AManager<PlayerManager>
 {
     private const int FirstLevel = 1;

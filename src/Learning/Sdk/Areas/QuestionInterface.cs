@@ -1,6 +1,8 @@
 namespace Marrowvale.Learning.Sdk.Areas;
 
-/// <summary>The client's question area: prepares the requests for questions and solutions, and says when one is finished.</summary>
+/// <summary>
+/// The client's question area: prepares the requests for questions and solutions, and says when one is finished.
+/// </summary>
 public sealed class QuestionInterface : ComponentInterface<QuestionInterface>
 {
     private const float FinishDelaySeconds = 0.5f;

@@ -2,7 +2,9 @@ using static Brindle.Core.Entities.TutorialIds;
 
 namespace Marrowvale.Learning.Sdk.Areas;
 
-/// <summary>Builds the requests for questions and solutions, and hands out the questions of an older batch one by one.</summary>
+/// <summary>
+/// Builds the requests for questions and solutions, and hands out the questions of an older batch one by one.
+/// </summary>
 public sealed class QuestionManager : AManager<QuestionManager>
 {
     private const string ProgrammingSubtopicId = "38cdaaee-3c0f-4b05-905a-ce3eb1146030";
@@ -52,7 +54,9 @@ public sealed class QuestionManager : AManager<QuestionManager>
     public void CachedMathTemplateQuestions(string json, Action<QuestiondataObject> parsed) =>
         parsed(mathTemplate = RecordJson.ReadLenient<QuestiondataObject>(json));
 
-    /// <summary>Null for a batch without a template. The position runs on from batch to batch until it is reset.</summary>
+    /// <summary>
+    /// Null for a batch without a template. The position runs on from batch to batch until it is reset.
+    /// </summary>
     /// <exception cref="ArgumentOutOfRangeException">Every question of the batch has been handed out.</exception>
     public Question? GetNextQuestion(Question40? batch)
     {
@@ -96,7 +100,8 @@ public sealed class QuestionManager : AManager<QuestionManager>
     public bool HasPlayerSeenTutorial(TutorialId tutorialId, Player player) =>
         player.TutorialIds?.Contains(tutorialId) == true;
 
-    // From here on, the older question flow's calls into a question bank on the device. The services hold the questions now.
+    // From here on, the older question flow's calls into a question bank on the device. The services hold the questions
+    // now.
     public Subtopic? GetCurrentSubtopic(Player p)
     {
         EngineLog.Info("=====");

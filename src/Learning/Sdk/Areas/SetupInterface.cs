@@ -3,7 +3,9 @@ using Brindle.Core.Entities.VideoContent;
 
 namespace Marrowvale.Learning.Sdk.Areas;
 
-/// <summary>The client's set-up area: the choice of services, and everything about the product rather than a player.</summary>
+/// <summary>
+/// The client's set-up area: the choice of services, and everything about the product rather than a player.
+/// </summary>
 public sealed partial class SetupInterface : ComponentInterface<SetupInterface>
 {
     private static SetupManager Manager => SetupManager.Instance;

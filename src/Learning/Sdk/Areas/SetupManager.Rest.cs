@@ -170,7 +170,9 @@ public sealed partial class SetupManager
         EngineLog.Info($"<color=green>{records.Count}</color>");
     }
 
-    /// <summary>The lists are replaced whole; the facade's tree keeps the operations that this answer does not name.</summary>
+    /// <summary>
+    /// The lists are replaced whole; the facade's tree keeps the operations that this answer does not name.
+    /// </summary>
     private static Dictionary<string, LevelTable> ReadTree(
         string json,
         List<string> operations,

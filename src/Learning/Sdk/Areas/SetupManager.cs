@@ -14,7 +14,9 @@ public sealed partial class SetupManager : AManager<SetupManager>
 
     public static bool DatabaseSaved { get; private set; }
 
-    /// <summary>The version that starts most legacy actions. Once production has been chosen, it stays that of production.</summary>
+    /// <summary>
+    /// The version that starts most legacy actions. Once production has been chosen, it stays that of production.
+    /// </summary>
     public string GetBaseUrl => isProduction ? prefix = "v1.9/production/" : prefix;
 
     public bool Setup(

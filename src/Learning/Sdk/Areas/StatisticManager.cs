@@ -17,7 +17,9 @@ public sealed class StatisticManager : AManager<StatisticManager>
             helper.ToHashtable(new GetSubtopicStatisticDTO { playerId = playerID, subject = playerSubject })
         );
 
-    /// <summary>The subject's percentage of right answers in a legacy summary; 0 for pre-school, which has none.</summary>
+    /// <summary>
+    /// The subject's percentage of right answers in a legacy summary; 0 for pre-school, which has none.
+    /// </summary>
     public double GetPercentage(Subject.SubjectType subject, string text)
     {
         var summary = new StatisticSummaryDTO();

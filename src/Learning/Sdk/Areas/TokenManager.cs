@@ -32,7 +32,9 @@ public sealed class TokenManager : AManager<TokenManager>
     public WebCall RefreshTokenReq(string currentRefToken) =>
         Endpoints.RefreshToken.WithHeader(refresh_token, currentRefToken).Request();
 
-    /// <summary>For signing out: the next account must not inherit a credential that its own answers leave out.</summary>
+    /// <summary>
+    /// For signing out: the next account must not inherit a credential that its own answers leave out.
+    /// </summary>
     public void ForgetCredentials()
     {
         refreshToken = authToken = passKey = "";

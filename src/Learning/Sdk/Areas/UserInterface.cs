@@ -2,7 +2,9 @@ using OnFailure = System.Action<string, System.Collections.Generic.Dictionary<st
 
 namespace Marrowvale.Learning.Sdk.Areas;
 
-/// <summary>The client's account area: prepares the requests about the account, and runs the legacy account routines.</summary>
+/// <summary>
+/// The client's account area: prepares the requests about the account, and runs the legacy account routines.
+/// </summary>
 public sealed partial class UserInterface : ComponentInterface<UserInterface>
 {
     private static UserManager Manager => UserManager.Instance;

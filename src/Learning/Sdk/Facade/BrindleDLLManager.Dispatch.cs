@@ -7,7 +7,9 @@ namespace Marrowvale.Learning.Sdk.Facade;
 // Which area reads each kind of answer, and which cache takes the record.
 public sealed partial class BrindleDLLManager
 {
-    /// <summary>Reads a successful answer into its cache. One that cannot be read throws and leaves the cache as it was.</summary>
+    /// <summary>
+    /// Reads a successful answer into its cache. One that cannot be read throws and leaves the cache as it was.
+    /// </summary>
     public void OnSuccessEntities(string body, SdkEntities kind)
     {
         if (LogLineOf(kind, body) is { } line)

@@ -43,7 +43,9 @@ public sealed partial class BrindleDLLManager
 
     public bool UpdatedVoiceOverPathExist() => Directory.Exists(NewVoiceOverAssetsBundlePath());
 
-    /// <summary>Whether the bundle is on the device. One that an older version left is moved to the voice-over folder.</summary>
+    /// <summary>
+    /// Whether the bundle is on the device. One that an older version left is moved to the voice-over folder.
+    /// </summary>
     public bool CheckSoundAssetsAvailable()
     {
         EngineLog.Info(OldBundleFile);

@@ -83,7 +83,9 @@ public sealed partial class BrindleDLLManager
 
     public bool IsPlayerNameExist(string name) => Players.Exists(player => IsNamed(player, name));
 
-    /// <summary>Whether another player has the name, so that the current one may keep theirs while being edited.</summary>
+    /// <summary>
+    /// Whether another player has the name, so that the current one may keep theirs while being edited.
+    /// </summary>
     public bool IsPlayerNameExist(string name, bool editPlayer) =>
         Players.Exists(player => player.Id != currentPlayer?.Id && IsNamed(player, name));
 

@@ -28,7 +28,9 @@ public sealed partial class BrindleDLLManager
         return noOfAskedQuest >= total;
     }
 
-    /// <summary>The subtopic whose sequence number follows the current one's position; after the last, number 0.</summary>
+    /// <summary>
+    /// The subtopic whose sequence number follows the current one's position; after the last, number 0.
+    /// </summary>
     public string GetNextSubtopic()
     {
         var next = Progression.FindIndex(item => item.subtopic_id == currentSubtopicId?.Subtopic) + 1;

@@ -4,7 +4,8 @@ using Success = System.Action<string>;
 
 namespace Marrowvale.Learning.Sdk.Facade;
 
-// The requests; their addresses are listed in Endpoints. Each is sent once and ends in one of its two callbacks: success
+// The requests; their addresses are listed in Endpoints. Each is sent once and ends in one of its two callbacks:
+// success
 // with the answer's text, or failure with the text and the status (401: refresh the token and ask again; 0: no answer).
 public sealed partial class BrindleDLLManager
 {
@@ -24,7 +25,9 @@ public sealed partial class BrindleDLLManager
         }
     }
 
-    /// <summary>The new tokens are read from the facade afterwards; <paramref name="onToken" /> is never called.</summary>
+    /// <summary>
+    /// The new tokens are read from the facade afterwards; <paramref name="onToken" /> is never called.
+    /// </summary>
     public void GetRefreshTokenExtension(
         string refreshToken,
         Success success,

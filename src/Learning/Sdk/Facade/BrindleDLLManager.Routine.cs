@@ -14,7 +14,9 @@ public sealed partial class BrindleDLLManager
 
     public string GetRefreshToken() => LatestCredential(headerResponse?.HeaderRefreshVal, Constants.Refresh_token);
 
-    /// <summary>The pass key, which the services accept in place of the password. The password itself is never kept.</summary>
+    /// <summary>
+    /// The pass key, which the services accept in place of the password. The password itself is never kept.
+    /// </summary>
     public string GetUserPassword() => GetPassKey();
 
     /// <summary>Calls exactly one of the two callbacks; on success the answer is in the cache by then.</summary>

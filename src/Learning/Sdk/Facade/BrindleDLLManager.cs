@@ -4,7 +4,9 @@ using Brindle.Core.Entities.VideoContent;
 
 namespace Marrowvale.Learning.Sdk.Facade;
 
-/// <summary>The learning screens' one door to the publisher's services: it sends their requests and keeps the answers.</summary>
+/// <summary>
+/// The learning screens' one door to the publisher's services: it sends their requests and keeps the answers.
+/// </summary>
 /// <remarks>
 /// Before an answer has come, its lists read as empty, and a single value that has no sensible default throws
 /// <see cref="InvalidOperationException" />, as does a search that finds nothing.

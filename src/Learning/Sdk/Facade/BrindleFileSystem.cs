@@ -3,7 +3,9 @@ namespace Marrowvale.Learning.Sdk.Facade;
 /// <summary>Keeps downloaded videos and voice-over bundles on the device, and loads the bundles again.</summary>
 public sealed class BrindleFileSystem : ComponentInterface<BrindleFileSystem>
 {
-    /// <summary>False, with warnings in the log, when the file could not be written; no half of it is left behind.</summary>
+    /// <summary>
+    /// False, with warnings in the log, when the file could not be written; no half of it is left behind.
+    /// </summary>
     public bool WriteDataInFile(byte[] data, string path)
     {
         try

@@ -2,7 +2,9 @@ using System.Text;
 
 namespace Marrowvale.Learning.Sdk.Sharing;
 
-/// <summary>The enciphered file through which the publisher's apps on one older Android device share a signed-in account.</summary>
+/// <summary>
+/// The enciphered file through which the publisher's apps on one older Android device share a signed-in account.
+/// </summary>
 public sealed class BrindleAndroidAppsGroup : ComponentInterface<BrindleAndroidAppsGroup>
 {
     private const string Folder = "/brindle";
@@ -58,7 +60,9 @@ public sealed class BrindleAndroidAppsGroup : ComponentInterface<BrindleAndroidA
 
     public void DeserializeAppsGroup() => Attempt(() => Decipher(), "DeserializeAppsGroup  ");
 
-    /// <summary>The file's content as it is now, since another app may write at any time; null when it cannot be read.</summary>
+    /// <summary>
+    /// The file's content as it is now, since another app may write at any time; null when it cannot be read.
+    /// </summary>
     public AppsGroupDO? AndroidAppsGroup()
     {
         AppsGroupDO? shared = null;
@@ -94,7 +98,9 @@ public sealed class BrindleAndroidAppsGroup : ComponentInterface<BrindleAndroidA
 
     public bool CheckForRefreshToken() => CredentialStore.Read(Constants.Refresh_token) != "";
 
-    /// <summary>Replaces the file, making its folder when needed. Does nothing where the file cannot be shared.</summary>
+    /// <summary>
+    /// Replaces the file, making its folder when needed. Does nothing where the file cannot be shared.
+    /// </summary>
     public void CreateDirectory(object bodyObject)
     {
         if (IsAppsGroupValid() && Root != "")

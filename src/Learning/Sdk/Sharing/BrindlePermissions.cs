@@ -1,6 +1,8 @@
 namespace Marrowvale.Learning.Sdk.Sharing;
 
-/// <summary>Stands in for the publisher's Android permission plug-in. Storage is the one permission that it knows.</summary>
+/// <summary>
+/// Stands in for the publisher's Android permission plug-in. Storage is the one permission that it knows.
+/// </summary>
 public sealed class BrindlePermissions
 {
     public const string WriteExternalStorage = "android.permission.WRITE_EXTERNAL_STORAGE";

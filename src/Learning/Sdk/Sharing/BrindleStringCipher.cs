@@ -8,7 +8,9 @@ using Org.BouncyCastle.Crypto.Parameters;
 
 namespace Marrowvale.Learning.Sdk.Sharing;
 
-/// <summary>Enciphers the shared account file as the publisher's other apps do: Base64 of salt, vector and text.</summary>
+/// <summary>
+/// Enciphers the shared account file as the publisher's other apps do: Base64 of salt, vector and text.
+/// </summary>
 public static class BrindleStringCipher
 {
     /// <summary>Bits in the key and in a block. Blocks of this size make it Rijndael proper, not AES.</summary>

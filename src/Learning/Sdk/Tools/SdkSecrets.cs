@@ -1,6 +1,8 @@
 namespace Marrowvale.Learning.Sdk.Tools;
 
-/// <summary>The publisher's secrets. The game ships without them; whoever runs it may give them in its local settings.</summary>
+/// <summary>
+/// The publisher's secrets. The game ships without them; whoever runs it may give them in its local settings.
+/// </summary>
 public static class SdkSecrets
 {
     public const string ServicePasswordKey = "SERVICE_PASSWORD";

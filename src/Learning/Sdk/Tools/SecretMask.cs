@@ -17,7 +17,9 @@ public static partial class SecretMask
     /// <summary>The value of a header or field, hidden when its name says that it is a secret.</summary>
     public static string Value(string name, string? value) => IsSecret(name) ? Hidden : value ?? "";
 
-    /// <summary>A request's or an answer's body with every secret field hidden, at any depth and in any letter case.</summary>
+    /// <summary>
+    /// A request's or an answer's body with every secret field hidden, at any depth and in any letter case.
+    /// </summary>
     public static string Body(string? text)
     {
         if (string.IsNullOrEmpty(text))

@@ -2,7 +2,9 @@ using System.Text;
 
 namespace Marrowvale.Learning.Sdk.Transport;
 
-/// <summary>Sends the requests of the publisher's legacy service, which knows the game by an account and a password.</summary>
+/// <summary>
+/// Sends the requests of the publisher's legacy service, which knows the game by an account and a password.
+/// </summary>
 public static class Backend
 {
     private const string AccountHeader = "Account";
@@ -42,7 +44,9 @@ public static class Backend
         return new Result(request.IsNetworkError ? request.Error : request.Text, request.Succeeded());
     }
 
-    /// <summary>Gets the address with one more query parameter and holds the game up until the answer has come.</summary>
+    /// <summary>
+    /// Gets the address with one more query parameter and holds the game up until the answer has come.
+    /// </summary>
     /// <exception cref="HttpRequestException">The request failed.</exception>
     public static string Query(string url, string paramName, string paramVal)
     {
@@ -53,7 +57,9 @@ public static class Backend
         return request.Succeeded() ? request.Text : throw new HttpRequestException(request.Error);
     }
 
-    /// <summary>Answers name addresses too, so the password goes only under the legacy base, and never readably over a network.</summary>
+    /// <summary>
+    /// Answers name addresses too, so the password goes only under the legacy base, and never readably over a network.
+    /// </summary>
     private static bool MayKnowAccount(string url) =>
         Network.TryParseAddress(url, out var address)
         && Network.TryParseAddress(BrindleBackendAddress, out var home)

@@ -7,7 +7,9 @@ public static class CredentialStore
 
     public static bool IsCredential(string key) => Keys.Contains(key);
 
-    /// <summary>Empty when never stored. A value that an older version left in the plain settings is moved first.</summary>
+    /// <summary>
+    /// Empty when never stored. A value that an older version left in the plain settings is moved first.
+    /// </summary>
     public static string Read(string key)
     {
         if (StoredSettings.Learning.Has(key))

@@ -2,8 +2,12 @@ using System.Globalization;
 
 namespace Marrowvale.Learning.Sdk.Transport;
 
-/// <summary>One request of the REST services: its verb, its path and query, and the common parts that end the query.</summary>
-/// <param name="Path">{lang} stands for the current language, and {0}, {1}... for the values given to <see cref="For" />.</param>
+/// <summary>
+/// One request of the REST services: its verb, its path and query, and the common parts that end the query.
+/// </summary>
+/// <param name="Path">
+/// {lang} stands for the current language, and {0}, {1}... for the values given to <see cref="For" />.
+/// </param>
 internal sealed record Endpoint(HttpMethod Verb, string Path, QueryTail Tail)
 {
     private bool SendsContentType { get; init; } = true;

@@ -3,7 +3,9 @@ using static Marrowvale.Learning.Sdk.Transport.QueryTail;
 
 namespace Marrowvale.Learning.Sdk.Transport;
 
-/// <summary>Every request of the publisher's REST services. The queries are irregular because the services are.</summary>
+/// <summary>
+/// Every request of the publisher's REST services. The queries are irregular because the services are.
+/// </summary>
 internal static class Endpoints
 {
     private const string Users = "/userservice/v1";

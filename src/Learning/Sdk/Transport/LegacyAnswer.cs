@@ -23,7 +23,9 @@ internal static class LegacyAnswer
 
     public static void LogError(this WebCall request) => BrindleLog.write(request.Error, BrindleLogType.Warning);
 
-    /// <summary>The table that goes with an error report. It ends up on screen and in logs, so it holds no secret.</summary>
+    /// <summary>
+    /// The table that goes with an error report. It ends up on screen and in logs, so it holds no secret.
+    /// </summary>
     public static Dictionary<string, string> Details(WebCall? request) =>
         new()
         {
@@ -34,7 +36,9 @@ internal static class LegacyAnswer
     public static string Quotable(string? text, string whenAbsent) =>
         string.IsNullOrEmpty(text) ? whenAbsent : SecretMask.Body(text).Replace('"', '\'');
 
-    /// <summary>Tells the user the service's message when there is one, and otherwise reports the error, if asked to.</summary>
+    /// <summary>
+    /// Tells the user the service's message when there is one, and otherwise reports the error, if asked to.
+    /// </summary>
     public static void ReportFailure(
         this WebCall request,
         string error,

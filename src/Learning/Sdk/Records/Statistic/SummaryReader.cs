@@ -30,7 +30,9 @@ internal sealed class SummaryReader
     public static void ReportNoTable(string record) =>
         BrindleError.ThrowBrindleError($"{record} Error, Hashtable is null.", detailsTable: null, new StackTrace());
 
-    /// <summary>One record for each element of the list; an element that is no table is read as a missing one.</summary>
+    /// <summary>
+    /// One record for each element of the list; an element that is no table is read as a missing one.
+    /// </summary>
     public static T[]? Records<T>(object? list, Action<T, JsonTable?> init)
         where T : new()
     {
