@@ -47,15 +47,6 @@ public static class SceneObjectHelper
         }
     }
 
-    /// <summary>Lets go of a texture, mesh or material at the end of the frame.</summary>
-    public static void Destroy(Asset? asset)
-    {
-        if (asset is IDisposable owned)
-        {
-            MainThread.Post(owned.Dispose);
-        }
-    }
-
     [return: NotNullIfNotNull(nameof(t))]
     public static Node[]? GetChildTransforms(Node? t) => Misc.GetChildTransforms(t);
 
@@ -82,6 +73,9 @@ public static class SceneObjectHelper
     }
 
     public static void Identity(Node t) => Misc.TransformIdentity(t);
+
+    /// <summary>Lays a rectangle's corners on its anchors.</summary>
+    public static void Identity(UiRect? rect) => rect.OrNull()?.SetOffsets(Vec2.Zero, Vec2.Zero);
 
     /// <summary>Puts a new node exactly where an old one hangs.</summary>
     public static void ParentizeCopy(Node newNode, Node oldNode)

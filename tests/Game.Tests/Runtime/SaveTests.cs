@@ -223,6 +223,24 @@ public sealed class SaveTests : IDisposable
         Assert.Contains("Ball%island", Sandbox.Store.Load(IslandKey));
     }
 
+    [Fact]
+    public void A_load_that_fails_outside_the_documents_starts_afresh_and_keeps_copies()
+    {
+        Catalog.AddTemplate("Templates/Toys/Hat", () => new Node().Add<DynamicObject>().Node.Add<Unloadable>().Node);
+        TemplatesManager.Instance.Clear();
+        const string saved = """{"DynamicObjects":[{"Id":"Hat%1"}]}""";
+        Sandbox.Store.Save(IslandKey, saved);
+
+        Assert.Single(_island.ExpectExceptions(new SinglePlayerRoutine(Sandbox.World).Load));
+        BackgroundFiles.Finish();
+
+        Assert.Equal(["Ball%default"], Ids);
+        Assert.Equal(
+            saved,
+            File.ReadAllText(PersistentRegistryType.GetPath(IslandKey) + PersistentRegistryType.CopySuffix)
+        );
+    }
+
     [Theory]
     [InlineData("""{"Version":"7"}""", true)]
     [InlineData("unreadable", true)]
@@ -275,5 +293,10 @@ public sealed class SaveTests : IDisposable
         _island.Put("Ball%cargo", Vec3.Zero, _island.Deck);
         _island.Put("Ball%sticker", Vec3.Zero, _island.Book);
         Sandbox.Save();
+    }
+
+    private sealed class Unloadable : InteractableObject
+    {
+        public override void PostLoad() => throw new InvalidOperationException();
     }
 }
