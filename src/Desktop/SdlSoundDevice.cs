@@ -26,6 +26,7 @@ internal sealed unsafe class SdlSoundDevice : ISoundDevice, IDisposable
             channels = Mixer.Channels,
             freq = Mixer.Rate,
         };
+        HushAlsa();
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
             nint handle = GCHandle.ToIntPtr(device.self);
@@ -60,6 +61,22 @@ internal sealed unsafe class SdlSoundDevice : ISoundDevice, IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         self.Free();
     }
+
+    /// <summary>On a machine without a sound card, Linux's sound library fills the terminal with complaints.</summary>
+    private static void HushAlsa()
+    {
+        if (
+            OperatingSystem.IsLinux()
+            && NativeLibrary.TryLoad("libasound.so.2", out var alsa)
+            && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out var setHandler)
+        )
+        {
+            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void>, int>)setHandler)(&IgnoreComplaint);
+        }
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void IgnoreComplaint() { }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Refill(nint handle, SDL_AudioStream* stream, int bytesWanted, int bytesInAll)

@@ -20,9 +20,10 @@ internal sealed record BrowserLaunch(string? Program, Uri Origin, int Width, int
         Puppeteer.LaunchAsync(
             new LaunchOptions
             {
-                ExecutablePath =
-                    Program ?? throw new FileNotFoundException("No Chromium, Chrome or Edge is installed."),
-                UserDataDir = Directory.CreateDirectory(profile).FullName,
+                ExecutablePath = Harmless(
+                    Program ?? throw new FileNotFoundException("No Chromium, Chrome or Edge is installed.")
+                ),
+                UserDataDir = Directory.CreateDirectory(Harmless(profile)).FullName,
                 Headless = true,
                 // A pipe is open to no other program, and the browser ends when it closes, even if the game is killed.
                 Pipe = true,
@@ -33,6 +34,12 @@ internal sealed record BrowserLaunch(string? Program, Uri Origin, int Width, int
                 ProtocolTimeout = (int)Patience.TotalMilliseconds,
             }
         );
+
+    /// <summary>Outside Windows the pipe is set up by a shell, which would act on these characters in a path.</summary>
+    private static string Harmless(string path) =>
+        !OperatingSystem.IsWindows() && path.AsSpan().ContainsAny("$`\"\\\n")
+            ? throw new ArgumentException($"The browser cannot be started with the path {path}.")
+            : path;
 
     private IEnumerable<string> Arguments()
     {

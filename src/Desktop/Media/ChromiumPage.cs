@@ -21,6 +21,8 @@ internal sealed partial class ChromiumPage(BrowserLaunch launch) : IWebPage
         });
         """;
 
+    private static readonly TimeSpan ClosingTime = TimeSpan.FromSeconds(3);
+
     private static readonly object[] EveryRequestAndPageAnswer =
     [
         new { requestStage = "Request" },
@@ -86,10 +88,17 @@ internal sealed partial class ChromiumPage(BrowserLaunch launch) : IWebPage
         }
         if (browser != null)
         {
-            browser.Process.Kill(entireProcessTree: true);
-            await browser.Process.WaitForExitAsync();
-            browser.Disconnect();
+            await EndAsync(browser);
         }
+    }
+
+    /// <summary>Asked first, because a killed browser leaves files in the system's temporary folder.</summary>
+    private static async Task EndAsync(IBrowser browser)
+    {
+        var process = browser.Process;
+        await Task.WhenAny(browser.CloseAsync(), Task.Delay(ClosingTime));
+        process.Kill(entireProcessTree: true);
+        await process.WaitForExitAsync();
     }
 
     private async Task NavigateAsync(ICDPSession page, Uri address)

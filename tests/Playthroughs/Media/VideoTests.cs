@@ -63,7 +63,7 @@ public class VideoTests
     [Theory]
     [InlineData("missing", null)]
     [InlineData("crashing", "kill -SEGV $$")]
-    [InlineData("hanging", "exec tail -f $0")]
+    [InlineData("hanging", "exec tail -n 0 -f $0")]
     public void A_broken_ffmpeg_ends_in_the_error_event(string kind, string? script)
     {
         using var world = new MediaWorld(patienceSeconds: kind == "hanging" ? 1 : 60);

@@ -88,13 +88,28 @@ public class WebViewTests
     [Theory]
     [InlineData("missing", null)]
     [InlineData("crashing", "kill -SEGV $$")]
-    [InlineData("hanging", "exec tail -f $0")]
+    [InlineData("hanging", "exec tail -n 0 -f $0")]
     public void A_broken_browser_ends_in_the_error_event(string kind, string? script)
     {
         using var world = new MediaWorld(patienceSeconds: kind == "hanging" ? 1 : 60);
         world.Replace("browser", script);
 
         AssertFails(world, "http://127.0.0.1:8/");
+    }
+
+    [Theory]
+    [InlineData("Ada's own browser", true)]
+    [InlineData("browser$(true)", false)]
+    public void The_browsers_path_is_never_read_as_a_command(string name, bool starts)
+    {
+        using var world = new MediaWorld();
+        world.Replace("browser", $"touch {world.DataFolder}/started");
+        File.Copy(DataFolder.PathOf("browser"), DataFolder.PathOf(name));
+        LocalConfig.Set("browser", DataFolder.PathOf(name));
+
+        AssertFails(world, "http://127.0.0.1:8/");
+
+        Assert.Equal(starts, File.Exists(DataFolder.PathOf("started")));
     }
 
     [Fact]

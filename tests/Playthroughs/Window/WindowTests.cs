@@ -48,10 +48,12 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
             {
                 start.ArgumentList.Add("marrowvale://open?scene=Castle");
                 start.Environment["LC_ALL"] = "es_MX.UTF-8";
-                start.Environment["SDL_AUDIO_DRIVER"] = "none";
+                start.Environment["SDL_AUDIO_DRIVER"] = "alsa";
+                start.Environment["ALSA_CONFIG_PATH"] = "/dev/null";
             }
         );
         game.WaitForLog("probe link=marrowvale://open?scene=Castle locale=es-MX");
+        game.WaitForLog("Playing without sound");
 
         game.MoveMouse(640, 360);
         game.Do("click", "4", "key", "Escape", "mousedown", "1");
