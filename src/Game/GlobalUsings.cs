@@ -22,6 +22,7 @@ global using Marrowvale.Game.Objects.Falling;
 global using Marrowvale.Game.Objects.Motion;
 global using Marrowvale.Game.Objects.Placement;
 global using Marrowvale.Game.Objects.Resting;
+global using Marrowvale.Game.Objects.Touch;
 global using Marrowvale.Game.Runtime;
 global using Marrowvale.Game.Runtime.Collision;
 global using Marrowvale.Game.Runtime.Registrators;

@@ -1,0 +1,2 @@
+global using Marrowvale.Content.Effects;
+global using Marrowvale.Content.Sounds;

@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Objects.Touch;
+
+/// <summary>Something that opens or shuts with a clip at every touch.</summary>
+public class Simple2StateAnimationWithActionDown : Simple2StateAnimation
+{
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        SetOn(!m_On);
+    }
+}

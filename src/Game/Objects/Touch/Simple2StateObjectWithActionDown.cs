@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Objects.Touch;
+
+/// <summary>A switch that flips at every touch.</summary>
+public class Simple2StateObjectWithActionDown : Simple2StatesObject
+{
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        SetOn(!m_On);
+    }
+}

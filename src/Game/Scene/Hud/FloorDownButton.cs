@@ -1,0 +1,11 @@
+using Marrowvale.Learning.Questions;
+
+namespace Marrowvale.Game.Scene.Hud;
+
+/// <summary>The arrow to the floor below.</summary>
+public class FloorDownButton : FloorStepButton
+{
+    protected override BrindleRewardSystem.RewardHandler Handler => CollectReward1;
+
+    private void CollectReward1(string rewardId, float rewardAmount) => CollectReward(rewardId, floors: -1);
+}

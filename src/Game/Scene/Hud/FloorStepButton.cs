@@ -1,0 +1,48 @@
+using Marrowvale.Learning.Questions;
+
+namespace Marrowvale.Game.Scene.Hud;
+
+/// <summary>A button that leads one floor up or down, once any questions that are due have been answered.</summary>
+public abstract class FloorStepButton : HudButton
+{
+    private const string RewardId = "compulsory";
+    private const int Questions = 2;
+
+    // A run that is quit gives no reward, so its button is still waiting when the next one is pressed.
+    private static FloorStepButton? _waiting;
+
+    protected abstract BrindleRewardSystem.RewardHandler Handler { get; }
+
+    public override void Do()
+    {
+        _waiting?.StopWaiting();
+        if (BrindleRewardSystem.INSTANCE == null)
+        {
+            Handler(RewardId, 0);
+            return;
+        }
+        _waiting = this;
+        BrindleRewardSystem.RewardEvent += Handler;
+        BrindleRewardSystem.INSTANCE.StartCompulsoryQuestions(RewardId, Questions, 1);
+    }
+
+    public override void OnTearDown() => StopWaiting();
+
+    protected void CollectReward(string rewardId, int floors)
+    {
+        if (rewardId == RewardId)
+        {
+            this.AtEndOfFrame(() => Step(floors));
+        }
+        Log.Debug(rewardId == RewardId ? "Answered Right" : "Answered Wrong");
+        StopWaiting();
+    }
+
+    private static void Step(int floors)
+    {
+        var camera = CameraControll.Instance;
+        camera.SwitchFloor(camera.Floorer.GetCurrentFloor() + floors, position: 0, instant: false);
+    }
+
+    private void StopWaiting() => BrindleRewardSystem.RewardEvent -= Handler;
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Scene.Hud;
+
+/// <summary>Opens and closes the character tray.</summary>
+public class SelectionButton : HudButton
+{
+    public override void Do() => CharacterSelection.Instance.TogglePanel();
+}
