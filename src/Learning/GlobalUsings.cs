@@ -5,6 +5,8 @@ global using Brindle.Core.Entities.Product;
 global using Brindle.Core.Entities.Questions;
 global using Brindle.Core.Entities.Statistic;
 global using Brindle.Core.MathTemplate;
+global using Brindle.IntroOutro;
+global using Brindle.MathsTemplate;
 global using Marrowvale.Learning.Sdk.Areas;
 global using Marrowvale.Learning.Sdk.Facade;
 global using Marrowvale.Learning.Sdk.Requests;
