@@ -31,6 +31,7 @@ public static class SceneObjectHelper
     /// <summary>Frees an object from whatever holds or wears it, so that it falls from where it is.</summary>
     public static void ReleaseSM(InteractableObject obj)
     {
+        obj.Run<Snapper>(snapper => snapper.GetSnapperHolder()?.ReleaseForced(snapper));
         obj.Run<BehaviourModelBase>(model =>
         {
             model.UnLockForced();

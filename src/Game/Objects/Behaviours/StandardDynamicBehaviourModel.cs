@@ -7,6 +7,9 @@ public class StandardDynamicBehaviourModel : BehaviourModelBase
     {
         [PlacementStates.InputDown] = typeof(InputObjForGUIDraggingPlacementModel),
         [PlacementStates.PostDrag] = typeof(StandardGravityPlacementModel),
+        [PlacementStates.MountSnap] = typeof(StandardMountSnapPlacementModel),
+        [PlacementStates.Snap] = typeof(StandardSnapPlacementModel),
+        [PlacementStates.SnapJumpIn] = typeof(StandardSnapJumpyInPlacementModel),
         [PlacementStates.UnMountForced] = typeof(StandardForcedUnmountPlacementModel),
         [PlacementStates.ShrinkDestroy] = typeof(StandardMoveShrinkDestroyPlacementModel),
         [PlacementStates.IdleGround] = typeof(StandardIdlePlacementModel),

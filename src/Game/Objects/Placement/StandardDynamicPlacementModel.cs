@@ -52,6 +52,31 @@ public class StandardDynamicPlacementModel : PlacementModelBase
         GetTransform().LocalScale = scale;
     }
 
+    /// <summary>Puts the object where a slide into its parent would have ended.</summary>
+    protected void JumpToLocalPose(Vec3 position, Vec3 rotation, Vec3 scale)
+    {
+        StopOwnTween();
+        var node = GetTransform();
+        (node.LocalPosition, node.LocalAngles, node.LocalScale) = (position, rotation, scale);
+    }
+
+    /// <summary>Adds the turn and the change of size of a snap to a tween, and starts it.</summary>
+    protected void TweenPose(TweenAdaptive tween, Vec3 rotation, Vec3 scale) =>
+        tween
+            .LocalRotation(rotation, StandardSnapPlacementModel.Seconds)
+            .LocalScale(scale, StandardSnapPlacementModel.Seconds, fastFlips: true)
+            .FinishMethod(AllTweensFinished)
+            .Go();
+
+    /// <summary>The end of a snap: frees the object, tells the caller and lets the object rest.</summary>
+    protected void Settle(string session, ActionDelegate? arrived, string idleState)
+    {
+        m_Parent.UnLockBySession(session);
+        RefreshOwnBodies();
+        arrived?.Invoke();
+        Run<BehaviourModelBase>(behaviour => behaviour.CreatePlacementModel(idleState));
+    }
+
     /// <summary>The last step of an instant end: whatever state took over ends at once too.</summary>
     protected void FinalizeSuccessor()
     {

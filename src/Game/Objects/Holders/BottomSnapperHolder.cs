@@ -1,0 +1,9 @@
+namespace Marrowvale.Game.Objects.Holders;
+
+/// <summary>A holder on whose spots things stand with their foot.</summary>
+public class BottomSnapperHolder : SnapperHolder
+{
+    public const string BottomMark = "SHTransBottom";
+
+    public override string GetSnapperHolderTransformName() => BottomMark;
+}

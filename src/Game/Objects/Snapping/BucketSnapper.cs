@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Objects.Snapping;
+
+/// <summary>A snapper that holders can tell from all others as a bucket's.</summary>
+public class BucketSnapper : Snapper;

@@ -1,0 +1,64 @@
+namespace Marrowvale.Game.Objects.Snapping;
+
+/// <summary>The spot that an object slides into, and its pose there.</summary>
+public class StandardSnapPlacementModelParams(
+    Node parent,
+    Vec3 localPosition,
+    bool instantZet,
+    Vec3 localRotation,
+    Vec3 localScale,
+    ActionDelegate? actionFinished
+) : PlacementModelBaseParams
+{
+    public Node Parent = parent;
+    public Vec3 LocalRotation = localRotation;
+    public bool InstantZet = instantZet;
+    public Vec3 LocalPosition = localPosition;
+    public Vec3 LocalScale = localScale;
+    public ActionDelegate? ActionFinished = actionFinished;
+}
+
+/// <summary>The short slide of an object into a holder's spot, during which no finger can take it.</summary>
+public class StandardSnapPlacementModel : StandardDynamicPlacementModel
+{
+    public const float Seconds = 0.3f;
+
+    protected StandardSnapPlacementModelParams Target => (StandardSnapPlacementModelParams)m_Parameters!;
+
+    private string Session => "Snap_" + this.HashKey();
+
+    private string FrameKey => "snap_" + this.HashKey();
+
+    public override void Construct()
+    {
+        m_Parent.LockBySession(Session);
+        var node = GetTransform();
+        node.SetParent(Target.Parent);
+        node.LocalPosition = node.LocalPosition.WithZ(Target.LocalPosition.Z);
+        TweenPose(FreshTween().LocalPosition(Target.LocalPosition, Seconds), Target.LocalRotation, Target.LocalScale);
+        FrameManager.Instance.Register(FrameKey);
+    }
+
+    /// <summary>Never throws, so that the fast snap of a half-built object cannot break a load.</summary>
+    public override void InstantFinalization() => AdvancedBehaviour_Old.StaticSafeRun(FinishAtOnce);
+
+    public override void Destruct()
+    {
+        base.Destruct();
+        FrameManager.Instance?.Unregister(FrameKey);
+    }
+
+    public override void AllTweensFinished()
+    {
+        Finalization();
+        GetTransform().LocalPosition = Target.LocalPosition;
+    }
+
+    public void Finalization() => Settle(Session, Target.ActionFinished, PlacementStates.IdleAfterSnap);
+
+    protected void FinishAtOnce()
+    {
+        JumpToLocalPose(Target.LocalPosition, Target.LocalRotation, Target.LocalScale);
+        Finalization();
+    }
+}
