@@ -1,7 +1,12 @@
+using Marrowvale.Content.Main;
+
 namespace Marrowvale.Content;
 
 /// <summary>The one place where each area registers its scenes and resources. Nothing is built until it is asked for.</summary>
 public static class GameContent
 {
-    public static void Install() { }
+    public static void Install()
+    {
+        GameScene.Install();
+    }
 }

@@ -29,8 +29,14 @@ public static class Stage
     /// <param name="build">Makes the scene's nodes. Their callbacks wait until it returns.</param>
     /// <param name="index">A number to load it by, if it has one.</param>
     /// <param name="adoptsNewNodes">While it is loaded, new nodes without a parent join it and go with it.</param>
-    public static void Register(string name, Action build, int index = -1, bool adoptsNewNodes = false) =>
-        Recipes[name] = new(name, build, index, adoptsNewNodes);
+    /// <param name="companion">An additive scene that comes with it, in time for its first frame.</param>
+    public static void Register(
+        string name,
+        Action build,
+        int index = -1,
+        bool adoptsNewNodes = false,
+        string? companion = null
+    ) => Recipes[name] = new(name, build, index, adoptsNewNodes, companion);
 
     public static bool IsRegistered(string name) => Recipes.ContainsKey(name);
 
@@ -184,6 +190,10 @@ public static class Stage
         }
         Build(recipe.Build, scene);
         SceneLoaded.Raise(scene);
+        if (recipe.Companion is { } companion)
+        {
+            Apply(new(companion, SceneChangeKind.LoadAdditive));
+        }
     }
 
     private static void Remove(string name)
@@ -236,5 +246,5 @@ public static class Stage
         return null;
     }
 
-    private sealed record Recipe(string Name, Action Build, int Index, bool AdoptsNewNodes);
+    private sealed record Recipe(string Name, Action Build, int Index, bool AdoptsNewNodes, string? Companion);
 }

@@ -10,6 +10,7 @@ public enum CameraPointMoverType
 /// <summary>Glides the camera to a construction station, rests there, and glides back when told.</summary>
 public class CameraPointMover : CameraMoverBase
 {
+    private const string GuiOwner = "PointMover";
     private const float ShortestDelay = 0.01f;
     private const float ArrivalDistance = 0.005f;
 
@@ -21,9 +22,17 @@ public class CameraPointMover : CameraMoverBase
 
     private string FrameKey => "point_mover" + this.HashKey();
 
-    public override void OnCreate() => FrameManager.Instance.Register(FrameKey);
+    public override void OnCreate()
+    {
+        StateManager.ShowStateElements(false, GuiOwner);
+        FrameManager.Instance.Register(FrameKey);
+    }
 
-    public override void OnTearDown() => FrameManager.Instance.OrNull()?.Unregister(FrameKey);
+    public override void OnTearDown()
+    {
+        StateManager.ShowStateElements(true, GuiOwner);
+        FrameManager.Instance.OrNull()?.Unregister(FrameKey);
+    }
 
     public void SetTargetPosition(Vec2 position) => m_Position = position;
 
@@ -36,6 +45,7 @@ public class CameraPointMover : CameraMoverBase
         m_Moving = CameraPointMoverType.ToGame;
         m_Position = new(m_Position.X + m_SetBackToGameXOffset, Island.Baseline, GetLocalPosition().Z);
         FrameManager.Instance.Register(FrameKey);
+        StateManager.ShowStateElements(true, GuiOwner);
     }
 
     /// <param name="e">Whether this is the way back.</param>

@@ -1,0 +1,11 @@
+namespace Marrowvale.Content.Main;
+
+/// <summary>What covers what among the game's canvases. All are negative, so the learning screens cover them all.</summary>
+internal static class CanvasOrder
+{
+    public const int Gui = -100;
+    public const int Pages = -90;
+    public const int Gate = -80;
+    public const int Fader = -70;
+    public const int Preloader = -60;
+}

@@ -1,0 +1,29 @@
+using Marrowvale.Content.Widgets;
+using Marrowvale.Game.Runtime.Loading;
+
+namespace Marrowvale.Content.Main;
+
+/// <summary>The picture with the game's logo that hides every change of place.</summary>
+internal static class Cover
+{
+    public static void BuildPreloader() => AddTo<GlobalFader>(CanvasOrder.Preloader).m_InitialyVisible = true;
+
+    public static Fader BuildFader(Camera guiCamera)
+    {
+        var fader = AddTo<Fader>(CanvasOrder.Fader);
+        fader.Get<UiCanvas>()!.Camera = guiCamera;
+        return fader;
+    }
+
+    private static T AddTo<T>(int order)
+        where T : GlobalFader, new()
+    {
+        var canvas = Ui.Root.AddLayer(typeof(T).Name).Node.Add<UiCanvas>(canvas => canvas.SortingOrder = order);
+        var cover = Picture("Cover", canvas.Node, Art.Sheet("Main/Cover")["Cover"]);
+        cover.LocalScale = Vec3.One * Sprite.ArtPixelsPerUnit;
+        return canvas.Node.Add<T>(fader => fader.m_Fader = cover);
+    }
+
+    private static Node Picture(string name, Node parent, ArtPart art) =>
+        new Node(name, parent).Add<MeshView>(view => (view.Mesh, view.Material) = (art.Sprite.ToMesh(), new())).Node;
+}

@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Runtime.Back;
+
+/// <summary>A marker for objects meant to be cleared away; nothing acts on it.</summary>
+public class AutoDestroyComponent : InteractableObject;

@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Runtime.Back;
+
+/// <summary>The manager that goes with <see cref="AutoDestroyComponent"/>; it has no behaviour.</summary>
+public class AutoDestroyObjectsManager : AdvancedBehaviourOldWithInit;

@@ -1,0 +1,40 @@
+namespace Marrowvale.Game.Runtime.Loading;
+
+/// <summary>The one place that loads and unloads island scenes.</summary>
+public class World : AdvancedBehaviour_Old
+{
+    private const string LogKey = "World";
+
+    public static World Instance = null!;
+
+    private string m_WorldName = "";
+
+    public override void OnCreate() => InstanceStart(ref Instance);
+
+    public override void OnTearDown() => InstanceStop(ref Instance);
+
+    /// <summary>The scene name of the island that is loaded or loading, or the empty text.</summary>
+    public string GetWorld() => m_WorldName;
+
+    /// <summary>Unloads the island at once and starts loading another, unless the name is empty.</summary>
+    public WorldAsyncResult SetWorld(string world)
+    {
+        if (m_WorldName != "")
+        {
+            Log.SetCustomKey(LogKey, "None");
+            Log.Info("UnLoadingMap " + m_WorldName);
+            Stage.Unload(m_WorldName);
+        }
+
+        var result = new WorldAsyncResult();
+        if (world != "")
+        {
+            Log.SetCustomKey(LogKey, world);
+            Log.Info("LoadingMap " + world);
+            result.SetAsync(Stage.Load(world, additive: true));
+        }
+
+        m_WorldName = world;
+        return result;
+    }
+}

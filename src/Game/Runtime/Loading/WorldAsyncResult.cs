@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Runtime.Loading;
+
+/// <summary>An island load to poll. Without a load it never finishes.</summary>
+public class WorldAsyncResult
+{
+    private SceneChange? m_Operation;
+
+    public void SetAsync(SceneChange operation) => m_Operation = operation;
+
+    public bool IsFinished() => m_Operation is { IsDone: true };
+}

@@ -1,0 +1,66 @@
+namespace Marrowvale.Game.Runtime.States;
+
+/// <summary>The player is on the title screen.</summary>
+public class IntroState(GameStateAnimationValue startValue) : GameStateBase
+{
+    private const string FrameKey = "Intro";
+    private const string BackPanel = "BackPanel";
+    private const string CheckUpdatesIcon = "CheckUpdatesIcon";
+    private const string XmasWorld = "RevazarErozavo#2";
+    private const int XmasFloor = 2;
+    private const float XmasSide = 62;
+
+    private readonly GameStateAnimationValue m_StartValue = startValue;
+
+    public bool m_UpdateCheckerShowed { get; private set; }
+
+    public override void Start()
+    {
+        GuiTemplatesManager.Instance.Set(BackPanel, BackPanel, BackPanel);
+        Intro.Instance.OrNull()?.Enable(m_StartValue);
+        SetGui(true);
+        GlobalFader.FadeOutAndDestroy();
+        SetGuiElementsVisible(true, StateOwner);
+        FrameManager.Instance.Register(FrameKey);
+    }
+
+    public override void Destroy()
+    {
+        ShowCheckUpdates(false);
+        foreach (var key in (string[])["GrownUpsIcon", "GrownUps", "MoreApps", BackPanel])
+        {
+            GuiTemplatesManager.Instance.UnSet(key);
+        }
+
+        Intro.Instance.OrNull()?.Disable(false);
+        SetGui(false);
+        SetGuiElementsVisible(false, StateOwner);
+        FrameManager.Instance.Unregister(FrameKey);
+    }
+
+    public override void OnBackButton() => BackWindow.Instance.ShowDialog(!BackWindow.Instance.IsOpened());
+
+    public override void SetGuiElementsVisible(bool visible, string owner)
+    {
+        base.SetGuiElementsVisible(visible, owner);
+        Show(visible, owner, GuiKeys.MoreAppsIcon);
+    }
+
+    public void ShowCheckUpdates(bool value)
+    {
+        if (value)
+        {
+            GuiTemplatesManager.Instance.Set(CheckUpdatesIcon, CheckUpdatesIcon, CheckUpdatesIcon);
+        }
+        else
+        {
+            GuiTemplatesManager.Instance.UnSet(CheckUpdatesIcon);
+        }
+
+        m_UpdateCheckerShowed = value;
+    }
+
+    /// <summary>The seasonal shortcut, straight into Santa's workshop.</summary>
+    public void XmasJump() =>
+        Fader.Instance.FadeIn(() => SetState(new GamePlayState(XmasWorld, XmasFloor, XmasSide, false)), true);
+}

@@ -1,0 +1,14 @@
+namespace Marrowvale.Game.Runtime.States;
+
+/// <summary>The map, reached by the title screen's play button.</summary>
+public class MapStateFromIntro : MapStateBase
+{
+    private const int HomeIsland = 6;
+
+    public override void Start()
+    {
+        base.Start();
+        Show(true, StateOwner, GuiKeys.MapReload, GuiKeys.MapZoom);
+        MapLoader.Instance.Enable(App.Instance.AllWorldNames[HomeIsland], ship: false, fromIntro: true);
+    }
+}

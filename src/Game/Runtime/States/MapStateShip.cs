@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Runtime.States;
+
+/// <summary>The map, reached by sailing an island's ship away.</summary>
+public class MapStateShip(string world) : MapStateFromGameplay(world)
+{
+    public override void MapLoaderInit() => MapLoader.Instance.Enable(m_World, ship: true, fromIntro: false);
+}

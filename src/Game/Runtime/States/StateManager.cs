@@ -1,0 +1,56 @@
+namespace Marrowvale.Game.Runtime.States;
+
+/// <summary>Holds the one current state of the game, and has it save whenever the player might not come back.</summary>
+public class StateManager : AdvancedBehaviour_Old
+{
+    public static StateManager Instance = null!;
+
+    private GameStateBase? m_State;
+
+    /// <summary>The current state, or null before the first and after the game scene has gone.</summary>
+    public static GameStateBase? Current => Instance.OrNull()?.m_State;
+
+    /// <summary>Hides the current state's GUI elements on behalf of a dialog or a camera move, or releases them.</summary>
+    public static void ShowStateElements(bool visible, string owner) => Current?.SetGuiElementsVisible(visible, owner);
+
+    public override void OnCreate() => InstanceStart(ref Instance);
+
+    public override void OnTearDown() => InstanceStop(ref Instance);
+
+    public override void OnFrame() => m_State?.Update();
+
+    public GameStateBase? GetState() => m_State;
+
+    public void SetState(GameStateBase state)
+    {
+        Log.Info($"{nameof(StateManager)} changed to {state.GetType().Name}.");
+        m_State?.Destroy();
+        m_State = state;
+        state.SetParent(this);
+        state.Start();
+    }
+
+    public override void OnFocus(bool focused)
+    {
+        Log.Info(focused ? "Application focus get" : "Application focus lost");
+        if (!focused)
+        {
+            m_State?.AutoSave();
+        }
+    }
+
+    public override void OnPause(bool paused)
+    {
+        Log.Info(paused ? "Application paused" : "Application unpaused");
+        if (paused)
+        {
+            m_State?.AutoSave();
+        }
+    }
+
+    public override void OnQuit()
+    {
+        Log.Info("Application quit");
+        m_State?.AutoSave();
+    }
+}

@@ -1,0 +1,9 @@
+namespace Marrowvale.Game.Scene.Gui;
+
+/// <summary>A dialog that the back key closes.</summary>
+public abstract class GuiDialogBase : AdvancedBehaviour_Old
+{
+    public abstract bool IsDialogOpened();
+
+    public abstract void CloseDialog();
+}
