@@ -208,7 +208,11 @@ internal sealed class Sandbox : TestWorld
 
     private static Node AddCamera(Node rig, Rect[] floors)
     {
-        var camera = new Node("Camera", new Node("Parent", rig)) { Position = new(0, 0, -400) }.Add<Camera>();
+        var camera = new Node("Camera", new Node("Parent", rig))
+        {
+            Tag = Camera.MainTag,
+            Position = new(0, 0, -400),
+        }.Add<Camera>();
         rig.Add<CameraControll>(control => control.m_Camera = camera);
         rig.Add<CameraFloorer>(floorer => floorer.m_FloorRects = [.. floors]);
         rig.Add<CameraUserMover>();

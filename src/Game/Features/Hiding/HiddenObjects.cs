@@ -44,9 +44,16 @@ public class HiddenObjects : AdvancedBehaviour_Old
     /// <summary>Resting things keep their place in world terms, so those places have to move along.</summary>
     private static void Move(Node node, HiddenTransformEntity to)
     {
-        var resting = node.GetAllBelow<DynamicPosition>().Where(position => position.GetHub() != null).Select(position => (position, Place: node.ToLocal(position.GetGamePosition()))).ToList();
+        var resting = node.GetAllBelow<DynamicPosition>()
+            .Where(position => position.GetHub() != null)
+            .Select(position => (position, Place: node.ToLocal(position.GetGamePosition())))
+            .ToList();
         node.SetParent(to.m_Parent, keepWorldPose: false);
-        (node.LocalPosition, node.LocalAngles, node.LocalScale) = (to.m_LocalPosition, to.m_LocalRotation, to.m_LocalScale);
+        (node.LocalPosition, node.LocalAngles, node.LocalScale) = (
+            to.m_LocalPosition,
+            to.m_LocalRotation,
+            to.m_LocalScale
+        );
         foreach (var (position, place) in resting)
         {
             position.SetGamePosition(node.ToWorld(place));
@@ -56,5 +63,10 @@ public class HiddenObjects : AdvancedBehaviour_Old
     }
 
     /// <summary>A place in the tree.</summary>
-    private sealed record HiddenTransformEntity(Node? m_Parent, Vec3 m_LocalPosition, Vec3 m_LocalRotation, Vec3 m_LocalScale);
+    private sealed record HiddenTransformEntity(
+        Node? m_Parent,
+        Vec3 m_LocalPosition,
+        Vec3 m_LocalRotation,
+        Vec3 m_LocalScale
+    );
 }

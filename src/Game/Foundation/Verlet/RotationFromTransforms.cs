@@ -6,5 +6,6 @@ public class RotationFromTransforms : Component
     public Node m_Center = null!;
     public Node m_Direction = null!;
 
-    public override void OnFrame() => Node.LocalAngles = new(0, 0, -Vectors.Angle((m_Direction.Position - m_Center.Position).XY));
+    public override void OnFrame() =>
+        Node.LocalAngles = new(0, 0, -Vectors.Angle((m_Direction.Position - m_Center.Position).XY));
 }

@@ -76,17 +76,19 @@ public class VerletAtom : VerletObject
     public override string Save()
     {
         SavePosition = Node.LocalPosition;
-        return RecordJson.Write(new SavedAtom
-        {
-            Stable = Stable,
-            TransformPositioning = TransformPositioning,
-            Controllable = Controllable,
-            m_Inertion = m_Inertion,
-            Position = Position,
-            PrevPosition = PrevPosition,
-            Velocity = Velocity,
-            SavePosition = SavePosition,
-        });
+        return RecordJson.Write(
+            new SavedAtom
+            {
+                Stable = Stable,
+                TransformPositioning = TransformPositioning,
+                Controllable = Controllable,
+                m_Inertion = m_Inertion,
+                Position = Position,
+                PrevPosition = PrevPosition,
+                Velocity = Velocity,
+                SavePosition = SavePosition,
+            }
+        );
     }
 
     public override void Load(string state)
@@ -98,7 +100,8 @@ public class VerletAtom : VerletObject
         ResetMotionWithTransform();
     }
 
-    private void ShowAt(Vec2 point) => Node.LocalPosition = (Node.Parent?.ToLocal(point) ?? point).WithZ(SavePosition.Z);
+    private void ShowAt(Vec2 point) =>
+        Node.LocalPosition = (Node.Parent?.ToLocal(point) ?? point).WithZ(SavePosition.Z);
 
     private sealed class SavedAtom
     {

@@ -102,7 +102,8 @@ public class VerletSystem : InteractableObject
 
     public void LoadDefaultGameState() => Load(m_DefaultGameState == "" ? m_DefaultState : m_DefaultGameState);
 
-    public virtual void ResetMotionWithInternalPosition() => Array.ForEach(m_Atoms, atom => atom.ResetMotionWithInternalPosition());
+    public virtual void ResetMotionWithInternalPosition() =>
+        Array.ForEach(m_Atoms, atom => atom.ResetMotionWithInternalPosition());
 
     /// <summary>Back to the rest pose, whose lengths are measured with the owner upright and at its natural size.</summary>
     public virtual void ColdStartOrReset()

@@ -20,7 +20,7 @@ public class StandardDraggingPlacementModel : StandardDynamicPlacementModel
 
     public DraggingPlaceModelParams DragParameters => (DraggingPlaceModelParams)m_Parameters!;
 
-    private string FrameKey => "object_drag_" + this.HashKey();
+    protected string FrameKey => "object_drag_" + this.HashKey();
 
     public override void Construct()
     {

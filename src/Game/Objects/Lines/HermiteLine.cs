@@ -22,7 +22,12 @@ public class HermiteLine : Component
         {
             return;
         }
-        (_controls[0], _controls[1], _controls[2], _controls[3]) = (Handle(start, before), start.Position, end.Position, Handle(end, after));
+        (_controls[0], _controls[1], _controls[2], _controls[3]) = (
+            Handle(start, before),
+            start.Position,
+            end.Position,
+            Handle(end, after)
+        );
         for (var i = 0; i <= Steps; i++)
         {
             _points[i] = Hermite.Hermite3D(_controls, 0, (float)i / Steps, m_Tension, m_Bias);
@@ -30,5 +35,6 @@ public class HermiteLine : Component
         m_Renderer.SetPoints(_points);
     }
 
-    private Vec3 Handle(Node end, Node towards) => end.Position + (towards.Position - end.Position).Normalized * m_NormalizedMul;
+    private Vec3 Handle(Node end, Node towards) =>
+        end.Position + (towards.Position - end.Position).Normalized * m_NormalizedMul;
 }

@@ -7,5 +7,11 @@ public class LineEndRotator : Component
     public float m_AngleSpeed;
     public LineOnTransforms m_Line = null!;
 
-    public override void OnLateFrame() => LineMarkers.TurnAndPlace(Node, LineMarkers.Heading(m_Line.GetPreEndPosition(), m_To.Position), m_AngleSpeed, m_To.Position);
+    public override void OnLateFrame() =>
+        LineMarkers.TurnAndPlace(
+            Node,
+            LineMarkers.Heading(m_Line.GetPreEndPosition(), m_To.Position),
+            m_AngleSpeed,
+            m_To.Position
+        );
 }

@@ -32,7 +32,11 @@ internal static class LineMarkers
 
     public static void TurnAndPlace(Node piece, float angle, float degreesPerSecond, Vec3 position)
     {
-        piece.LocalAngles = new(0, 0, Maths.MoveTowardsAngle(piece.LocalAngles.Z, angle, degreesPerSecond * Clock.Delta));
+        piece.LocalAngles = new(
+            0,
+            0,
+            Maths.MoveTowardsAngle(piece.LocalAngles.Z, angle, degreesPerSecond * Clock.Delta)
+        );
         piece.Position = position;
     }
 }

@@ -69,7 +69,8 @@ public class LineOnTransforms : AdvancedBehaviour_Old
         m_Result.Clear();
         for (var i = 0; i < segments; i++, depth += depthStep)
         {
-            var count = i < m_HermitePointsIndividualCount.Length ? m_HermitePointsIndividualCount[i] : m_HermitePointsCount;
+            var count =
+                i < m_HermitePointsIndividualCount.Length ? m_HermitePointsIndividualCount[i] : m_HermitePointsCount;
             for (var j = 0; j < count; j++)
             {
                 var mu = (float)j / count;

@@ -34,7 +34,9 @@ public class LineOnVerlet : AdvancedBehaviour_Old
         for (var i = 0; i < m_Result.Length; i++)
         {
             var (segment, step) = Math.DivRem(i, m_HermitePointsCount);
-            m_Result[i] = Hermite.Hermite3D(m_Input, segment, (float)step / m_HermitePointsCount, m_Tension, m_Bias).WithZ(m_Input[segment].Z);
+            m_Result[i] = Hermite
+                .Hermite3D(m_Input, segment, (float)step / m_HermitePointsCount, m_Tension, m_Bias)
+                .WithZ(m_Input[segment].Z);
         }
         m_LineRenderer.UsesWorldSpace = m_UseWorldPositions;
         m_LineRenderer.SetPoints(m_Result);

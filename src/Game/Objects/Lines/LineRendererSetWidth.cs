@@ -37,6 +37,11 @@ public class LineRendererSetWidth : Component
             (m_Factor < 1, m_Factor + m_Offset),
             (m_Factor + m_Offset < 1, 1),
         ];
-        return new(narrow.Where(key => key.Needed).Select(key => new CurveKey(key.At, m_MinValue)).Append(new(m_Factor, m_MaxValue)));
+        return new(
+            narrow
+                .Where(key => key.Needed)
+                .Select(key => new CurveKey(key.At, m_MinValue))
+                .Append(new(m_Factor, m_MaxValue))
+        );
     }
 }

@@ -21,6 +21,11 @@ public class TwoTransformsRotator : Component
             return;
         }
         var angle = LineMarkers.Heading(m_From.Position, m_To.Position) + 180;
-        LineMarkers.TurnAndPlace(Node, m_YFlip ? 360 - angle : angle, m_AngleSpeed, (m_UseToPosition ? m_To : m_From).Position);
+        LineMarkers.TurnAndPlace(
+            Node,
+            m_YFlip ? 360 - angle : angle,
+            m_AngleSpeed,
+            (m_UseToPosition ? m_To : m_From).Position
+        );
     }
 }

@@ -13,7 +13,10 @@ public class PolygonLimitedVerletController : VerletController
 
     private int[] m_Triangles = [];
 
-    public override void OnFirstFrame() => m_Triangles = new PolygonTriangulator2D(Array.ConvertAll(m_Polygon.Points, point => (Vec3)point)).TriangulateCopy();
+    public override void OnFirstFrame() =>
+        m_Triangles = new PolygonTriangulator2D(
+            Array.ConvertAll(m_Polygon.Points, point => (Vec3)point)
+        ).TriangulateCopy();
 
     public override Vec2 Limit(Vec3 p3, bool hard)
     {
@@ -33,7 +36,14 @@ public class PolygonLimitedVerletController : VerletController
         var corners = m_Polygon.Points;
         for (var i = 0; i < m_Triangles.Length; i += 3)
         {
-            if (Segments.PointInTriangle(point, corners[m_Triangles[i]], corners[m_Triangles[i + 1]], corners[m_Triangles[i + 2]]))
+            if (
+                Segments.PointInTriangle(
+                    point,
+                    corners[m_Triangles[i]],
+                    corners[m_Triangles[i + 1]],
+                    corners[m_Triangles[i + 2]]
+                )
+            )
             {
                 return true;
             }

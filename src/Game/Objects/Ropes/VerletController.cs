@@ -58,7 +58,8 @@ public class VerletController : VerletObject
         }
     }
 
-    public override string Save() => RecordJson.Write(new VerletControllerSave { m_Position = m_Position, SavePosition = Node.LocalPosition });
+    public override string Save() =>
+        RecordJson.Write(new VerletControllerSave { m_Position = m_Position, SavePosition = Node.LocalPosition });
 
     public override void Load(string state)
     {
@@ -95,7 +96,9 @@ public class VerletController : VerletObject
             return p3.XY;
         }
         var reach = p3 - m_LimitTransform.Position;
-        return reach.XY.Length > MathF.Max(m_LimitDistance, NeverLimitedWithin) ? m_LimitTransform.Position.XY + reach.Normalized.XY * m_LimitDistance : p3.XY;
+        return reach.XY.Length > MathF.Max(m_LimitDistance, NeverLimitedWithin)
+            ? m_LimitTransform.Position.XY + reach.Normalized.XY * m_LimitDistance
+            : p3.XY;
     }
 }
 

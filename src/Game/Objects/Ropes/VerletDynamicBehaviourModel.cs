@@ -13,6 +13,10 @@ public class VerletDynamicBehaviourModel : StandardStaticBehaviourModel
     public override void Init()
     {
         base.Init();
-        Add(PlacementStates.InputDown, typeof(VerletDraggingPlacementModel), new VerletDraggingPlacementModelParams(m_Origin, m_Distance, m_ControllerTransforms));
+        Add(
+            PlacementStates.InputDown,
+            typeof(VerletDraggingPlacementModel),
+            new VerletDraggingPlacementModelParams(m_Origin, m_Distance, m_ControllerTransforms)
+        );
     }
 }

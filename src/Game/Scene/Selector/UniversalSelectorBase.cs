@@ -95,7 +95,9 @@ public class UniversalSelectorBase : InteractableObject
         {
             SelectorClosing();
         }
-        RunChilds<UniversalSelectorPanelTween>(tween => tween.TweenPanel(opening, opening ? SelectorOpened : SelectorClosed));
+        RunChilds<UniversalSelectorPanelTween>(tween =>
+            tween.TweenPanel(opening, opening ? SelectorOpened : SelectorClosed)
+        );
         RefreshTimeToClose();
     }
 
@@ -116,11 +118,12 @@ public class UniversalSelectorBase : InteractableObject
     }
 
     /// <summary>The selector rides with the camera, so its bodies change size in a zoom.</summary>
-    public void OrthoSizeChanged() => RunChilds<PhysicsBody>(body =>
-    {
-        (body as PhysicsPolygon)?.ConvertPolygon();
-        body.Refresh();
-    });
+    public void OrthoSizeChanged() =>
+        RunChilds<PhysicsBody>(body =>
+        {
+            (body as PhysicsPolygon)?.ConvertPolygon();
+            body.Refresh();
+        });
 
     private void ResetViews()
     {

@@ -3,5 +3,6 @@ namespace Marrowvale.Game.Scene.Selector;
 /// <summary>Lets a selector's panel take a finger.</summary>
 public class UniversalSelectorBehaviourModel : BehaviourModelBase
 {
-    public UniversalSelectorBehaviourModel() => Add(PlacementStates.InputDown, typeof(UniversalSelectorDraggingPlacementModel));
+    public UniversalSelectorBehaviourModel() =>
+        Add(PlacementStates.InputDown, typeof(UniversalSelectorDraggingPlacementModel));
 }

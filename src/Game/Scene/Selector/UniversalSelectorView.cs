@@ -67,7 +67,8 @@ public class UniversalSelectorView : AdvancedBehaviour_Old
 
     public virtual float GetAllEntitiesWidth() => m_Entities.Sum(entity => entity.GetWidth());
 
-    public virtual void PassWindowPosition() => m_DragTransform.LocalPosition = m_InitialWindowPosition + Vec3.Left * m_WindowPosition;
+    public virtual void PassWindowPosition() =>
+        m_DragTransform.LocalPosition = m_InitialWindowPosition + Vec3.Left * m_WindowPosition;
 
     public virtual void Process()
     {

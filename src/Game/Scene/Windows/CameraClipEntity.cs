@@ -37,6 +37,8 @@ public class CameraClipEntity : InteractableObject
     {
         m_AveilabilityStatus = shown;
         Node.LocalScale = shown ? Vec3.One : Vec3.Zero;
-        Node.LocalPosition = shown ? m_InitialPosition : new(m_InitialPosition.X, m_InitialPosition.Y + FarAway, FarAway);
+        Node.LocalPosition = shown
+            ? m_InitialPosition
+            : new(m_InitialPosition.X, m_InitialPosition.Y + FarAway, FarAway);
     }
 }

@@ -21,7 +21,10 @@ public class CameraSetResolution : Component
         {
             return;
         }
-        m_CameraWorldRect = Rect.FromCenter(m_MainCamera.Node.Position.XY, 2 * m_MainCamera.Size * new Vec2(m_MainCamera.Aspect, 1));
+        m_CameraWorldRect = Rect.FromCenter(
+            m_MainCamera.Node.Position.XY,
+            2 * m_MainCamera.Size * new Vec2(m_MainCamera.Aspect, 1)
+        );
         m_CurLeftBottom = InsideBox(m_CameraWorldRect.Min);
         m_CurRightTop = InsideBox(m_CameraWorldRect.Max);
 
@@ -34,7 +37,12 @@ public class CameraSetResolution : Component
         m_Camera.Node.Position = (m_CurLeftBottom + m_CurRightTop) / 2;
         (m_Camera.FixedAspect, m_Camera.Size) = (visible.Width / visible.Height, visible.Height / 2);
         var corner = Vec2.Max(m_MainCamera.WorldToViewport(m_LeftBottom.Position).XY, Vec2.Zero);
-        m_Camera.Viewport = new(corner.X, corner.Y, visible.Width / m_CameraWorldRect.Width, visible.Height / m_CameraWorldRect.Height);
+        m_Camera.Viewport = new(
+            corner.X,
+            corner.Y,
+            visible.Width / m_CameraWorldRect.Width,
+            visible.Height / m_CameraWorldRect.Height
+        );
     }
 
     private Vec3 InsideBox(Vec2 point)

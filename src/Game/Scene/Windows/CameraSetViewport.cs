@@ -24,7 +24,10 @@ public class CameraSetViewport : Component
         {
             return;
         }
-        var box = Rect.FromCorners(m_MainCamera.WorldToViewport(m_LeftBottom.Position).XY, m_MainCamera.WorldToViewport(m_RightTop.Position).XY);
+        var box = Rect.FromCorners(
+            m_MainCamera.WorldToViewport(m_LeftBottom.Position).XY,
+            m_MainCamera.WorldToViewport(m_RightTop.Position).XY
+        );
         var visible = box.Intersection(new(0, 0, 1, 1));
         m_Camera.Viewport = visible.IsEmpty ? default : visible;
         if (visible.IsEmpty)

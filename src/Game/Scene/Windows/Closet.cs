@@ -43,7 +43,9 @@ public class Closet : InteractableObject
     {
         m_WindowWidth = m_RightTop.Position.X - m_LeftBottom.Position.X;
         m_Width = m_Right.Position.X - m_Left.Position.X;
-        m_ScrollTransform.Position = m_ScrollTransformPosition = m_ScrollTransform.Position.WithX(m_LeftBottom.Position.X);
+        m_ScrollTransform.Position = m_ScrollTransformPosition = m_ScrollTransform.Position.WithX(
+            m_LeftBottom.Position.X
+        );
         m_ScrollTransformLocalPosition = m_ScrollTransform.LocalPosition;
         m_Audio = Node.PrepareLoop(CastleSounds.ClosetScroll);
     }
@@ -56,7 +58,11 @@ public class Closet : InteractableObject
         }
         if (m_Scrolls.Count > 0 && m_ButtonScrollingEnabled)
         {
-            m_CurscrollDirection = Maths.MoveTowards(m_CurscrollDirection, m_ScrollDirection, EaseInPerSecond * Clock.Delta);
+            m_CurscrollDirection = Maths.MoveTowards(
+                m_CurscrollDirection,
+                m_ScrollDirection,
+                EaseInPerSecond * Clock.Delta
+            );
         }
         else
         {
@@ -139,6 +145,7 @@ public class Closet : InteractableObject
         Slide(rest + Vec3.Right * (left ? BounceDistance : -BounceDistance), () => Slide(rest, RefreshBodies));
         Node.PlaySound(CastleSounds.DrawerClose);
 
-        void Slide(Vec3 to, NoArgumentDelegate then) => TweenAdaptive.Begin(m_ScrollTransform).LocalPosition(to, BounceSeconds).FinishMethod(then).Go();
+        void Slide(Vec3 to, NoArgumentDelegate then) =>
+            TweenAdaptive.Begin(m_ScrollTransform).LocalPosition(to, BounceSeconds).FinishMethod(then).Go();
     }
 }

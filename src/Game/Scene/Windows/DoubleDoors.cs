@@ -18,13 +18,15 @@ public class DoubleDoors : Component
     public virtual void SetOpenedDoors(bool right, bool value)
     {
         (right ? ref m_RightO : ref m_LeftO) = value;
-        SetState((m_LeftO, m_RightO) switch
-        {
-            (true, true) => ClosetDoubleDoorsState.Both,
-            (true, false) => ClosetDoubleDoorsState.Left,
-            (false, true) => ClosetDoubleDoorsState.Right,
-            _ => ClosetDoubleDoorsState.None,
-        });
+        SetState(
+            (m_LeftO, m_RightO) switch
+            {
+                (true, true) => ClosetDoubleDoorsState.Both,
+                (true, false) => ClosetDoubleDoorsState.Left,
+                (false, true) => ClosetDoubleDoorsState.Right,
+                _ => ClosetDoubleDoorsState.None,
+            }
+        );
     }
 
     public virtual void SetState(ClosetDoubleDoorsState state) { }

@@ -6,7 +6,8 @@ public class RenderTextureDump : Component
     public TargetTexture m_Texture = null!;
     public string m_Path = "";
 
-    public static void DumpRenderTexture(TargetTexture rt, string pngOutPath) => AtomicFile.Write(pngOutPath, rt.ToPng());
+    public static void DumpRenderTexture(TargetTexture rt, string pngOutPath) =>
+        AtomicFile.Write(pngOutPath, rt.ToPng());
 
     public void Dump() => DumpRenderTexture(m_Texture, m_Path);
 }

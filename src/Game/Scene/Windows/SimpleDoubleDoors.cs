@@ -5,5 +5,6 @@ public class SimpleDoubleDoors : DoubleDoors
 {
     public HideCandidates m_Candidates = null!;
 
-    public override void SetState(ClosetDoubleDoorsState state) => m_Candidates.SetState(state == ClosetDoubleDoorsState.None ? HideState.NoVisual : HideState.Normal);
+    public override void SetState(ClosetDoubleDoorsState state) =>
+        m_Candidates.SetState(state == ClosetDoubleDoorsState.None ? HideState.NoVisual : HideState.Normal);
 }

@@ -10,7 +10,11 @@ public class CameraZoomerBase : AdvancedBehaviour_Old
     protected CameraControll Island => Get<CameraControll>()!;
 
     /// <summary>Tells what rides with the camera that its size has changed.</summary>
-    public void OnZooming() => Island.RefreshContinuesPhysics();
+    public void OnZooming()
+    {
+        StaticRunChilds<UniversalSelectorBase>(Island.GetCamera(), selector => selector.OrthoSizeChanged());
+        Island.RefreshContinuesPhysics();
+    }
 
     protected void StepTowards(float size) =>
         Apply(Maths.MoveTowards(m_PrevOrthoSize, size, SizePerSecond * Clock.Delta));
