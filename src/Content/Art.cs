@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Marrowvale.Content;
 
 /// <summary>The game's drawings: every SVG file of this project, by its path without the extension.</summary>
@@ -17,15 +19,22 @@ public static class Art
     public static IEnumerable<string> Paths => Resources.Keys.Order(StringComparer.Ordinal);
 
     /// <summary>A drawing such as "Islands/Castle/Kitchen". It is read once, when first asked for.</summary>
-    public static ArtSheet Sheet(string path)
+    public static ArtSheet Sheet(string path) =>
+        Sheet(path, typeof(Art).Assembly, Resources.GetValueOrDefault(path, path + Extension));
+
+    /// <summary>A drawing that a tool or a test has embedded under this path.</summary>
+    public static ArtSheet Sheet(string path, Assembly assembly) => Sheet(path, assembly, path + Extension);
+
+    private static ArtSheet Sheet(string path, Assembly assembly, string resource)
     {
         if (Sheets.TryGetValue(path, out var sheet))
         {
             return sheet;
         }
-        var resource =
-            Resources.GetValueOrDefault(path) ?? throw new KeyNotFoundException($"There is no {path}{Extension}.");
-        using var reader = new StreamReader(typeof(Art).Assembly.GetManifestResourceStream(resource)!);
+        using var reader = new StreamReader(
+            assembly.GetManifestResourceStream(resource)
+                ?? throw new KeyNotFoundException($"There is no {path}{Extension}.")
+        );
         return Sheets[path] = new ArtSheet(path, reader.ReadToEnd());
     }
 }

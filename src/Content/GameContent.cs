@@ -8,5 +8,7 @@ public static class GameContent
     public static void Install()
     {
         GameScene.Install();
+        Toys.Install(typeof(GameContent).Assembly);
+        TrayBuilder.Install();
     }
 }

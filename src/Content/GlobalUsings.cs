@@ -1,2 +1,5 @@
+global using Marrowvale.Content.Building;
+global using Marrowvale.Content.Building.Places;
+global using Marrowvale.Content.Building.Things;
 global using Marrowvale.Content.Effects;
 global using Marrowvale.Content.Sounds;

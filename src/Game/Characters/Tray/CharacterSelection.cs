@@ -17,6 +17,7 @@ public partial class CharacterSelection : InteractableObject
 
     /// <summary>How long it stays open without being used.</summary>
     public float m_CloseTime = 5;
+    public DynamicCharSelectionBG[] m_DynamicRows = [];
 
     private float m_TimerToClose;
     private TweenPositionY_NoOrder m_PanelTween = null!;
@@ -33,6 +34,7 @@ public partial class CharacterSelection : InteractableObject
         base.Init();
         m_PanelTween = Node.GetOrAdd<TweenPositionY_NoOrder>();
         m_InitialWindowPosition = Node.LocalPosition;
+        Array.ForEach(m_DynamicRows, row => row.ToggleDynamicBG());
     }
 
     public override void OnDeactivate()

@@ -5,7 +5,7 @@ namespace Marrowvale.Game.Scene.Sound;
 public sealed partial class AudioController
 {
     /// <summary>How far to the side of the view a sound carries unless it is told otherwise, in world units.</summary>
-    internal const float DefaultDistance = 12;
+    public const float DefaultDistance = 12;
 
     // Above and below the view a sound dies quickly, so that one floor is not heard on the next.
     private const float VerticalReach = 1;

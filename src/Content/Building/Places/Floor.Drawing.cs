@@ -1,0 +1,176 @@
+namespace Marrowvale.Content.Building.Places;
+
+// What the classes and attributes in a floor's drawing mean.
+internal sealed partial class Floor
+{
+    private const float ZoomFade = 6;
+    private const float DriftSpeed = 0.15f;
+
+    private readonly List<Node> _standing = [];
+
+    /// <summary>Measures the standing scenery, now that nothing more is added to it.</summary>
+    public void Finish()
+    {
+        foreach (var node in _standing.Where(node => node.IsWithin(Whole)))
+        {
+            var depths = node.Subtree().Select(part => part.Position.Z).ToList();
+            if (node.Subtree().Exists(part => part.Has<Drawable>()))
+            {
+                node.Add<StaticPosition>(position => position.m_Distance = node.Position.Z - depths.Min());
+            }
+        }
+        CheckGround();
+    }
+
+    private void ReadDrawing(ArtPart drawing)
+    {
+        foreach (var (part, node) in drawing.Children.Select(part => (part, NodeOf(part))))
+        {
+            if (part.Number("data-z") is { } z)
+            {
+                node.Position = node.Position.WithZ(z);
+            }
+        }
+        ReadParts(this, drawing);
+        ReadProfile();
+    }
+
+    private void ReadParts(Piece piece, ArtPart parent)
+    {
+        foreach (var part in parent.Children)
+        {
+            var node = piece.NodeOf(part);
+            ReadDepth(node, part);
+            if (part.HasClass("carries"))
+            {
+                Grounds.Carry(Thing.Over(piece, part));
+                continue;
+            }
+            ReadRole(node, part);
+            ReadParts(piece, part);
+        }
+    }
+
+    private void ReadDepth(Node node, ArtPart part)
+    {
+        if (part.HasClass("stands"))
+        {
+            Stand(node);
+        }
+        else if (part.HasClass("front"))
+        {
+            node.Position = node.Position.WithZ(node.Position.Z - Depths.Backdrop + Depths.Foreground);
+        }
+    }
+
+    private void ReadRole(Node node, ArtPart part)
+    {
+        if (Grounds.KindOf(part) is { } kind)
+        {
+            var ground = Grounds.Add(node, part.Outline, kind, Things);
+            if (kind != GroundKind.Shelf)
+            {
+                Grounds.Lean(ground, this);
+            }
+        }
+        if (part.HasClass("toy"))
+        {
+            Island.FirstState.Add(part.Name.Split('-')[0], node, this);
+        }
+        if (part.HasClass("blocks"))
+        {
+            Bodies.Shaped(node, part, PhysicsBodyType.InteractionBlock, node);
+        }
+        if (part.HasClass("drifts"))
+        {
+            Drift(node, part.Number("data-speed") ?? DriftSpeed);
+        }
+        if (part.Number("data-parallax") is { } share)
+        {
+            FollowCamera(node, share);
+        }
+        if (part.Number("data-zoom") is { } extra)
+        {
+            AddZoomZone(node, part, extra);
+        }
+    }
+
+    private void Stand(Node node)
+    {
+        node.Position = node.Position.WithZ(DepthAt(node.Position.Y));
+        _standing.Add(node);
+    }
+
+    private void Drift(Node sky, float speed) =>
+        sky.Add<CloudsMover>(mover =>
+        {
+            mover.m_Speed = speed;
+            mover.m_Renderers = [.. sky.Children.Select(cloud => cloud.Get<Drawable>()).OfType<Drawable>()];
+            mover.m_L = Whole.MarkAt("CloudsLeft", new(Area.Left - Bleed, 0));
+            mover.m_R = Whole.MarkAt("CloudsRight", new(Area.Right + Bleed, 0));
+        });
+
+    private void FollowCamera(Node layer, float share)
+    {
+        var parallax = Whole.Get<Paralax>() ?? Whole.Add<Paralax>(AimAtCentre);
+        parallax.m_Transforms.Add(layer);
+        parallax.m_Speeds.Add(share);
+
+        void AimAtCentre(Paralax made) =>
+            (made.m_Camera, made.m_ParalaxCenter) = (Island.Camera, Whole.MarkAt("Centre", Area.Center));
+    }
+
+    private void AddZoomZone(Node marker, ArtPart line, float extra)
+    {
+        var zone = Island.Rig.MarkAt("Zoom", Vec3.Zero);
+        var (from, to) = (marker.Position.X + line.Bounds.Left, marker.Position.X + line.Bounds.Right);
+        zone.Add<CameraZoomerEntity>(zoom =>
+        {
+            zoom.m_A = zone.MarkAt("A", new(from, Area.Center.Y));
+            zoom.m_B = zone.MarkAt("B", new(to, Area.Center.Y));
+            (zoom.m_MaxDistance, zoom.m_ZoomSize) = (ZoomFade, extra);
+        });
+    }
+
+    private void ReadProfile()
+    {
+        var (lowest, highest) = (LineOfClass("lowest"), LineOfClass("highest"));
+        if (lowest is null && highest is null)
+        {
+            return;
+        }
+        var profile = Island.Rig.MarkAt("Profile", Vec3.Zero);
+        profile.Add<CameraFloorerEntity>(entity =>
+        {
+            entity.m_Floor = Index;
+            entity.m_TransformsMin = [.. (lowest ?? [Area.Min]).Select(point => profile.MarkAt("Min", point))];
+            entity.m_TransformsMax = [.. (highest ?? [Area.Max]).Select(point => profile.MarkAt("Max", point))];
+        });
+    }
+
+    private IEnumerable<Vec2>? LineOfClass(string name) =>
+        Art.Descendants().FirstOrDefault(part => part.HasClass(name)) is { } line
+            ? line.Outline.Select(point => NodeOf(line).Position.XY + point).OrderBy(point => point.X)
+            : null;
+
+    /// <summary>A thing let go at the very bottom of the floor must find ground, or a way ashore.</summary>
+    private void CheckGround()
+    {
+        const float Step = 0.25f;
+        var grounds = Array.FindAll(
+            Whole.GetAllBelow<Collider>(includeInactive: true),
+            collider => collider.Node.Layer is GroundLayers.Ground or GroundLayers.Offshore
+        );
+        var lowest = LineOfClass("lowest")?.ToArray() ?? [Area.Min];
+        for (var x = Area.Left + Step; x < Area.Right; x += Step)
+        {
+            var point = new Vec2(x, CameraFloorerEntity.Calc(x, lowest) + 0.1f);
+            if (!Array.Exists(grounds, ground => ground.Contains(point)))
+            {
+                throw new ContentException(
+                    $"Floor {Index} of {Island.Name} has no ground at its lower edge at x = {x * Sprite.ArtPixelsPerUnit} px."
+                );
+            }
+        }
+    }
+}

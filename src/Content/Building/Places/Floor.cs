@@ -1,0 +1,128 @@
+namespace Marrowvale.Content.Building.Places;
+
+/// <summary>One floor of an island as it is being built: its drawing, its props, and what lies about at first.</summary>
+internal sealed partial class Floor : Piece
+{
+    public const float Height = 10;
+    public const float Spacing = 12;
+
+    /// <summary>How far a floor is drawn beyond each edge, for the pull at its ends and the ride to the next.</summary>
+    public const float Bleed = 1;
+
+    private readonly Dictionary<string, int> _propsByName = [];
+
+    public Floor(Island island, int index, ArtSheet sheet, Node whole)
+        : base(
+            new Node("Scenery", whole) { LocalPosition = new(0, 0, Depths.Backdrop) },
+            sheet.Root,
+            Depths.SceneryStep
+        )
+    {
+        (Island, Index, Whole) = (island, index, whole);
+        var frame = sheet.Root.Sprite.Bounds.Grown(-Bleed);
+        if (frame.Min != new Vec2(0, -Height / 2) || MathF.Abs(frame.Height - Height) > 0.01f)
+        {
+            throw new ContentException(
+                $"{sheet.Name}.svg needs viewBox=\"-100 -600 W 1200\", W being its width + 200."
+            );
+        }
+        Area = frame with { Y = frame.Y + whole.Position.Y };
+
+        // One key, so that standing scenery and loose things are put in order together.
+        Things = new Node("Things", whole);
+        Things.Add<PositionHub>(hub => hub.m_Key = whole.Name);
+        Add<PositionHub>(hub => hub.m_Key = whole.Name);
+        ReadDrawing(sheet.Root);
+    }
+
+    public Island Island { get; }
+    public int Index { get; }
+
+    /// <summary>The node that is switched off while another floor is shown.</summary>
+    public Node Whole { get; }
+
+    /// <summary>The parent of what lies on this floor.</summary>
+    public Node Things { get; }
+
+    /// <summary>The floor in the world.</summary>
+    public Rect Area { get; }
+
+    /// <summary>The depth of the ground at a height of the world.</summary>
+    public float DepthAt(float y) => (y - Area.Bottom) * Depths.GroundSlope;
+
+    /// <summary>Makes a prop of a part of the floor's own drawing.</summary>
+    public Prop Prop(string name) =>
+        this[name].Has<StaticObject>()
+            ? throw new ContentException($"{name} is a prop already; keep what the first call gave.")
+            : new(this, Art[name], PropId(Art[name].Name));
+
+    /// <summary>Puts a prop from another drawing at a marker. At one of class "stands" it stands on the ground.</summary>
+    public Prop Prop(ArtPart art, string at)
+    {
+        var prop = new Prop(art, this[at], PropId(art.Name));
+        ReadParts(prop, art);
+        return prop;
+    }
+
+    /// <summary>Puts a picture from another drawing at a marker, as scenery without a state.</summary>
+    public Node Show(ArtPart art, string at) => art.Show(this[at]);
+
+    /// <summary>Adds a marker that the drawing lacks, at a point measured in units from the floor's origin.</summary>
+    /// <returns>Its name, to give as "at".</returns>
+    public string Mark(float x, float y, bool stands = true)
+    {
+        var marker = Root.MarkAt("Mark", (Whole.Position.XY + new Vec2(x, y)).WithZ(DepthAt(Area.Top)));
+        if (stands)
+        {
+            Stand(marker);
+        }
+        return marker.Name;
+    }
+
+    /// <summary>On the first visit a toy lies on whatever is at or below a marker.</summary>
+    public Placement Put(Func<Toy> toy, string at) => Put(Toys.NameOf(toy), at);
+
+    /// <inheritdoc cref="Put(Func{Toy}, string)"/>
+    public Placement Put(string toy, string at) => Island.FirstState.Add(toy, this[at], this);
+
+    /// <summary>The first visit begins on this floor, with a marker in the middle of the view.</summary>
+    public void StartsAt(string marker) => Island.StartAt(this, this[marker].Position.X);
+
+    /// <summary>What is heard all over this floor.</summary>
+    public void Sounds(Soundscape sounds) => sounds.AddTo(Whole);
+
+    /// <summary>What is heard near a marker.</summary>
+    public void Sounds(Soundscape sounds, string at, float reach = AudioController.DefaultDistance) =>
+        sounds.AddTo(this[at], reach);
+
+    /// <summary>
+    /// Makes a part of the drawing a platform that follows the child from floor to floor, to the same place on each,
+    /// with what stands on its shelves. The part must have the class "carries".
+    /// </summary>
+    public Elevator Elevator(string name, SoundType loop, SoundType arrival)
+    {
+        if (!Art[name].HasClass("carries"))
+        {
+            throw new ContentException($"{name} needs class=\"carries\" to be an elevator.");
+        }
+        var (platform, shaft) = (this[name], new Node($"{name}Shaft", Island.World));
+        var height = platform.Position.Y - Whole.Position.Y;
+        platform.SetParent(shaft);
+        var elevator = shaft.Add<Elevator>(lift =>
+        {
+            (lift.m_Transform, lift.m_Floor) = (platform, Index);
+            (lift.m_LoopSound, lift.m_EndSound) = (loop, arrival);
+            // It sets off late and still arrives about when the camera does.
+            (lift.m_MoveWait, lift.m_MoveSpeed) = (0.15f, 7);
+        });
+        Island.Finishing += () =>
+            elevator.m_ElevatorFloorPosition = [.. Island.Floors.Select(floor => floor.Whole.Position.Y + height)];
+        return elevator;
+    }
+
+    private string PropId(string name)
+    {
+        var number = _propsByName[name] = _propsByName.GetValueOrDefault(name) + 1;
+        return $"{name}%{Index * 100 + number}";
+    }
+}

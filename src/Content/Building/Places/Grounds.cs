@@ -1,0 +1,148 @@
+namespace Marrowvale.Content.Building.Places;
+
+/// <summary>What things can be let go over. Each is also a class for a marker in a drawing, in lower case.</summary>
+internal enum GroundKind
+{
+    /// <summary>A band with depth: a thing let go inside it stays, one above it falls to its upper edge.</summary>
+    Ground,
+
+    /// <summary>A line, or the top of a table, at the depth of the picture it belongs to.</summary>
+    Shelf,
+    Sand,
+    Pool,
+    Ocean,
+    Clouds,
+
+    /// <summary>Nothing stays here: it goes to the nearest ground.</summary>
+    Offshore,
+}
+
+/// <summary>Turns outlines into the colliders that falling things ask for.</summary>
+internal static class Grounds
+{
+    private const float LineAbove = 0.02f;
+    private const float LineBelow = 0.04f;
+    private const float NearMiss = 0.45f;
+    private const float SoftInFront = 0.01f;
+
+    private static readonly Dictionary<GroundKind, Softness> Soft = new()
+    {
+        [GroundKind.Sand] = new(SubLayerType.Sand, DropSounds.Hay, ParticleType.FRS_DirtSplashEffectWidth),
+        [GroundKind.Pool] = new(SubLayerType.Pool, CastleSounds.WaterSplash, ParticleType.FRS_WaterSplashEffectWidth),
+        [GroundKind.Ocean] = new(
+            SubLayerType.Ocean,
+            CastleSounds.WaterSplashStronger,
+            ParticleType.DRG_WaterSplash2_Width
+        ),
+        [GroundKind.Clouds] = new(SubLayerType.Clouds, DropSounds.Clothes, ParticleType.DRG_CloudSplashEffect1_Width),
+    };
+
+    public static GroundKind? KindOf(ArtPart part) =>
+        Enum.GetValues<GroundKind>()
+            .Cast<GroundKind?>()
+            .FirstOrDefault(kind => part.HasClass($"{kind}".ToLowerInvariant()));
+
+    /// <summary>
+    /// Makes every ground marker of a piece a shelf that travels with it, as on a deck or a platform.
+    /// </summary>
+    /// <returns>The node that takes what lands there.</returns>
+    public static Node Carry(Piece carrier)
+    {
+        var things = new Node("Things", carrier.Root);
+        things.Add<PositionHub>();
+        foreach (var part in carrier.Art.Descendants().Where(part => KindOf(part) is not null))
+        {
+            Add(carrier.NodeOf(part), part.Outline, KindOf(part)!.Value, things);
+        }
+        return things;
+    }
+
+    /// <summary>Adds a collider below a marker, at the marker's depth.</summary>
+    /// <param name="marker">The node that the outline is measured from.</param>
+    /// <param name="outline">An area, or the two ends of a line.</param>
+    /// <param name="kind">What it is.</param>
+    /// <param name="things">The parent of what lands here.</param>
+    public static PolygonCollider Add(Node marker, Vec2[] outline, GroundKind kind, Node things)
+    {
+        if (outline.Length < 2)
+        {
+            throw new ContentException($"{marker.Name} is marked as {kind}, so it must be a line or a shape.");
+        }
+        var collider = AddCollider(
+            marker,
+            "Ground",
+            outline.Length == 2 ? Band(outline, LineAbove, LineBelow) : outline
+        );
+        var node = collider.Node;
+        if (kind == GroundKind.Offshore)
+        {
+            node.Layer = GroundLayers.Offshore;
+            node.Add<GravityOffshore>();
+            return collider;
+        }
+
+        var floats = kind is GroundKind.Pool or GroundKind.Ocean or GroundKind.Clouds;
+        var bottom = floats ? ObjectBottomType.Body : ObjectBottomType.Ground;
+        node.Layer = GroundLayers.Ground;
+        node.Add<GravityParentRedirect>(to => (to.m_RedirectTransform, to.m_BottomType) = (things, bottom));
+        if (Soft.TryGetValue(kind, out var softness))
+        {
+            Soften(kind == GroundKind.Sand ? node.Add<SandLayer>() : node.Add<GroundSubLayer>(), softness, bottom);
+        }
+        else if (outline.Length == 2)
+        {
+            CatchNearMisses(marker, outline, collider);
+        }
+        else
+        {
+            node.Add<GravityBetterFallPosition>(sink =>
+                (sink.Count, sink.Step, sink.UseOnlyThisCollider) = (12, 0.06f, true)
+            );
+        }
+        return collider;
+    }
+
+    /// <summary>Leans a collider back into a floor's ground, where higher on the screen is deeper.</summary>
+    public static void Lean(PolygonCollider collider, Floor floor)
+    {
+        // Where grounds overlap the nearer node wins. With each node at its ground's upper edge, a pond wins over
+        // the meadow around it, and a table over the ground it stands on.
+        var (node, top) = (collider.Node, collider.Points.Max(point => point.Y));
+        collider.Points = Array.ConvertAll(collider.Points, point => point + Vec2.Down * top);
+        var origin = node.Position + Vec3.Up * top;
+        node.Position = origin.WithZ(floor.DepthAt(origin.Y) - (node.Has<GroundSubLayer>() ? SoftInFront : 0));
+
+        // The stretch undoes the foreshortening, so that the outline stays where it was drawn.
+        var tilt = MathF.Atan(Depths.GroundSlope);
+        node.LocalAngles = new(float.RadiansToDegrees(tilt), 0, 0);
+        node.LocalScale = new(1, 1 / MathF.Cos(tilt), 1);
+    }
+
+    /// <summary>A child aims at a shelf, not above it: what is let go just below hops up.</summary>
+    private static void CatchNearMisses(Node marker, Vec2[] line, Collider shelf)
+    {
+        var reserve = AddCollider(marker, "Reserve", Band(line, -LineBelow, NearMiss)).Node;
+        reserve.Layer = GroundLayers.Reserve;
+        reserve.Add<GravityUpReserve>(up => up.Tolerance = [shelf]);
+    }
+
+    private static PolygonCollider AddCollider(Node marker, string name, Vec2[] points) =>
+        new Node(marker.FreeName(name), marker).Add<PolygonCollider>(collider => collider.Points = points);
+
+    private static Vec2[] Band(Vec2[] line, float above, float below) =>
+        [
+            line[0] + Vec2.Up * above,
+            line[1] + Vec2.Up * above,
+            line[1] + Vec2.Down * below,
+            line[0] + Vec2.Down * below,
+        ];
+
+    private static void Soften(GroundSubLayer layer, Softness softness, ObjectBottomType bottom)
+    {
+        (layer.m_SublayerType, layer.m_DropSound, layer.m_DropParticle) = softness;
+        layer.m_WidthBottomType = bottom;
+        layer.m_CharacterExpresion = softness.Type == SubLayerType.Sand ? ExpressionType.Default : ExpressionType.Laugh;
+    }
+
+    private sealed record Softness(SubLayerType Type, SoundType Sound, ParticleType Effect);
+}

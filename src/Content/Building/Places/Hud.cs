@@ -1,0 +1,48 @@
+namespace Marrowvale.Content.Building.Places;
+
+/// <summary>The round buttons in the corners of an island's screen.</summary>
+internal sealed class Hud
+{
+    private const float Margin = 0.88f;
+    private const float TouchRadius = 0.8f;
+    private const float HiddenBy = 2;
+    private const float SlideTime = 8;
+
+    public Hud(Node camera)
+    {
+        Root = camera.MarkAt("Buttons", new(0, 0, Depths.Buttons));
+        AddButton<MapButton>("Map", Drawing["Map"], PhysicsButtonOrent.Left, top: true);
+        var tray = AddButton<SelectionButton>("Tray", Drawing["Tray"], PhysicsButtonOrent.Left, top: false);
+        var up = AddButton<FloorUpButton>("Up", Drawing["Up"], PhysicsButtonOrent.Right, top: false);
+        var down = AddButton<FloorDownButton>("Down", Drawing["Down"], PhysicsButtonOrent.Right, top: false);
+        Root.Add<GameButtonsAnimator>(animator =>
+        {
+            (animator.m_Selection, animator.m_Up, animator.m_Down) = (tray.Parent!, up.Parent!, down.Parent!);
+            (animator.m_UpPB, animator.m_DownPB) = (up.Get<PhysicsBody>()!, down.Get<PhysicsBody>()!);
+        });
+    }
+
+    public static ArtSheet Drawing => Art.Sheet("Building/Places/Hud");
+
+    public Node Root { get; }
+
+    /// <summary>Adds "NameRect/Dock/Group/NameButton": held in its corner, slid away by others, lifted by the tray.</summary>
+    public Node AddButton<T>(string name, ArtPart picture, PhysicsButtonOrent side, bool top)
+        where T : PushUpInsideInteractable, new()
+    {
+        var corner = new Node($"{name}Rect", Root);
+        corner.Add<PhysicsButtonRect>(rect =>
+            (rect.m_LeftRightOrent, rect.m_Top, rect.m_Distance) = (side, top, Vec2.One * Margin)
+        );
+        var slider = new Node("Dock", corner);
+        var button = picture.Show(new Node("Group", slider), $"{name}Button");
+        button.Add<T>(push => push.m_UseScaling = true);
+        var body = button.Add<PhysicsButton>(circle => circle.m_Radius = TouchRadius);
+        slider.Add<GuiPhysicsBasedTweenDock>(dock =>
+        {
+            (dock.m_Key, dock.m_Transform, dock.m_Body, dock.m_Time) = (GuiKeys.Dock, slider, [body], SlideTime);
+            dock.m_Hidden = (side == PhysicsButtonOrent.Left ? Vec3.Left : Vec3.Right) * HiddenBy;
+        });
+        return button;
+    }
+}

@@ -1,0 +1,61 @@
+using Marrowvale.Content.Main;
+
+namespace Marrowvale.Content.Building.Places;
+
+// What every island has.
+internal sealed partial class Island
+{
+    private const float ViewSize = 5;
+    private const float DepthPerFinger = -1;
+
+    private static readonly Vec3 FarAway = new(-1000, -1000);
+
+    private static IEnumerable<Type> Registrators =>
+        typeof(RegisterManager)
+            .Assembly.GetTypes()
+            .Where(type => type.Name.EndsWith("Registrator", StringComparison.Ordinal))
+            .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(Component)));
+
+    private void AddManagers()
+    {
+        Registers.Add<RegisterManager>();
+        foreach (var registrator in Registrators)
+        {
+            Registers.Add(registrator);
+        }
+
+        Managers.Add<GravityManager>();
+        Managers.Add<PhysicsButtons>();
+        Managers.Add<TopsManager>(manager => manager.m_Tops = [Tops]);
+        Managers.Add<HiddenObjects>(hidden => hidden.m_Destination = Managers.MarkAt("Hidden", FarAway));
+        Managers.Add<ProjectShareSaveManager>(share => share.m_DestinationTransform = Ship);
+
+        Destinations.m_DraggingFolder = new Node("Dragging", Root) { Position = new(0, 0, Depths.Dragged) };
+        Destinations.m_DraggingFolder.Add<DragObjectsSorter>(sorter => sorter.ZetIntervals = DepthPerFinger);
+        Destinations.m_TopLayer = Camera.Node.MarkAt("TopLayer", new(0, 0, Depths.TopLayer));
+        new Node("ViewBody", Root).Add<CameraPhysicsBody>(body =>
+            (body.m_Camera, body.m_BodyType) = (Camera, PhysicsBodyType.Camera)
+        );
+
+        var control = Rig.Get<CameraControll>()!;
+        (control.m_ButtonsParent, control.m_MomentalAutoRefreshTransforms) = (Hud.Root, [Tray.Node]);
+    }
+
+    private Camera AddCamera()
+    {
+        var node = new Node("Camera", new Node("Parent", Rig)) { Tag = Camera.MainTag };
+        node.LocalPosition = new(0, 0, Depths.Camera);
+        var camera = node.Add<Camera>();
+        (camera.Size, camera.Far) = (ViewSize, Depths.Furthest - Depths.Camera);
+        camera.Background = Rgba.Hex("#bfe6f5");
+        camera.LayerMask = ~(1 << GameLayers.Gui);
+        node.Add<PrePostRender>();
+
+        Rig.Add<CameraControll>(control => control.m_Camera = camera);
+        Rig.Add<CameraFloorer>(floorer => floorer.m_SoftOffset = Floor.Bleed);
+        Rig.Add<CameraUserMover>();
+        Rig.Add<CameraZoomer>();
+        Rig.Add<CameraParentSelectorMover>();
+        return camera;
+    }
+}

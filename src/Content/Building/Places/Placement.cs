@@ -1,0 +1,134 @@
+namespace Marrowvale.Content.Building.Places;
+
+/// <summary>One toy of an island's first state: where it is and how.</summary>
+internal sealed class Placement(string id, Node marker, Floor? floor)
+{
+    private const float HoverDepth = 4;
+
+    private readonly List<(Type Component, StateMicroSaveData Record)> _records = [];
+    private Posture _posture;
+    private Vec2 _shift;
+    private float _angle;
+    private string? _state;
+    private (Placement Toy, string Part)? _holder;
+
+    private enum Posture
+    {
+        Dropped,
+        Hovering,
+        Held,
+    }
+
+    /// <summary>The name of its node in the game.</summary>
+    public string Id => id;
+
+    private Node Model => Toys.Template(RegistratorNamesAndIds.TruncateId(id)).Root;
+
+    /// <summary>It stays at the marker and does not fall.</summary>
+    public Placement Hovering() => Set(() => _posture = Posture.Hovering);
+
+    /// <summary>The marker is a holder's spot, and the toy starts in it.</summary>
+    public Placement Held() => Set(() => _posture = Posture.Held);
+
+    /// <summary>Another toy starts in a spot of this one.</summary>
+    public Placement Holding(Func<Toy> toy, string spot) => Holding(Toys.NameOf(toy), spot);
+
+    /// <inheritdoc cref="Holding(Func{Toy}, string)"/>
+    public Placement Holding(string toy, string spot, Action<Placement>? setUp = null)
+    {
+        var held = floor!.Island.FirstState.Add(toy, marker, floor).Held();
+        held._holder = (this, spot);
+        setUp?.Invoke(held);
+        return this;
+    }
+
+    /// <summary>Starts so many units from its marker.</summary>
+    public Placement Shifted(float x, float y = 0) => Set(() => _shift = new(x, y));
+
+    public Placement Turned(float degrees) => Set(() => _angle = degrees);
+
+    /// <summary>Starts in another state of its behaviour model than its ground or holder would give it.</summary>
+    public Placement InState(string state) => Set(() => _state = state);
+
+    /// <summary>Its first component of a type starts as if this record had been saved.</summary>
+    public Placement With<T>(StateMicroSaveData record)
+        where T : InteractableObject => Set(() => _records.Add((typeof(T), record)));
+
+    /// <summary>Adds the toy to a document. The island must be in play, since the ground is asked.</summary>
+    public void WriteTo(SaveData document)
+    {
+        var (entry, state) = _posture == Posture.Held ? InSpot() : OverGround();
+        (entry.Id, entry.Rotation, entry.Scale) = (id, new Vec3(0, 0, _angle), Vec3.One);
+        document.DynamicObjects.Add(entry);
+
+        var behaviour = new BehaviourModelBaseMicroSaveData { Model = _state ?? state };
+        var states = _records
+            .Prepend((Component: typeof(BehaviourModelBase), Record: behaviour))
+            .Select(record => FirstState.Describe(ComponentOf(record.Component), record.Record));
+        document.ObjectsStates.Add(new() { Id = id, States = [.. states] });
+    }
+
+    private (DynamicObjectSaveData, string) InSpot()
+    {
+        var path = _holder is var (toy, part) ? $"({toy.Id})/{toy.PathOf(part)}" : FirstState.PathOf(marker);
+        var position = (Vec3)_shift - FootOffset(ObjectBottomType.Ground);
+        return (new() { Path = path, Position = position }, PlacementStates.IdleAfterSnap);
+    }
+
+    private (DynamicObjectSaveData, string) OverGround()
+    {
+        var start = marker.Position.XY + _shift;
+        var landing = Land(start);
+        var redirect = landing.Collider?.Get<GravityParentRedirect>();
+        var state = PlacementStates.IdleGround;
+        var foot = start.WithZ(landing.Zet - HoverDepth);
+        if (_posture == Posture.Dropped)
+        {
+            if (landing.Collider == null)
+            {
+                throw new ContentException($"{id} has no ground below its marker {marker.Name}.");
+            }
+            if (landing.Collider.Get<GroundSubLayer>() is { } layer)
+            {
+                GroundSubLayerComponent.StaticCalcNextPlacementModelForLayer(layer, ref state);
+            }
+            foot = landing.Position2d.WithZ(landing.Zet);
+        }
+
+        var parent = redirect?.m_RedirectTransform ?? floor!.Things;
+        var position = parent.ToLocal(foot - FootOffset(redirect?.m_BottomType ?? ObjectBottomType.Body));
+        return (new() { Path = FirstState.PathOf(parent), Position = position }, state);
+    }
+
+    private GravityManager.GravityResult Land(Vec2 start)
+    {
+        // A marker that is drawn a hair below its shelf still means the shelf.
+        if (ColliderQuery.At(start, GroundLayers.ReserveMask)?.Get<GravityUpReserve>()?.Tolerance is [var shelf])
+        {
+            start = shelf.NearestPoint(start);
+        }
+        var mask = Model.Get<SemiDynamicObject>()!.GetMask();
+        var landing = GravityManager.Instance.GetInitialLandingPoint(start, mask, _posture == Posture.Hovering);
+        if (landing.Collider != null)
+        {
+            GravityManager.CalcZet(landing);
+        }
+        return landing;
+    }
+
+    private Vec3 FootOffset(ObjectBottomType type) => Model.Get<ObjectBottom>()?.GetOffset(type).WithZ(0) ?? Vec3.Zero;
+
+    private string PathOf(string part) =>
+        (Model.Find(part) ?? Model.Subtree().Find(node => node.Name == part))?.Path[(Model.Path.Length + 1)..]
+        ?? throw new ContentException($"{id} has no \"{part}\".");
+
+    private InteractableObject ComponentOf(Type type) =>
+        Array.Find(Model.GetAllBelow<InteractableObject>(includeInactive: true), type.IsInstanceOfType)
+        ?? throw new ContentException($"{id} has no {type.Name} to give a state to.");
+
+    private Placement Set(Action change)
+    {
+        change();
+        return this;
+    }
+}

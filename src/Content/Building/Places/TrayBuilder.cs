@@ -1,0 +1,49 @@
+namespace Marrowvale.Content.Building.Places;
+
+/// <summary>The tray that slides up from the bottom of an island's screen.</summary>
+internal static class TrayBuilder
+{
+    /// <summary>The row's layout adds this much to every place in the panel.</summary>
+    private const float PanelShift = 6;
+    private const float LongestRow = 120;
+    private const float SlideSeconds = 0.4f;
+    private const float SlotBarRadius = 0.45f;
+
+    public static void Install() => Catalog.AddTemplate(ObjectToGUIBase.SelectionBodyTemplate, SlotBar);
+
+    public static CharacterSelection AddTo(Island island)
+    {
+        var (camera, halfWidth) = (island.Camera, island.Camera.Size * Screen.Aspect);
+        var tray = new Node("Tray%1", camera.Node.MarkAt("TrayAnchor", new(0, -camera.Size, Depths.Tray)));
+        tray.Add<StaticObject>();
+        var selection = tray.Add<CharacterSelection>();
+        tray.Add<SelectorBehaviourModel>();
+        tray.Add<TweenPositionY_NoOrder>(slide =>
+            (slide.Enabled, slide.duration, slide.method) = (false, SlideSeconds, UITweener.Method.EaseOut)
+        );
+
+        // The tray switches only the bodies on its own node.
+        tray.Add<PhysicsCapsule>(body =>
+        {
+            body.m_AObject = new Node("A", tray) { LocalPosition = new(-halfWidth, -0.6f) };
+            body.m_BObject = new Node("B", tray) { LocalPosition = new(LongestRow, -0.6f) };
+            body.m_Radius = 1.5f;
+        });
+
+        var strip = new Node("Background", tray) { LocalPosition = new(-halfWidth, 0) };
+        var tile = Hud.Drawing["TrayTile"].Build(strip);
+        selection.m_DynamicRows = [strip.Add<DynamicCharSelectionBG>(row => row.m_repeatObjects = [tile])];
+        island.Destinations.m_CharacterSelectPanel = new Node("Panel", tray) { LocalPosition = new(-PanelShift, 0) };
+        return selection;
+    }
+
+    /// <summary>One upright of the fence of bodies by which a thing in the tray is picked.</summary>
+    private static Node SlotBar()
+    {
+        var bar = new Node();
+        bar.Add<PhysicsSelectionBody>(body =>
+            (body.m_AObject, body.m_BObject, body.m_Radius) = (bar, new Node("b", bar), SlotBarRadius)
+        );
+        return bar;
+    }
+}

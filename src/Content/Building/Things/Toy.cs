@@ -1,0 +1,78 @@
+namespace Marrowvale.Content.Building.Things;
+
+/// <summary>
+/// Something that the child can pick up, as its template is being built. Its body, foot and width come from its
+/// drawing, unless markers named "Touch" and "Foot" say otherwise.
+/// </summary>
+internal class Toy : Thing
+{
+    private const float FootShare = 0.8f;
+
+    public Toy(ArtPart art)
+        : this(art, typeof(StandardDynamicBehaviourModel)) { }
+
+    /// <param name="art">Its named parts become the root's children, at the same paths.</param>
+    /// <param name="behaviour">Its table of states.</param>
+    /// <param name="kind">A subclass of <see cref="DynamicObject"/>, if it needs one.</param>
+    /// <param name="asMeshes">For toys that code recolours.</param>
+    /// <param name="zStep">The depth between two layers of the drawing.</param>
+    public Toy(
+        ArtPart art,
+        Type behaviour,
+        Type? kind = null,
+        bool asMeshes = false,
+        float zStep = ArtPart.DefaultZStep
+    )
+        : base(new Node(art.Name), art, zStep, asMeshes)
+    {
+        Object = (DynamicObject)Root.Add(kind ?? typeof(DynamicObject));
+        Object.m_ParameterObject = new DataDynamicObject();
+        Behaviour = (BehaviourModelBase)Root.Add(behaviour);
+        Depth = Add<DynamicPosition>();
+        Bottom = Add<ObjectBottom>(Measure);
+    }
+
+    public DynamicObject Object { get; }
+    public BehaviourModelBase Behaviour { get; }
+    public DynamicPosition Depth { get; }
+    public ObjectBottom Bottom { get; private set; }
+
+    /// <summary>A toy with a table of states of its own.</summary>
+    public static Toy Of<TBehaviour>(ArtPart art)
+        where TBehaviour : BehaviourModelBase => new(art, typeof(TBehaviour));
+
+    /// <summary>Gives it another kind of underside, which starts out with the same measures.</summary>
+    public T UseBottom<T>()
+        where T : ObjectBottom, new()
+    {
+        Bottom.DestroyNow();
+        var bottom = Add<T>(Measure);
+        Bottom = bottom;
+        return bottom;
+    }
+
+    /// <summary>The last step, which <see cref="Toys"/> takes: a body if it has none yet, and its thickness.</summary>
+    public virtual Node Finish()
+    {
+        if (!HasBody(PhysicsBodyType.Click))
+        {
+            AddBodies(PhysicsBodyType.Click);
+        }
+        // Parts behind the root take room from whatever stands behind the toy.
+        var behind = Root.Subtree().Max(node => node.Position.Z) - Root.Position.Z;
+        Depth.m_Distance = Thickness + behind;
+        return Root;
+    }
+
+    private void Measure(ObjectBottom bottom)
+    {
+        var box = Art.Bounds;
+        (bottom.m_Center, bottom.m_Width) = (new Vec2(box.Center.X, box.Bottom), box.Width * FootShare);
+        if (Art.Children.FirstOrDefault(part => part is { Name: "Foot", IsMarker: true }) is { } foot)
+        {
+            bottom.m_Center = foot.Position + (foot.Outline.Length > 0 ? foot.Bounds.Center : Vec2.Zero);
+            bottom.m_Width = foot.Outline.Length > 0 ? foot.Bounds.Width : bottom.m_Width;
+        }
+        bottom.m_DrawnHeight = bottom.m_LeviathanHeight = box.Top - bottom.m_Center.Y;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Marrowvale.Content.Building.Things;
+
+/// <summary>What can be said of any toy.</summary>
+internal static class ToyWords
+{
+    /// <summary>How it sounds when picked up and when it lands.</summary>
+    public static T Sounds<T>(this T toy, SoundType pick, SoundType drop)
+        where T : Toy
+    {
+        (toy.Object.Parameters.m_PickedSound, toy.Object.Parameters.m_DropedSound) = (pick, drop);
+        return toy;
+    }
+
+    /// <summary>It can be put away in the tray, where it is shrunk to fit.</summary>
+    public static T FitsTray<T>(this T toy)
+        where T : Toy
+    {
+        const float Room = 2.4f;
+        var box = toy.Art.Bounds;
+        var scale = MathF.Min(1, Room / MathF.Max(box.Width, box.Height));
+        toy.Add<ObjectToGuiWithVars>(item =>
+        {
+            (item.m_SelectionWidth, item.m_SelectionHeight) = box.Size;
+            (item.m_SelectionBottom, item.m_SelectionScale) = (box.Center, new(scale, scale, 1));
+        });
+        return toy;
+    }
+
+    /// <summary>Bins take it.</summary>
+    public static T Recycles<T>(this T toy, TrashType type)
+        where T : Toy
+    {
+        (toy.Object.m_CanRecycle, toy.Object.m_TrashType) = (true, type);
+        return toy;
+    }
+
+    /// <summary>It turns by so many degrees, counter-clockwise, while it is held.</summary>
+    public static T HeldAt<T>(this T toy, float degrees)
+        where T : Toy
+    {
+        toy.Object.m_DragRotation = new(0, 0, degrees);
+        return toy;
+    }
+
+    /// <summary>A part of it, such as a handle, slides under the finger.</summary>
+    public static T HeldBy<T>(this T toy, string part)
+        where T : Toy
+    {
+        toy.Object.m_CentriseOnPick = true;
+        toy.Object.m_PiskOffset = toy.Art.PositionOf(part).Rotated(toy.Object.m_DragRotation.Z);
+        return toy;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Scene.Hud;
+
+/// <summary>Leads from an island back to the map.</summary>
+public class MapButton : HudButton
+{
+    public override void Do()
+    {
+        CharacterSelection.Instance.ClosePanel();
+        (StateManager.Current as GamePlayState)?.OnMap();
+    }
+}

@@ -1,0 +1,2 @@
+global using Marrowvale.Workbench.Playing;
+global using Marrowvale.Workbench.Practice;

@@ -1,0 +1,138 @@
+using Marrowvale.Content.Main;
+
+namespace Marrowvale.Workbench.Playing;
+
+/// <summary>
+/// The real game on one island, played through real touches. Places are points of the world, not of the screen. A
+/// save or load that has to skip anything fails the test.
+/// </summary>
+internal partial class Playtest : TestWorld
+{
+    private readonly Dictionary<string, Action<Island>> _additions = [];
+    private int _logRead;
+
+    protected Playtest(int seed)
+        : base(seed) { }
+
+    /// <summary>The world name of the island that is being played.</summary>
+    public string World { get; private set; } = "";
+
+    /// <summary>For tests that damage a save on purpose.</summary>
+    public bool ToleratesDamage { get; set; }
+
+    public static CameraControll View => CameraControll.Instance;
+    public int Floor => View.Floorer.GetCurrentFloor();
+
+    /// <summary>The middle of the screen, in the world.</summary>
+    public Vec2 ViewCentre => View.GetCamera().Node.Position.XY;
+
+    /// <param name="world">One of <see cref="Worlds"/>.</param>
+    /// <param name="floor">The floor to begin on, if not the island's first.</param>
+    /// <param name="more">Adds props and toys of the test's own, at every visit.</param>
+    /// <param name="seed">For everything that is left to chance.</param>
+    public static Playtest OnIsland(string world, int? floor = null, Action<Island>? more = null, int seed = 1)
+    {
+        var play = new Playtest(seed);
+        play.Begin(world, floor, more);
+        return play;
+    }
+
+    /// <summary>The practice island, whose lowest floor begins with a free stretch for a test to furnish.</summary>
+    public static Playtest OnPractice(Action<Floor>? furnish = null, int seed = 1) =>
+        OnIsland(PracticeIsland.World, more: island => furnish?.Invoke(island.Floors[0]), seed: seed);
+
+    /// <summary>Saves as when the window loses focus, which also ends whatever the fingers do.</summary>
+    public void SaveNow()
+    {
+        StateManager.Instance.OnFocus(false);
+        Step();
+        CheckLog();
+    }
+
+    /// <summary>Goes to the map, which saves, and enters the island again.</summary>
+    public void LeaveAndComeBack() => Visit(World);
+
+    /// <summary>Goes by way of the map to another island.</summary>
+    public void Visit(string world)
+    {
+        LiftFingers();
+        ((GamePlayState)StateManager.Current!).OnMap();
+        RunUntil(() => StateManager.Current is MapStateBase);
+        Enter(world);
+    }
+
+    /// <summary>Ends the program, by quitting (which saves) or as if killed, and starts it again on the same island.</summary>
+    public void StartAgain(bool killed = false)
+    {
+        Restart(killed);
+        _down.Clear();
+        Install();
+        Launch();
+        Enter(World);
+    }
+
+    protected void Begin(string world, int? floor, Action<Island>? more)
+    {
+        if (more is not null)
+        {
+            _additions[App.TruncateIfNeededName(world)] = more;
+        }
+        Install();
+        Launch();
+        Enter(world);
+        if (floor is { } wanted)
+        {
+            JumpToFloor(wanted);
+        }
+    }
+
+    /// <summary>Starts the game as far as its title screen.</summary>
+    protected virtual void Launch()
+    {
+        Stage.Load(GameScene.Index);
+        RunUntil(() => StateManager.Current is IntroState);
+    }
+
+    private void Install()
+    {
+        GameContent.Install();
+        PracticeIsland.Install();
+        foreach (var (name, more) in _additions.Where(addition => Island.Known.ContainsKey(addition.Key)))
+        {
+            Island.Register(name, Island.Known[name] + more);
+        }
+    }
+
+    private void Enter(string world)
+    {
+        if (!Island.Known.ContainsKey(App.TruncateIfNeededName(world)))
+        {
+            throw new WorkbenchException($"There is no island {world}, only {string.Join(", ", Island.Known.Keys)}.");
+        }
+        var state = new GamePlayState(World = world);
+        StateManager.Instance.SetState(state);
+        RunUntil(() => !state.IsLoading);
+
+        // The buttons slide in last of all.
+        var mapButton = Stage.Find<MapButton>()!.Node;
+        RunUntil(() => mapButton.GetAbove<GuiPhysicsBasedTweenDock>()!.Node.LocalPosition == Vec3.Zero);
+        RunUntil(() => !Fader.Instance.IsOn());
+        Step(2);
+        CheckLog();
+    }
+
+    private void CheckLog()
+    {
+        var news = Logged.Skip(_logRead).Select(entry => entry.Message).ToList();
+        _logRead += news.Count;
+        var faults = news.FindAll(line => line.Split(". ")[0] is "Load" or "Save");
+        if (StickerBookShareManager.Instance == null)
+        {
+            faults.RemoveAll(line => line.Contains(nameof(StickerBookShareManager)));
+        }
+        if (faults.Count > 0 && !ToleratesDamage)
+        {
+            throw new WorkbenchException(string.Join('\n', faults.Prepend("A save or load skipped something:")));
+        }
+    }
+}
