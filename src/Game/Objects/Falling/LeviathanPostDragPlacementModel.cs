@@ -3,7 +3,7 @@ namespace Marrowvale.Game.Objects.Falling;
 /// <summary>The glide of a released floating thing to where it may hover; it can be caught at any time.</summary>
 public class LeviathanPostDragPlacementModel : StandardStandardPostDragPlacementModel
 {
-    private const float GlideSpeed = 10;
+    protected const float GlideSpeed = 10;
 
     protected Vec3 m_Position;
     protected bool m_Constructed;

@@ -1,0 +1,8 @@
+namespace Marrowvale.Game.Characters.Animators;
+
+/// <summary>The animator of a giant, who has a way of his own of standing still.</summary>
+public class GiantAnimator : CharacterAnimator
+{
+    public override void SetMainAnimation(string animation) =>
+        base.SetMainAnimation(animation == "StaticIdle" ? CharacterAnimations.GiantStatic : animation);
+}

@@ -1,0 +1,71 @@
+namespace Marrowvale.Game.Characters.Decisions;
+
+/// <summary>The flags that seats and held things switch on a character, and from which its pose follows.</summary>
+public class BehaviourDecisionBase : InteractableObject
+{
+    private readonly OrderedDictionary<Type, DecisionTypeBase> m_Types = [];
+
+    /// <summary>Subclasses fill their set from their constructors.</summary>
+    public void Add(DecisionTypeBase t)
+    {
+        t.SetParent(this);
+        m_Types[t.GetType()] = t;
+    }
+
+    /// <summary>The decision of exactly this class, or else the first that derives from it.</summary>
+    public new T? Get<T>()
+        where T : DecisionTypeBase =>
+        m_Types.GetValueOrDefault(typeof(T)) as T ?? m_Types.Values.OfType<T>().FirstOrDefault();
+
+    public DecisionTypeBase? Get(string type) => m_Types.Values.FirstOrDefault(decision => decision.GetType().Name == type);
+
+    public void Remove<T>()
+        where T : DecisionTypeBase
+    {
+        foreach (var decision in m_Types.Values.OfType<T>().ToArray())
+        {
+            m_Types.Remove(decision.GetType());
+        }
+    }
+
+    /// <summary>A decision that the set lacks counts as off.</summary>
+    public bool IsOn<T>()
+        where T : BoolDecisionType => Get<T>()?.IsOn() == true;
+
+    public override void ResetState()
+    {
+        base.ResetState();
+        foreach (var decision in m_Types.Values)
+        {
+            decision.ResetState();
+        }
+    }
+
+    public override StateMicroSaveData? GetState()
+    {
+        var record = new ListMicroSaveData();
+        foreach (var (type, decision) in m_Types)
+        {
+            if (decision.GetState() is { Length: > 0 } state)
+            {
+                record.Type.Add(type.Name);
+                record.Data.Add(state);
+            }
+        }
+
+        return record.Type.Count > 0 ? record : null;
+    }
+
+    public override void ApplyState(StateMicroSaveData data)
+    {
+        if (data is not ListMicroSaveData saved)
+        {
+            return;
+        }
+
+        foreach (var (type, state) in saved.Type.Zip(saved.Data))
+        {
+            Get(type)?.ApplyState(state);
+        }
+    }
+}

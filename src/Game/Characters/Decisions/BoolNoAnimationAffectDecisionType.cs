@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Characters.Decisions;
+
+/// <summary>A flag that leaves the character's pose alone.</summary>
+public class BoolNoAnimationAffectDecisionType : BoolDecisionType
+{
+    public override void SetOn(bool e) => m_On = e;
+}

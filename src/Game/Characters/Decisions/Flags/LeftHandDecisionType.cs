@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Characters.Decisions.Flags;
+
+/// <summary>The character's left hand is busy.</summary>
+public class LeftHandDecisionType : HandDecisionType
+{
+    protected override CharacterTrigger? HandOf(CharacterScelet skeleton) => skeleton.m_LeftTrigger;
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Characters.Decisions.Flags;
+
+/// <summary>The character's right hand is busy.</summary>
+public class RightHandDecisionType : HandDecisionType
+{
+    protected override CharacterTrigger? HandOf(CharacterScelet skeleton) => skeleton.m_RightTrigger;
+}

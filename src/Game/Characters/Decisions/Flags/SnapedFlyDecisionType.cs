@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Characters.Decisions.Flags;
+
+/// <summary>A flying character has a rider in its saddle.</summary>
+public class SnapedFlyDecisionType : BoolNoAnimationAffectDecisionType;

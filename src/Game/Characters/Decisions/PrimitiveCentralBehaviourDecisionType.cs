@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Characters.Decisions;
+
+/// <summary>A simple creature either dances to the band or idles.</summary>
+public class PrimitiveCentralBehaviourDecisionType : CentralBehaviourDecisionTypeBase
+{
+    public override string GetAnimationForIdle() => DancingOrIdle();
+}

@@ -1,0 +1,14 @@
+namespace Marrowvale.Game.Characters.Decisions;
+
+/// <summary>The decisions of a simple creature.</summary>
+public class PrimitiveCharacterBehaviourDecision : BehaviourDecisionBase
+{
+    public PrimitiveCharacterBehaviourDecision()
+    {
+        Add(new PrimitiveCentralBehaviourDecisionType());
+        Add(new SnappedDecisionType());
+        Add(new EatDecisionType());
+        Add(new DrinkDecisionType());
+        Add(new EmoteDecisionType());
+    }
+}

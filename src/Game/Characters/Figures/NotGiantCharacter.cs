@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Characters.Figures;
+
+/// <summary>An ordinary figure among the giants, which keeps the look that its template has.</summary>
+public class NotGiantCharacter : Character
+{
+    public override void Init() { }
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Characters.Placement;
+
+/// <summary>A character that is seated or carried: the holder poses it, and it only takes the mood of the place.</summary>
+public class CharacterIdleAfterMountOrSnapPlacementModel : PlacementModelBase
+{
+    public override void Construct() => this.TakeEmotionFromHubs();
+}

@@ -1,0 +1,8 @@
+namespace Marrowvale.Game.Characters.Placement;
+
+/// <summary>The states of a character that always hovers, such as a fairy.</summary>
+public class LeviathandCharacterBehaviourModel : LeviathanInertionBehaviourModel
+{
+    public LeviathandCharacterBehaviourModel() =>
+        Add(PlacementStates.InputDown, typeof(LeviathanInertionDragCharacterDragPlacementModel));
+}

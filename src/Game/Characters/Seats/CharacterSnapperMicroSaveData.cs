@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Characters.Seats;
+
+/// <summary>The pose of a seated character. Nothing writes it: the seat poses its guest again after a load.</summary>
+public class CharacterSnapperMicroSaveData : StateMicroSaveData
+{
+    public string Animation = "";
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Characters.Seats;
+
+/// <summary>The parameters of a seat, with the pose in which characters sit on it.</summary>
+public class DataSnapperHolderAnimation : DataSnapperHolder
+{
+    public string[] m_StateName = [];
+}

@@ -1,0 +1,133 @@
+namespace Marrowvale.Game.Characters.Seats;
+
+/// <summary>A seat, bed or ride: poses its guest, and may close their eyes, busy their hands or hide their skirt.</summary>
+public class SnapperHolderAnimation : SnapperHolderCharacter
+{
+    private const string SkirtKey = "skirt";
+
+    public CharacterEyesState m_Eyes;
+    public bool m_SleepingZzz;
+    public bool m_RightHandBusy;
+    public bool m_LeftHandBusy;
+    public bool m_AcceptStandardCharacter = true;
+    public bool m_AcceptGinats = true;
+    public bool m_SkirtHide;
+
+    /// <summary>The holder's look while it is empty.</summary>
+    public Node? m_UnsnappedObject;
+
+    /// <summary>Its look once a guest has arrived.</summary>
+    public Node? m_SnappedObject;
+    public bool m_ForbidEatDrinkEmotions;
+    public bool m_LooseLegWeight;
+
+    public new DataSnapperHolderAnimation? Parameters => GetConvertedParameters<DataSnapperHolderAnimation>();
+
+    public bool IsLooseWeight() => m_LooseLegWeight;
+
+    public virtual string GetStateName() => Parameters?.m_StateName.FirstOrDefault() ?? CharacterAnimations.Idle;
+
+    public override void Init()
+    {
+        base.Init();
+        SetSnappedObject(false);
+    }
+
+    public override void ResetState()
+    {
+        base.ResetState();
+        SetSnappedObject(false);
+    }
+
+    public override void PostLoad()
+    {
+        base.PostLoad();
+        if (m_SkirtHide)
+        {
+            foreach (var guest in GetSnappedSnappers().OfType<Snapper>())
+            {
+                SetSkirt(false, guest);
+            }
+        }
+
+        SetSnappedObject(GetSnappedCount() > 0);
+    }
+
+    public override bool CanSnap(Snapper snapper) =>
+        (m_AcceptStandardCharacter || !snapper.Node.Has<Character>())
+        && (m_AcceptGinats || !snapper.Node.Has<GiantCharacter>())
+        && base.CanSnap(snapper);
+
+    public override void SnapSilent(Snapper snapper)
+    {
+        base.SnapSilent(snapper);
+        BusyHands(snapper, m_LeftHandBusy, m_RightHandBusy);
+        snapper.Run<CharacterEyes>(eyes => eyes.SetAnimationState(m_Eyes));
+        SetRestrictions(snapper, true);
+    }
+
+    public override void PlayEffects(Snapper snapper)
+    {
+        base.PlayEffects(snapper);
+        if (m_SkirtHide)
+        {
+            SetSkirt(false, snapper);
+        }
+
+        SetSnappedObject(true);
+    }
+
+    public override void Release(Snapper snapper)
+    {
+        base.Release(snapper);
+        BusyHands(snapper, left: false, right: false);
+        snapper.Run<CharacterEyes>(eyes => eyes.SetAnimationState(CharacterEyesState.Auto));
+        snapper.Run<CharacterEmotions>(emotions => emotions.PlayExpressionDelayed(ExpressionType.Default, 0, silent: true));
+        if (m_SkirtHide)
+        {
+            SetSkirt(true, snapper);
+        }
+
+        SetSnappedObject(false);
+        SetRestrictions(snapper, false);
+    }
+
+    public void SetSnappedObject(bool s)
+    {
+        m_UnsnappedObject.OrNull()?.SetActive(!s);
+        m_SnappedObject.OrNull()?.SetActive(s);
+    }
+
+    /// <summary>Without its skirt, a character cannot be handed another outfit either.</summary>
+    public void SetSkirt(bool e, Snapper snapper)
+    {
+        snapper.Run<CharacterScelet>(skeleton => skeleton.m_Skirt.OrNull()?.SetActive(e));
+        foreach (var body in snapper.GetAllBelow<PhysicsBody>().Where(body => body.m_BodyType == PhysicsBodyType.StaticInteraction))
+        {
+            body.EnableBy(e, SkirtKey);
+        }
+    }
+
+    protected static void RestBees(Snapper snapper) => snapper.Run<BeeAnimator>(bee => bee.Play(CharacterAnimations.Idle));
+
+    private static void BusyHands(Snapper snapper, bool left, bool right)
+    {
+        snapper.Decide<LeftHandDecisionType>(left);
+        snapper.Decide<RightHandDecisionType>(right);
+    }
+
+    private void SetRestrictions(Snapper snapper, bool on)
+    {
+        if (m_ForbidEatDrinkEmotions)
+        {
+            snapper.Decide<DrinkDecisionType>(on);
+            snapper.Decide<EatDecisionType>(on);
+            snapper.Decide<EmoteDecisionType>(on);
+        }
+
+        if (m_SleepingZzz)
+        {
+            snapper.RunChildsObjectScope<CharacterZzz>(zzz => zzz.Enable(on, silent: false));
+        }
+    }
+}

@@ -1,0 +1,28 @@
+namespace Marrowvale.Game.Characters.Seats;
+
+/// <summary>A seat that turns its guest to one side.</summary>
+public class SnapperHolderAnimationDirectional : SnapperHolderAnimation
+{
+    public HorseSnapDirection m_Direction;
+
+    public void Flip(Snapper snapper)
+    {
+        if (m_Direction != HorseSnapDirection.Any)
+        {
+            snapper.Run<FlipObjectDragger>(dragger => dragger.SetFlip(m_Direction == HorseSnapDirection.Right));
+        }
+    }
+
+    public override void Snap(Snapper snapper)
+    {
+        Flip(snapper);
+        base.Snap(snapper);
+    }
+
+    public override void SnapSilent(Snapper snapper)
+    {
+        Flip(snapper);
+        RestBees(snapper);
+        base.SnapSilent(snapper);
+    }
+}

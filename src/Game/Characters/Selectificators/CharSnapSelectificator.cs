@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Characters.Selectificators;
+
+/// <summary>For a movable seat, which looks the same in the tray.</summary>
+public class CharSnapSelectificator : SelificatorBase;

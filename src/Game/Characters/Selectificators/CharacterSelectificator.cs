@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Characters.Selectificators;
+
+/// <summary>Stills a character, who keeps the pose of whatever act it was in.</summary>
+public class CharacterSelectificator : AnimatorBasedSelectificator
+{
+    protected override void TakeTrayPose() => IdleUnlessOccupied();
+}

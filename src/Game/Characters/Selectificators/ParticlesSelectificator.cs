@@ -1,0 +1,36 @@
+namespace Marrowvale.Game.Characters.Selectificators;
+
+/// <summary>Holds a thing's flames or sparkles still.</summary>
+public class ParticlesSelectificator : SelificatorBase
+{
+    public List<ParticleEmitter> m_Systems = [];
+
+    private bool m_InGui;
+
+    public override void OnActivate()
+    {
+        base.OnActivate();
+        if (m_InGui)
+        {
+            SetGui();
+        }
+    }
+
+    public override void SetGui()
+    {
+        m_InGui = true;
+        m_Systems.ForEach(system => system.Pause());
+    }
+
+    public override void SetGame()
+    {
+        m_InGui = false;
+        m_Systems.ForEach(system => system.Play());
+    }
+
+    public override void ResetState()
+    {
+        base.ResetState();
+        m_InGui = false;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Marrowvale.Game.Characters.Selectificators;
+
+/// <summary>Keeps the charmer's snake in its pot.</summary>
+public class SnakePotSelectificator : SelificatorBase
+{
+    public override void SetGui() => RunChilds<SnakeGO>(snake => snake.SnakeSetInGUI(true));
+
+    public override void SetGame() => RunChilds<SnakeGO>(snake => snake.SnakeSetInGUI(false));
+}

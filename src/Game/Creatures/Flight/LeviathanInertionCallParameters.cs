@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Creatures.Flight;
+
+/// <summary>Tells a flight which call it answers.</summary>
+public class LeviathanInertionCallParameters(ColorDragonCallBase caller) : PlacementModelBaseParams
+{
+    public ColorDragonCallBase m_Caller = caller;
+}

@@ -1,0 +1,17 @@
+namespace Marrowvale.Game.Creatures.Flight;
+
+/// <summary>A flier hovering in place.</summary>
+public class LeviathanInertionIdlePlacementModel : StandardIdleLeviathatingPlacementModel
+{
+    public override void Construct()
+    {
+        base.Construct();
+        this.TakeOff();
+    }
+
+    public override void Destruct()
+    {
+        this.Land();
+        base.Destruct();
+    }
+}

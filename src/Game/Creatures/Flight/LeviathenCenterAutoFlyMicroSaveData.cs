@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Creatures.Flight;
+
+/// <summary>A saved flight: the id of the object that called.</summary>
+public class LeviathenCenterAutoFlyMicroSaveData : StateMicroSaveData
+{
+    public string Caller = "";
+}

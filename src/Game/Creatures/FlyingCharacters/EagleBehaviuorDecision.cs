@@ -1,0 +1,13 @@
+namespace Marrowvale.Game.Creatures.FlyingCharacters;
+
+/// <summary>The decisions of the eagle: those of a figure, and two reasons to fly.</summary>
+public class EagleBehaviuorDecision : CharacterBehaviourDecision
+{
+    public EagleBehaviuorDecision()
+    {
+        Add(new SnapedFlyDecisionType());
+        Add(new AirFlyDecisionType());
+        Remove<CentralBehaviourDecisionType>();
+        Add(new EagleCentralBehaviourDecisionType());
+    }
+}

@@ -1,0 +1,8 @@
+namespace Marrowvale.Game.Creatures.FlyingCharacters;
+
+/// <summary>The eagle laughs whenever it has no clip for what it feels.</summary>
+public class EagleEmotions : CharacterEmotions
+{
+    public override MotionClip? GetClipByType(string name) =>
+        base.GetClipByType(name) ?? base.GetClipByType(nameof(ExpressionType.Laugh));
+}

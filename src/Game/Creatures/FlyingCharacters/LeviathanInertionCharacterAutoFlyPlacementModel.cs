@@ -1,0 +1,16 @@
+namespace Marrowvale.Game.Creatures.FlyingCharacters;
+
+/// <summary>A winged character answering a call.</summary>
+public class LeviathanInertionCharacterAutoFlyPlacementModel : LeviathanInertionAutoFlyPlacementModel
+{
+    public override void Construct()
+    {
+        base.Construct();
+        if (m_Parameters is not null)
+        {
+            m_Parent.Decide<AirFlyDecisionType>(true);
+        }
+
+        RefreshActionAnimation();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Marrowvale.Game.Creatures.FlyingCharacters;
+
+/// <summary>A winged character gliding on after a release.</summary>
+public class LeviathanInertionCharacterGravityPlacementModel : LeviathanInertionGravityPlacementModel
+{
+    public override void Construct()
+    {
+        base.Construct();
+        RefreshActionAnimation();
+    }
+
+    public override void RefreshActionAnimation() => this.PlayIdleAnimation();
+}

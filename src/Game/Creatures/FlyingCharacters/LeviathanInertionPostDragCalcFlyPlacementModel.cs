@@ -1,0 +1,24 @@
+namespace Marrowvale.Game.Creatures.FlyingCharacters;
+
+/// <summary>The release of a winged character: let go in the air it flies, on the ground it stands.</summary>
+public class LeviathanInertionPostDragCalcFlyPlacementModel : StandardGravityPlacementModel
+{
+    private const float StandingHeight = 0.1f;
+
+    public override void Construct()
+    {
+        m_Parent.Decide<AirFlyDecisionType>(IsAirborne() || m_Parent.IsDecided<SnapedFlyDecisionType>());
+        if (!this.SwitchIfMustFly(LeviathanInertionBehaviourModel.Gravity))
+        {
+            base.Construct();
+        }
+    }
+
+    private bool IsAirborne()
+    {
+        var gravity = GravityManager.Instance;
+        var landing = gravity.GetGravityFallPosition(this, OwnGroundMask);
+        var foot = gravity.GetStartPosition(this, leviathan: false, ObjectBottomType.Ground, OwnGroundMask);
+        return landing.Collider == null || Vec2.Distance(foot.XY, landing.ColliderPosition) > StandingHeight;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Marrowvale.Game.Creatures.FlyingCharacters;
+
+/// <summary>A winged character on the ground, from where a call may rouse it.</summary>
+public class LeviathanInertionStandPlacementModel : CharacterIdleStandingPlacementModel
+{
+    public override void Construct()
+    {
+        base.Construct();
+        ColorDragonLogic.Instance?.RegisterStanding(m_Parent);
+    }
+
+    public override void Destruct()
+    {
+        ColorDragonLogic.Instance?.UnregisterStanding(m_Parent);
+        base.Destruct();
+    }
+}
