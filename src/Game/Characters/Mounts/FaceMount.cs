@@ -1,0 +1,18 @@
+namespace Marrowvale.Game.Characters.Mounts;
+
+/// <summary>Glasses or a mask, with the two points that go over the eyes.</summary>
+public class FaceMount : Mount
+{
+    public Node m_Left = null!;
+    public Node m_Right = null!;
+    public float m_MinScale;
+    public float m_MaxScale;
+
+    public Node GetLeft() => m_Left;
+
+    public Node GetRight() => m_Right;
+
+    public float GetMinScale() => m_MinScale;
+
+    public float GetMaxScale() => m_MaxScale;
+}

@@ -1,0 +1,114 @@
+namespace Marrowvale.Game.Characters.Outfits;
+
+/// <summary>Knows what a character wears, swaps it for other clothes, and saves it.</summary>
+public class CharacterClothes : InteractableObject
+{
+    private static readonly Vec3 InFront = new(0, 0, -0.5f);
+
+    // The parts that Test puts on.
+    public ConstructableBodyDataClothes? m_BodyData;
+    public ConstructableHandsDataClothes? m_HandsData;
+    public ConstructableLegsDataClothes? m_LegsData;
+    public ConstructableScarfDataClothes? m_ScarfData;
+    public ConstructableShoesDataClothes? m_ShoesData;
+
+    public Mesh? m_SkirtMesh { get; private set; }
+
+    public Material? m_SkirtMaterial { get; private set; }
+
+    public CharacterClothesMicroSaveDataBase? m_ClothesData { get; private set; }
+
+    public override void Init()
+    {
+        base.Init();
+        Run<Character>(character =>
+            ApplyClothes(new CharacterClothesMicroSaveData(character.Parameters.m_InitialClothesID), onGamePlay: false)
+        );
+    }
+
+    /// <param name="onGamePlay">Whether the old clothes fall to the floor; otherwise they just vanish.</param>
+    /// <returns>Whether anything changed.</returns>
+    public bool ApplyClothes(CharacterClothesMicroSaveDataBase data, bool onGamePlay)
+    {
+        if (m_ClothesData?.Equivalent(data) == true)
+        {
+            return false;
+        }
+
+        if (onGamePlay)
+        {
+            RemoveClothes();
+        }
+
+        m_ClothesData = data;
+        data.ApplyClothes(this);
+        return true;
+    }
+
+    public void RemoveClothes()
+    {
+        m_ClothesData?.RemoveClothes(this);
+        if (m_ClothesData?.CreateObject(Node) is { } item)
+        {
+            DropFolded(item);
+        }
+
+        m_ClothesData = null;
+    }
+
+    public CharacterClothesMicroSaveDataBase? GetClothesData() => m_ClothesData;
+
+    /// <summary>Takes over the copies made for a skirt, and lets go of the previous ones.</summary>
+    public void SetSkirtMeshAndMaterial(Mesh? m, Material? mat)
+    {
+        m_SkirtMesh?.Clear();
+        (m_SkirtMesh, m_SkirtMaterial) = (m, mat);
+    }
+
+    /// <summary>Tries on the parts set in this component's fields.</summary>
+    public void Test()
+    {
+        var parts = ConstructableClothesManager.Instance;
+        var set = new ConstructableClothesMicroSaveData
+        {
+            BodyId = parts.GetId(m_BodyData),
+            HandsId = parts.GetId(m_HandsData),
+            LegsId = parts.GetId(m_LegsData),
+            ScarfId = parts.GetId(m_ScarfData),
+            ShuesId = parts.GetId(m_ShoesData),
+        };
+        ApplyClothes(set, onGamePlay: true);
+    }
+
+    public override StateMicroSaveData? GetState() => m_ClothesData;
+
+    public override void ApplyState(StateMicroSaveData data)
+    {
+        if (data is CharacterClothesMicroSaveDataBase clothes)
+        {
+            ApplyClothes(clothes, onGamePlay: false);
+        }
+    }
+
+    public override void OnTearDown()
+    {
+        base.OnTearDown();
+        SetSkirtMeshAndMaterial(null, null);
+    }
+
+    private void DropFolded(Node item)
+    {
+        item.Get<DynamicObject>()?.SetId(RegistratorNamesAndIds.GenerateId(RegistratorNamesAndIds.TruncateId(item.Name)));
+        item.SetActive(true);
+        item.Get<Clothes>()?.EnablePackedObject(true);
+
+        var position = Node.Position + InFront;
+        var floor = CameraControll.Instance.Floorer.GetFloorByPosition(position);
+        item.SetParent(DestinationManager.Instance.m_FloorDynamicObjects[floor]);
+        item.Get<BehaviourModelBase>()
+            ?.CreatePlacementModel(
+                PlacementStates.UnMountForced,
+                parameters: new StandardForcedUnmountPlacementModelParams(position)
+            );
+    }
+}

@@ -1,0 +1,143 @@
+namespace Marrowvale.Game.Characters.Outfits;
+
+/// <summary>Puts single pieces of clothing into the slots of a skeleton; a slot that it lacks is skipped.</summary>
+public class ClothesManagerBase : AdvancedBehaviour_Old
+{
+    private const float DwarfWidening = 1.23f;
+
+    public Texture? m_WideBodyTexture;
+    public Texture? m_NarrowBodyTexture;
+
+    /// <summary>The skirt's mesh, with texture coordinates from 0 to 1.</summary>
+    public Mesh m_InitialMesh = null!;
+    public Material m_InitialMaterial = null!;
+
+    /// <param name="backTransform">The skin that the piece covers.</param>
+    public static void SetTransform(
+        Node? destination,
+        TransformStruct? prm,
+        Sprite? source,
+        bool mirrorSprite = false,
+        Node? backTransform = null,
+        bool isDwarf = false
+    )
+    {
+        if (prm is null || destination == null)
+        {
+            return;
+        }
+
+        Show(destination, source, mirrorSprite);
+        destination.LocalPosition = prm.m_Position;
+        destination.LocalAngles = prm.m_Rotation;
+        destination.LocalScale = prm.m_Scale.WithX(prm.m_Scale.X * (isDwarf ? DwarfWidening : 1));
+        ShowSkin(backTransform, !prm.m_HideUnder);
+    }
+
+    /// <summary>A glove is never mirrored, and its position goes to its pivot, which turns over with the hand.</summary>
+    public static void SetTransformHand(
+        Node? destination,
+        TransformStruct? prm,
+        Sprite? source,
+        bool mirrorSprite,
+        Node? backTransform
+    )
+    {
+        if (prm is null)
+        {
+            return;
+        }
+
+        if (destination != null)
+        {
+            Show(destination, source, flipped: false);
+            destination.Parent!.LocalPosition = prm.m_Position;
+            destination.LocalAngles = prm.m_Rotation;
+            destination.LocalScale = prm.m_Scale;
+        }
+
+        ShowSkin(backTransform, !prm.m_HideUnder);
+    }
+
+    /// <summary>Empties a slot and shows the skin under it.</summary>
+    public static void UnHideTransform(Node? destination, Node? backTransform = null)
+    {
+        if (destination != null)
+        {
+            Show(destination, null, flipped: false);
+        }
+
+        ShowSkin(backTransform, true);
+    }
+
+    public static void GetSpriteMinMaxUvs(Sprite sprite, out Vec2 min, out Vec2 max) =>
+        (min, max) = (sprite.UvRect.Min, sprite.UvRect.Max);
+
+    public static void SetupTexture(
+        Material material,
+        Texture? texture,
+        string materialTextureName,
+        Vec2 offset,
+        Vec2 tiling
+    ) => material.Set(materialTextureName, new TextureSlot(texture, offset, tiling));
+
+    /// <summary>Calls back for each skeleton of the person who owns the clothes, and says whether it is a dwarf's.</summary>
+    protected static void ForEachSkeleton(CharacterClothes c, Action<CharacterScelet, bool> dress) =>
+        c.Run<Character>(character => c.Run<CharacterScelet>(skeleton => dress(skeleton, character is CharacterDwarf)));
+
+    /// <summary>Dresses a part of a limb, if the skeleton has that part.</summary>
+    protected static void SetLimb(Node? slot, Node? skin, TransformStruct prm, Sprite? sprite, bool mirror = false)
+    {
+        if (skin != null)
+        {
+            SetTransform(slot, prm, sprite, mirror, skin);
+        }
+    }
+
+    protected static void SetHand(Node? slot, Node? skin, TransformStruct prm, Sprite? sprite)
+    {
+        if (skin != null && slot != null)
+        {
+            SetTransformHand(slot, prm, sprite, mirrorSprite: false, skin);
+        }
+    }
+
+    protected static void SetUpperBody(CharacterScelet skeleton, string bonePath, TransformStruct prm, Sprite? sprite)
+    {
+        if (bonePath.Length > 0 && skeleton.Node.Find($"Scaler/Model/{bonePath}") is { } bone)
+        {
+            skeleton.m_BodySprite.OrNull()?.SetParent(bone);
+        }
+
+        SetTransform(skeleton.m_BodySprite, prm, sprite);
+    }
+
+    protected void SetBreast(CharacterScelet skeleton, Sprite? breast, bool narrow)
+    {
+        if (skeleton.m_BodySkin == null)
+        {
+            return;
+        }
+
+        if (breast is not null && skeleton.m_BodySkin.Get<Drawable>() is { OwnMaterial: var material })
+        {
+            GetSpriteMinMaxUvs(breast, out var min, out var max);
+            SetupTexture(material, breast.Texture, MaterialKeys.MainTexture, min, max - min);
+            var torso = narrow ? m_NarrowBodyTexture : m_WideBodyTexture;
+            SetupTexture(material, torso, MaterialKeys.UnderTexture, Vec2.Zero, Vec2.One);
+        }
+
+        skeleton.m_BodySkin.SetActive(breast is not null);
+    }
+
+    private static void Show(Node slot, Sprite? sprite, bool flipped)
+    {
+        slot.SetActive(sprite is not null);
+        if (slot.Get<SpriteView>() is { } view)
+        {
+            (view.Sprite, view.FlipX) = (sprite, flipped);
+        }
+    }
+
+    private static void ShowSkin(Node? skin, bool shown) => skin.OrNull()?.Get<SpriteView>()?.Enabled = shown;
+}

@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Characters.Outfits;
+
+/// <summary>A marker for outfits that has no behaviour: their art is baked like any other.</summary>
+public class ClothesOptimizator : Component;

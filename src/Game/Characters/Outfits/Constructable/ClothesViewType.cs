@@ -1,0 +1,14 @@
+namespace Marrowvale.Game.Characters.Outfits.Constructable;
+
+/// <summary>The kinds of parts of the clothes kit.</summary>
+public enum ClothesViewType
+{
+    Body,
+    Legs,
+    Shoes,
+    Scarf,
+    Hands,
+    Hat,
+    Face,
+    Box,
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Islands.Castle.Armoury;
+
+/// <summary>The states of a spear or an arrow: those of any toy, and the flight from a bow.</summary>
+public class SpearBehaviourModel : StandardDynamicBehaviourModel
+{
+    public SpearBehaviourModel() => Add(CharacterTriggerAnimationCenter.SpearFlyState, typeof(SpearFlyPlacementModel));
+}

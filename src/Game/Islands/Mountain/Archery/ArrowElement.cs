@@ -1,0 +1,59 @@
+namespace Marrowvale.Game.Islands.Mountain.Archery;
+
+/// <summary>What an arrow is tipped with.</summary>
+public enum ArrowElementType
+{
+    Simple1,
+    Simple2,
+    Fire,
+    Ice,
+}
+
+/// <summary>The saved element of an arrow.</summary>
+public class ArrowMicroSaveData : StateMicroSaveData
+{
+    public ArrowElementType m_Element;
+}
+
+/// <summary>Shows an arrow as plain, burning or frozen.</summary>
+public class ArrowElement : InteractableObject
+{
+    private const float EffectSeconds = 2;
+
+    private static readonly Vec3 EffectOffset = new(0, 0, 0.01f);
+
+    /// <summary>One look for each element, in their order.</summary>
+    public Node[] m_ArrowVisuals = [];
+    public ArrowElementType m_CurrentElement;
+
+    public void ChangeArrowVisual(ArrowElementType type, bool useFX)
+    {
+        m_CurrentElement = type;
+        for (var i = 0; i < m_ArrowVisuals.Length; i++)
+        {
+            m_ArrowVisuals[i].SetActive(i == (int)type);
+        }
+
+        if (useFX)
+        {
+            ParticleManager.CreateEffect(ParticleType.MNT_ArrowChange, EffectOffset, Node, EffectSeconds);
+            Node.PlaySound(CastleSounds.MagicDust);
+        }
+    }
+
+    public override StateMicroSaveData GetState() => new ArrowMicroSaveData { m_Element = m_CurrentElement };
+
+    public override void ApplyState(StateMicroSaveData data)
+    {
+        if (data is ArrowMicroSaveData saved)
+        {
+            ChangeArrowVisual(saved.m_Element, useFX: false);
+        }
+    }
+
+    public override void PostLoad()
+    {
+        base.PostLoad();
+        ChangeArrowVisual(m_CurrentElement, useFX: false);
+    }
+}

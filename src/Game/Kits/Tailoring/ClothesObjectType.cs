@@ -1,0 +1,28 @@
+using Table = Marrowvale.Game.Characters.Outfits.Constructable.ConstructableClothesManagerColorType;
+
+namespace Marrowvale.Game.Kits.Tailoring;
+
+/// <summary>Says what kind of garment a part of the clothes kit is, and which tables colour it.</summary>
+public class ClothesObjectType : CompositorObjectTypeBase
+{
+    public ClothesViewType m_Type;
+
+    /// <summary>It is a ghost that only shows where a part goes.</summary>
+    public bool m_Template;
+
+    /// <summary>The thing that this part becomes in the gift box.</summary>
+    public Template? m_TemplateObject;
+    public Table Red = Table.Alt2;
+    public Table Green = Table.Main;
+    public Table Blue = Table.Alt1;
+
+    public ClothesViewType GetObjectType() => m_Type;
+
+    public override int GetObjectTypeInt() => (int)m_Type;
+
+    public override bool IsTemplatePart() => m_Template;
+
+    public string GetTemplateName() => m_TemplateObject?.Name ?? "";
+
+    public ClothesColoringModel GetColorModel() => new(Red, Green, Blue);
+}
