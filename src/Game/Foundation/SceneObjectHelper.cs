@@ -32,6 +32,7 @@ public static class SceneObjectHelper
     public static void ReleaseSM(InteractableObject obj)
     {
         obj.Run<Snapper>(snapper => snapper.GetSnapperHolder()?.ReleaseForced(snapper));
+        obj.Run<Mount>(mount => mount.GetTrigger()?.UnMountForcedAll());
         obj.Run<BehaviourModelBase>(model =>
         {
             model.UnLockForced();

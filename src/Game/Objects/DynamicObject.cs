@@ -38,6 +38,8 @@ public class DynamicObject : SemiDynamicObject
     /// <summary>The object's sounds; the usual ones when it has no asset of its own.</summary>
     public DataDynamicObject Parameters => GetConvertedParameters<DataDynamicObject>() ?? DefaultParameters;
 
+    private bool IsStone => this.IsDecided<StonedDecisionType>();
+
     public override void OnCreate()
     {
         base.OnCreate();
@@ -107,9 +109,11 @@ public class DynamicObject : SemiDynamicObject
         m_DynamicSimulations.ForEach(simulation => simulation.Stop(mousePosition.XY, Node));
     }
 
-    public virtual void ObjectPick() => Announce("Object pick: ", Parameters.m_PickedSound);
+    public virtual void ObjectPick() =>
+        Announce("Object pick: ", IsStone ? PickSounds.HeavyRock : Parameters.m_PickedSound);
 
-    public virtual void ObjectDrop() => Announce("Object drop: ", Parameters.m_DropedSound);
+    public virtual void ObjectDrop() =>
+        Announce("Object drop: ", IsStone ? DropSounds.HeavyRock : Parameters.m_DropedSound);
 
     public virtual float GetDragSpeed() => m_MoveSpeed;
 

@@ -61,7 +61,9 @@ public class CharacterAnimator : CharacterAnimatorBase
         }
 
         ShowMainAnimation(animation);
-        Run<CharacterCoat>(coat => coat.SetScale(animation is Chair or SitGround or Throne ? SeatedCoat : 1, silent: false));
+        Run<CharacterCoat>(coat =>
+            coat.SetScale(animation is Chair or SitGround or Throne ? SeatedCoat : 1, silent: false)
+        );
         RenewSecondAnimation();
         EnableDistortionLayer(Node.Has<CharacterDwarf>());
     }

@@ -17,7 +17,8 @@ public class BehaviourDecisionBase : InteractableObject
         where T : DecisionTypeBase =>
         m_Types.GetValueOrDefault(typeof(T)) as T ?? m_Types.Values.OfType<T>().FirstOrDefault();
 
-    public DecisionTypeBase? Get(string type) => m_Types.Values.FirstOrDefault(decision => decision.GetType().Name == type);
+    public DecisionTypeBase? Get(string type) =>
+        m_Types.Values.FirstOrDefault(decision => decision.GetType().Name == type);
 
     public void Remove<T>()
         where T : DecisionTypeBase

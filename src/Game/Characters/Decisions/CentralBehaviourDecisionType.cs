@@ -26,7 +26,9 @@ public class CentralBehaviourDecisionType : CentralBehaviourDecisionTypeBase
         ?? If<SnakeFluteDecisionType>(SnakeFlute);
 
     private string? LesserPose() =>
-        If<WalkingStiltsDecisionType>(Stilts) ?? If<ToyShakerDecisionType>(Tambourine) ?? If<BothHandsDecisionType>(Hold);
+        If<WalkingStiltsDecisionType>(Stilts)
+        ?? If<ToyShakerDecisionType>(Tambourine)
+        ?? If<BothHandsDecisionType>(Hold);
 
     private string InstrumentPose() =>
         m_Parent.Node.Get<CharacterScelet>()?.m_BodyTrigger.OrNull()?.m_MountedObject.OrNull() is BodyMount instrument

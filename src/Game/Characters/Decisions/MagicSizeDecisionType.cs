@@ -19,7 +19,8 @@ public class MagicSizeDecisionType : DecisionTypeBase
 
     public override string GetState() => m_Size.ToString(CultureInfo.InvariantCulture);
 
-    public override void ApplyState(string state) => Resize(int.Parse(state, CultureInfo.InvariantCulture), LoadSeconds);
+    public override void ApplyState(string state) =>
+        Resize(int.Parse(state, CultureInfo.InvariantCulture), LoadSeconds);
 
     private void Resize(int size, float seconds)
     {

@@ -45,7 +45,11 @@ public class CharacterDragger : ObjectDragger
         var rate = MathF.Abs(sideways) < CalmPower ? SettlePerSecond : SwingPerSecond;
         m_AnimationDragPower = new Vec2(
             Maths.MoveTowards(m_AnimationDragPower.X, GetAvarageDragPower(m_HorizontalValues), rate * Clock.Delta),
-            Maths.MoveTowards(m_AnimationDragPower.Y, GetAvarageDragPower(m_VertivalValues), SwingPerSecond * Clock.Delta)
+            Maths.MoveTowards(
+                m_AnimationDragPower.Y,
+                GetAvarageDragPower(m_VertivalValues),
+                SwingPerSecond * Clock.Delta
+            )
         );
         Run<CharacterAnimatorBase>(animator => animator.SetDragPower(m_AnimationDragPower));
     }

@@ -59,7 +59,13 @@ public class CharacterEmotions : InteractableObject
         IsBusy() ? 0 : Play(type, loop, silent, time);
 
     /// <param name="cut">Ends the current expression at once.</param>
-    public void PlayExpressionDelayed(ExpressionType type, float delay, bool loop = false, bool silent = false, bool cut = true)
+    public void PlayExpressionDelayed(
+        ExpressionType type,
+        float delay,
+        bool loop = false,
+        bool silent = false,
+        bool cut = true
+    )
     {
         if (IsBusy())
         {
@@ -79,7 +85,8 @@ public class CharacterEmotions : InteractableObject
 
     public virtual ClipPlayer? GetAnimation() => m_Animation;
 
-    public virtual void PlayAnimation(ClipPlayer animation, MotionClip clip, ExpressionType type) => animation.Play(clip.Name);
+    public virtual void PlayAnimation(ClipPlayer animation, MotionClip clip, ExpressionType type) =>
+        animation.Play(clip.Name);
 
     /// <summary>Like <see cref="PlayExpression"/>, but also while the character is busy.</summary>
     public virtual float Play(ExpressionType type, bool loop = false, bool silent = false, float time = 1)
@@ -130,7 +137,8 @@ public class CharacterEmotions : InteractableObject
 
     public virtual MotionClip? GetClipByType(string name) => GetAnimation().OrNull()?.ClipNamed(name);
 
-    public virtual IEnumerator ResetExpressionToDefaultMethod(float length) => Delayed(() => Play(ExpressionType.Default), length);
+    public virtual IEnumerator ResetExpressionToDefaultMethod(float length) =>
+        Delayed(() => Play(ExpressionType.Default), length);
 
     /// <summary>Keeps a poked character from saying the same thing over and over; a yes starts the cooldown.</summary>
     public virtual bool CanPlay(ExpressionType type, bool silent)
@@ -150,8 +158,14 @@ public class CharacterEmotions : InteractableObject
     }
 
     private static bool HasNoCoolDown(ExpressionType type) =>
-        type is ExpressionType.Neutral_NoSound or ExpressionType.Open or ExpressionType.Eat or ExpressionType.Drink
-            or ExpressionType.Talk or ExpressionType.Default or ExpressionType.Mad_NoSound;
+        type
+            is ExpressionType.Neutral_NoSound
+                or ExpressionType.Open
+                or ExpressionType.Eat
+                or ExpressionType.Drink
+                or ExpressionType.Talk
+                or ExpressionType.Default
+                or ExpressionType.Mad_NoSound;
 
     private void ShowDefault() => Play(ExpressionType.Default, loop: true, silent: true);
 

@@ -10,7 +10,8 @@ public class CharacterMultipleHeadEmotions : CharacterEmotions
 
     public override void PlayAnimation(ClipPlayer animation, MotionClip clip, ExpressionType type)
     {
-        var together = type is ExpressionType.Neutral_NoSound or ExpressionType.Open or ExpressionType.Eat or ExpressionType.Drink;
+        var together =
+            type is ExpressionType.Neutral_NoSound or ExpressionType.Open or ExpressionType.Eat or ExpressionType.Drink;
         foreach (var head in m_SecAnimations)
         {
             head.Play(together || head == animation ? clip.Name : m_NeutralAnimationName);

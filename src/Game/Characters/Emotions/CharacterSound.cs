@@ -43,7 +43,15 @@ public class CharacterSound : InteractableObject
     }
 
     public virtual AudioElement CreateAudio(SoundClip clip, bool loop) =>
-        SoundManager.Instance.CreateAudio(clip, 0, loop, Node, inGame: true, new PauseStopTime(FadeSeconds), new AudioPitch(Pitch));
+        SoundManager.Instance.CreateAudio(
+            clip,
+            0,
+            loop,
+            Node,
+            inGame: true,
+            new PauseStopTime(FadeSeconds),
+            new AudioPitch(Pitch)
+        );
 
     private void ForgetFinished() => m_AudioElement.RemoveAll(element => element.IsFinished());
 

@@ -12,11 +12,18 @@ public class CharacterGroundSubLayerComponent : GroundSubLayerComponent
         GetAll<DynamicScaler>()
             .Aggregate(Get<ObjectBottom>()?.GetDrawnHeight() ?? 0, (height, scaler) => height * scaler.GetScale().Y);
 
-    public override void UpdatePositionRotationScale(GroundSubLayer layer, ref Vec3 position, ref Vec3 rotation, ref Vec3 scale)
+    public override void UpdatePositionRotationScale(
+        GroundSubLayer layer,
+        ref Vec3 position,
+        ref Vec3 rotation,
+        ref Vec3 scale
+    )
     {
         if (layer.m_CharacterExpresion != ExpressionType.Default)
         {
-            Run<CharacterEmotions>(emotions => emotions.PlayExpressionDelayed(layer.m_CharacterExpresion, ReactionDelay));
+            Run<CharacterEmotions>(emotions =>
+                emotions.PlayExpressionDelayed(layer.m_CharacterExpresion, ReactionDelay)
+            );
         }
 
         position.Y -= layer.GetSubLayerType() switch

@@ -98,7 +98,8 @@ public class CharacterClothes : InteractableObject
 
     private void DropFolded(Node item)
     {
-        item.Get<DynamicObject>()?.SetId(RegistratorNamesAndIds.GenerateId(RegistratorNamesAndIds.TruncateId(item.Name)));
+        item.Get<DynamicObject>()
+            ?.SetId(RegistratorNamesAndIds.GenerateId(RegistratorNamesAndIds.TruncateId(item.Name)));
         item.SetActive(true);
         item.Get<Clothes>()?.EnablePackedObject(true);
 

@@ -20,7 +20,8 @@ public class TransformStruct
         m_Scale = new Vec3(NegativeScale ? -1 : 1, 1, 1);
     }
 
-    public TransformStruct(Node t) => (m_Position, m_Rotation, m_Scale) = (t.LocalPosition, t.LocalAngles, t.LocalScale);
+    public TransformStruct(Node t) =>
+        (m_Position, m_Rotation, m_Scale) = (t.LocalPosition, t.LocalAngles, t.LocalScale);
 
     internal static TransformStruct OnBody() => new(NegativeScale: false, NegativePosition: true);
 

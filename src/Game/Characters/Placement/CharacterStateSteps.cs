@@ -20,7 +20,9 @@ public static class CharacterStateSteps
         model.Run<CharacterBase>(character => RegisterManager.Find<InGameCharactersRegistrator>()?.Register(character));
 
     public static void UnregisterFromGame(this PlacementModelBase model) =>
-        model.Run<CharacterBase>(character => RegisterManager.Find<InGameCharactersRegistrator>()?.Unregister(character));
+        model.Run<CharacterBase>(character =>
+            RegisterManager.Find<InGameCharactersRegistrator>()?.Unregister(character)
+        );
 
     private static void Play(this PlacementModelBase model, Func<CentralBehaviourDecisionTypeBase, string> choose)
     {

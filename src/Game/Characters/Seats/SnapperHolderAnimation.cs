@@ -82,7 +82,9 @@ public class SnapperHolderAnimation : SnapperHolderCharacter
         base.Release(snapper);
         BusyHands(snapper, left: false, right: false);
         snapper.Run<CharacterEyes>(eyes => eyes.SetAnimationState(CharacterEyesState.Auto));
-        snapper.Run<CharacterEmotions>(emotions => emotions.PlayExpressionDelayed(ExpressionType.Default, 0, silent: true));
+        snapper.Run<CharacterEmotions>(emotions =>
+            emotions.PlayExpressionDelayed(ExpressionType.Default, 0, silent: true)
+        );
         if (m_SkirtHide)
         {
             SetSkirt(true, snapper);
@@ -102,13 +104,18 @@ public class SnapperHolderAnimation : SnapperHolderCharacter
     public void SetSkirt(bool e, Snapper snapper)
     {
         snapper.Run<CharacterScelet>(skeleton => skeleton.m_Skirt.OrNull()?.SetActive(e));
-        foreach (var body in snapper.GetAllBelow<PhysicsBody>().Where(body => body.m_BodyType == PhysicsBodyType.StaticInteraction))
+        foreach (
+            var body in snapper
+                .GetAllBelow<PhysicsBody>()
+                .Where(body => body.m_BodyType == PhysicsBodyType.StaticInteraction)
+        )
         {
             body.EnableBy(e, SkirtKey);
         }
     }
 
-    protected static void RestBees(Snapper snapper) => snapper.Run<BeeAnimator>(bee => bee.Play(CharacterAnimations.Idle));
+    protected static void RestBees(Snapper snapper) =>
+        snapper.Run<BeeAnimator>(bee => bee.Play(CharacterAnimations.Idle));
 
     private static void BusyHands(Snapper snapper, bool left, bool right)
     {

@@ -48,7 +48,9 @@ public class SnapperHolderCharacter : SnapperHolder
     {
         if (m_Emotion != ExpressionType.Neutral_NoSound && m_SnappedCharacter != null)
         {
-            m_SnappedCharacter.Run<CharacterEmotions>(emotions => emotions.PlayExpressionDelayed(m_Emotion, EmotionDelay));
+            m_SnappedCharacter.Run<CharacterEmotions>(emotions =>
+                emotions.PlayExpressionDelayed(m_Emotion, EmotionDelay)
+            );
         }
     }
 

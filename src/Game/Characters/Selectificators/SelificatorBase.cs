@@ -49,5 +49,6 @@ public class SelificatorBase : InteractableObject
 
     protected void SetIdle() => Run<CharacterAnimator>(animator => animator.SetMainAnimation(CharacterAnimations.Idle));
 
-    protected void EnableAnimators(bool enable) => RunChilds<OptiCharacterAnimator>(animator => animator.EnableBySelector(enable));
+    protected void EnableAnimators(bool enable) =>
+        RunChilds<OptiCharacterAnimator>(animator => animator.EnableBySelector(enable));
 }

@@ -55,7 +55,21 @@ public class CharacterScelet : InteractableObject
     public Node? m_ArmR1_Bone;
     public Node? m_ArmL1_Bone;
 
-    public Node?[] BareLimbs => [m_LegR1, m_LegR2, m_LegR3, m_LegL1, m_LegL2, m_LegL3, m_ArmL1, m_ArmL2, m_ArmLHand, m_ArmR1, m_ArmR2, m_ArmRHand];
+    public Node?[] BareLimbs =>
+        [
+            m_LegR1,
+            m_LegR2,
+            m_LegR3,
+            m_LegL1,
+            m_LegL2,
+            m_LegL3,
+            m_ArmL1,
+            m_ArmL2,
+            m_ArmLHand,
+            m_ArmR1,
+            m_ArmR2,
+            m_ArmRHand,
+        ];
 
     public override void ResetState() => m_Skirt.OrNull()?.SetActive(true);
 

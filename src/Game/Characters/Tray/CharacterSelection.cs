@@ -33,6 +33,7 @@ public partial class CharacterSelection : InteractableObject
     {
         base.Init();
         m_PanelTween = Node.GetOrAdd<TweenPositionY_NoOrder>();
+        RunChilds<CharacterPreparator>(placeholder => placeholder.Create().Get<ObjectToGUIBase>()?.MoveObjectToGui());
         m_InitialWindowPosition = Node.LocalPosition;
         Array.ForEach(m_DynamicRows, row => row.ToggleDynamicBG());
     }

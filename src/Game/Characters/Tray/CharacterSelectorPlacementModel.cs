@@ -33,7 +33,9 @@ public class CharacterSelectorPlacementModel : StandardDynamicPlacementModel
             Item?.CreateSelectionBody(TrayRotation, SlotHeight);
         }
 
+        this.UnregisterFromGame();
         SetProcessing(true);
+        RunChilds<SelificatorBase>(look => look.SetGui());
     }
 
     public void SetPosition(Vec3 position)
@@ -67,6 +69,7 @@ public class CharacterSelectorPlacementModel : StandardDynamicPlacementModel
     public override void Destruct()
     {
         EnableBodies(true);
+        RunChilds<SelificatorBase>(look => look.SetGame());
         SetProcessing(false);
         base.Destruct();
     }

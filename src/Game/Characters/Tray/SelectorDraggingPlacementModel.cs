@@ -8,7 +8,7 @@ public class SelectorDraggingPlacementModel : StandardDynamicPlacementModel
     private const float PullUp = 0.5f;
     private const float UprightWithin = 1;
 
-    private ObjectToGUIBase? m_CharacterUnderMouse;
+    private CharacterBase? m_CharacterUnderMouse;
     private ObjectToGUIBase? m_ItemUnderMouse;
     private float m_Time;
 
@@ -63,7 +63,7 @@ public class SelectorDraggingPlacementModel : StandardDynamicPlacementModel
         }
     }
 
-    private static ObjectToGUIBase? GetCharacterUnderMouse(Vec2 point) => InTrayAt<ObjectToGUIBase>(point);
+    private static CharacterBase? GetCharacterUnderMouse(Vec2 point) => InTrayAt<CharacterBase>(point);
 
     private static ObjectToGUIBase? GetItemUnderMouse(Vec2 point) => InTrayAt<ObjectToGUIBase>(point);
 

@@ -122,7 +122,7 @@ public class CharacterTriggerAnimationCenter : InteractableObject
             var (bow, spear) = bowIsLeft ? (left, right) : (right, left);
             Enchant(spear!.GetMounted()!, bow!.GetMounted()!);
             RaiseArms(0, 0);
-            Node.PlaySound(MountainSounds.F3.ArrowPrepare, SecondsToDraw);
+            Node.PlaySound(MountainSounds.Floor3.ArrowPrepare, SecondsToDraw);
         }
 
         Run<BehaviourDecisionBase>(decisions => decisions.Get<BowSpearDecisionType>()?.SetOn(shoot, bowIsLeft));
@@ -154,6 +154,6 @@ public class CharacterTriggerAnimationCenter : InteractableObject
                 behaviour.CreatePlacementModel(SpearFlyState);
             }
         );
-        Node.PlaySound(MountainSounds.F3.ArrowRelease);
+        Node.PlaySound(MountainSounds.Floor3.ArrowRelease);
     }
 }

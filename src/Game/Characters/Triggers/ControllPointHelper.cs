@@ -62,7 +62,8 @@ public static class ControllPointHelper
     {
         if (
             (Find(obj, mountPL), Find(obj, mountPR), Find(triggerObj, triggerPL), Find(triggerObj, triggerPR))
-            is not ({ } left, { } right, { } first, { } second)
+            is not
+            ({ } left, { } right, { } first, { } second)
         )
         {
             return null;

@@ -13,7 +13,8 @@ public class ColorDragonCallBase : InteractableObject
     /// <summary>Puts a flier that has arrived into its next state.</summary>
     public virtual void ResolveCall(BehaviourModelBase model) { }
 
-    public virtual void FlyerStart(CallBaseParameters parameters) => parameters.Center = parameters.Position = Node.Position;
+    public virtual void FlyerStart(CallBaseParameters parameters) =>
+        parameters.Center = parameters.Position = Node.Position;
 
     public virtual void FlyerFixedUpdate(CallBaseParameters parameters) { }
 

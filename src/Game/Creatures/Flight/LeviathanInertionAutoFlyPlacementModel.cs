@@ -127,7 +127,9 @@ public class LeviathanInertionAutoFlyPlacementModel : StandardIdlePlacementModel
         RegisterManager
             .Find<AllObjectsRegistrator>()
             ?.GetObjectByKey(id)
-            ?.RunChildsObjectScope<ColorDragonCallBase>(call => SetParameters(new LeviathanInertionCallParameters(call)));
+            ?.RunChildsObjectScope<ColorDragonCallBase>(call =>
+                SetParameters(new LeviathanInertionCallParameters(call))
+            );
         if (Caller == null)
         {
             m_Parent.CreatePlacementModel(PlacementStates.PostDrag);

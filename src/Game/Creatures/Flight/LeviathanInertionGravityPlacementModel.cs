@@ -42,7 +42,9 @@ public class LeviathanInertionGravityPlacementModel : LeviathanPostDragPlacement
         }
 
         OwnGamePosition += (Vec3)m_Inertion;
-        m_Position = StandardGravityPlacementModel.GetFallPositionNoShip(this, m_Parent.Get<DynamicObject>(), leviathan: true).Position;
+        m_Position = StandardGravityPlacementModel
+            .GetFallPositionNoShip(this, m_Parent.Get<DynamicObject>(), leviathan: true)
+            .Position;
         m_Inertion *= 1 - DragPerSecond * Clock.Delta;
         this.Flier().SetInertionVector(m_Inertion);
         var seconds = Vec2.Distance(GetTransform().Position.XY, m_Position.XY) / GlideSpeed;

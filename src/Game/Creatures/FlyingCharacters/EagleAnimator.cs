@@ -16,7 +16,9 @@ public class EagleAnimator : CharacterAnimator
 
     public override void SetMainAnimation(string animation)
     {
-        var clip = animation is CharacterAnimations.Dragging or CharacterAnimations.IdleStatic ? CharacterAnimations.Idle : animation;
+        var clip = animation is CharacterAnimations.Dragging or CharacterAnimations.IdleStatic
+            ? CharacterAnimations.Idle
+            : animation;
         if (string.IsNullOrEmpty(clip) || clip == m_LastAnimationName)
         {
             return;

@@ -29,7 +29,10 @@ public class ClothesColoring : InteractableObject
     public static void ColorifyFromComposition(Node obj, IDictionary<int, int> colors) =>
         StaticRunChilds<ClothesColoring>(
             obj,
-            part => part.Run<CompositorObjectTypeBase>(kind => part.SetColors(GetColorIndex(colors, kind.GetObjectTypeInt())))
+            part =>
+                part.Run<CompositorObjectTypeBase>(kind =>
+                    part.SetColors(GetColorIndex(colors, kind.GetObjectTypeInt()))
+                )
         );
 
     public override void OnCreate()
@@ -78,7 +81,11 @@ public class ClothesColoring : InteractableObject
 
         m_Index = index;
         var tables = ConstructableClothesManager.Instance;
-        Paint(tables.GetColor(model.Red, index), tables.GetColor(model.Green, index), tables.GetColor(model.Blue, index));
+        Paint(
+            tables.GetColor(model.Red, index),
+            tables.GetColor(model.Green, index),
+            tables.GetColor(model.Blue, index)
+        );
     }
 
     public void AddTempSprite(Node go) => m_Temps.Add(go);
@@ -126,7 +133,11 @@ public class ClothesColoring : InteractableObject
     private Material RecolourableFor(Material source)
     {
         var key = source.GetHashCode();
-        if (!m_Materials.ContainsKey(key) && ConstructableClothesManager.Instance.GetResultMaterial(source) is var result && result != source)
+        if (
+            !m_Materials.ContainsKey(key)
+            && ConstructableClothesManager.Instance.GetResultMaterial(source) is var result
+            && result != source
+        )
         {
             m_Materials[key] = result.Copy();
             m_Materials[key].Texture = source.Texture;
@@ -140,7 +151,10 @@ public class ClothesColoring : InteractableObject
     {
         foreach (var material in m_Materials.Values.Concat(m_MaterialsStatic.Values))
         {
-            material.Set(MaterialKeys.Colour1, forRed).Set(MaterialKeys.Colour2, forGreen).Set(MaterialKeys.Colour3, forBlue);
+            material
+                .Set(MaterialKeys.Colour1, forRed)
+                .Set(MaterialKeys.Colour2, forGreen)
+                .Set(MaterialKeys.Colour3, forBlue);
         }
     }
 }

@@ -89,5 +89,9 @@ public class Elevator : ElevatorBase
             ParticleManager.CreateEffect(ParticleType.RockShardsLine, new Vec3(DustX, ceiling, DustZ), DustSeconds);
         }
         StaticRunChilds<PhysicsBody>(m_Transform, body => body.Refresh());
+        StaticRunChilds<BehaviourDecisionBase>(
+            m_Transform,
+            decisions => decisions.Get<InstrumentDecisionType>()?.RefreshIfItsOn()
+        );
     }
 }

@@ -18,7 +18,10 @@ public class SnakeFluteDecisionType : BoolDecisionType
 
     private void TellSnakes()
     {
-        if (RegisterManager.Find<SnakeFluteLogic>() is not { } snakes || !m_Parent.TryGet<CharacterBase>(out var player))
+        if (
+            RegisterManager.Find<SnakeFluteLogic>() is not { } snakes
+            || !m_Parent.TryGet<CharacterBase>(out var player)
+        )
         {
             return;
         }

@@ -129,10 +129,9 @@ public class ClothesGroup : Clothes
     }
 
     private void TintFolded(string layer, int colour) =>
-        FindInObject(Node, layer)?.Get<SpriteView>()?.Tint = ConstructableClothesManager.Instance.GetColor(
-            ConstructableClothesManagerColorType.Main,
-            colour
-        );
+        FindInObject(Node, layer)
+            ?.Get<SpriteView>()
+            ?.Tint = ConstructableClothesManager.Instance.GetColor(ConstructableClothesManagerColorType.Main, colour);
 
     /// <summary>Makes the hat a thing of its own, on the wearer's head or else on the floor.</summary>
     private void HandOver(HatMount hat, CharacterClothes wearer)

@@ -12,6 +12,11 @@ public class CameraZoomerBase : AdvancedBehaviour_Old
     /// <summary>Tells what rides with the camera that its size has changed.</summary>
     public void OnZooming()
     {
+        var drags = RegisterManager.Find<DragObjectsRegistrator>()?.GetObjectsArrayCopy() ?? [];
+        foreach (var character in drags.OfType<InputCharacterDraggingPlacementModel>())
+        {
+            character.OrthoSizeChanged();
+        }
         StaticRunChilds<UniversalSelectorBase>(Island.GetCamera(), selector => selector.OrthoSizeChanged());
         Island.RefreshContinuesPhysics();
     }

@@ -1,0 +1,15 @@
+namespace Marrowvale.Game.Creatures.Dragons;
+
+/// <summary>The decisions of a dragon.</summary>
+public class DragonBehaviourDecision : BehaviourDecisionBase
+{
+    public DragonBehaviourDecision()
+    {
+        Add(new DragonCentralBehaviourDecisionType());
+        Add(new SnapedFlyDecisionType());
+        Add(new SnappedDecisionType());
+        Add(new EatDecisionType());
+        Add(new DrinkDecisionType());
+        Add(new EmoteDecisionType());
+    }
+}
