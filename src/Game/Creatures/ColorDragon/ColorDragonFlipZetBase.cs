@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Creatures.ColorDragon;
+
+/// <summary>A piece of the colour dragon whose depth must follow when the dragon turns round.</summary>
+public class ColorDragonFlipZetBase : AdvancedBehaviour_Old
+{
+    public bool ZetInverse;
+}

@@ -1,0 +1,37 @@
+namespace Marrowvale.Game.Foundation.Meshes;
+
+/// <summary>A flat polygon through its children. It builds only when asked, usually to be packed with other scenery.</summary>
+public class ColorPolygon : AdvancedBehaviour_Old
+{
+    public List<Rgba> m_Colors = [];
+    public Material? m_Material;
+
+    private Mesh? m_Mesh;
+
+    protected Rgba FirstColor => m_Colors is [var first, ..] ? first : Rgba.White;
+
+    public virtual OptimizationMeshContainer BuildData()
+    {
+        var corners = MeshShapes.ChildPositions(Node);
+        return new()
+        {
+            Vectors = corners,
+            Normals = new Vec3[corners.Length],
+            Colors = [.. Node.Children.Select(corner => GetColor(corner.Position).ToEightBits())],
+            Triangles = MeshShapes.Triangulate(corners),
+            uv = MeshShapes.PlanarUvs(corners),
+        };
+    }
+
+    /// <summary>The colour of a corner at a place in the world.</summary>
+    public virtual Rgba GetColor(Vec3 position) => FirstColor;
+
+    public void PassDataToMesh(OptimizationMeshContainer container)
+    {
+        var mesh = MeshShapes.Attach(Node, ref m_Mesh, m_Material);
+        (mesh.Vertices, mesh.Colours, mesh.Triangles, mesh.Uvs) = (container.Vectors, container.Colors, container.Triangles, container.uv);
+    }
+
+    /// <summary>From the first colour at 0 to the second, if there is one, at 1.</summary>
+    protected Rgba Blend(float share) => m_Colors is [var first, var second, ..] ? Rgba.Lerp(first, second, share) : FirstColor;
+}

@@ -1,0 +1,94 @@
+namespace Tumbocraft.Services.Utils;
+
+/// <summary>The arrays that a generated mesh is put together in.</summary>
+public class GraphicMeshContainer
+{
+    public Vec3[] Vectors = [];
+    public Vec3[] Normals = [];
+    public int[] Triangles = [];
+    public Rgba[] Colors = [];
+    public Vec2[] Uvs = [];
+    public Node? Transform;
+}
+
+/// <summary>A generated shape with a mesh of its own, built at creation and refreshed as its rebuild list says.</summary>
+public class GraphicMeshObjectBase : GraphicObjectBase
+{
+    public bool m_UseLateUpdate;
+    public Material? m_Material;
+
+    protected readonly GraphicMeshContainer m_Container = new();
+    protected MeshView? m_MeshRenderer;
+
+    private Mesh? m_Mesh;
+
+    public override void OnCreate() => FullRebuild();
+
+    public override void OnFrame() => RefreshIf(!m_UseLateUpdate);
+
+    public override void OnLateFrame() => RefreshIf(m_UseLateUpdate);
+
+    public override void OnTearDown()
+    {
+        DestroyMesh();
+        ForgetMaterial();
+    }
+
+    public virtual void Refresh() { }
+
+    public void FullRebuild()
+    {
+        CreateMeshRendererIfNeeded();
+        CreateMeshFilterIfNeeded();
+        m_Mesh!.Clear();
+        PrepareInputChangedPositions(PrepareInputCount());
+        BuildData(true, true, true, true, true, true);
+        m_Container.Transform = Node;
+    }
+
+    public Material? GetMaterial() => m_Material;
+
+    public void SetMaterial(Material? m)
+    {
+        m_Material = m;
+        m_MeshRenderer?.Material = m;
+    }
+
+    public GraphicMeshContainer GetMeshContainer() => m_Container;
+
+    public void CreateMeshRendererIfNeeded()
+    {
+        if (m_MeshRenderer == null)
+        {
+            m_MeshRenderer = Node.GetOrAdd<MeshView>();
+            m_MeshRenderer.Material = m_Material;
+        }
+    }
+
+    public void CreateMeshFilterIfNeeded() => Node.GetOrAdd<MeshView>().Mesh = m_Mesh ??= new();
+
+    public void PassFullContainerToMesh()
+    {
+        if (m_Mesh is { } mesh)
+        {
+            (mesh.Vertices, mesh.Triangles) = (m_Container.Vectors, m_Container.Triangles);
+            (mesh.Uvs, mesh.Colours) = (m_Container.Uvs, m_Container.Colors);
+        }
+    }
+
+    public void DestroyMesh()
+    {
+        m_MeshRenderer?.Mesh = null;
+        m_Mesh = null;
+    }
+
+    public void ForgetMaterial() => SetMaterial(null);
+
+    private void RefreshIf(bool due)
+    {
+        if (due)
+        {
+            Refresh();
+        }
+    }
+}

@@ -1,0 +1,44 @@
+namespace Marrowvale.Game.Foundation.Meshes;
+
+/// <summary>
+/// A polygon with a smooth outline. Its vertices are three rings: the corners for the filling, the corners again, and
+/// the corners pushed outward and made transparent.
+/// </summary>
+internal static class SoftEdge
+{
+    public const int Rings = 3;
+
+    public static void PlaceVertices(Vec3[] corners, float width, bool counterClockwise, Span<Vec3> vertices)
+    {
+        var n = corners.Length;
+        for (var i = 0; i < n; i++)
+        {
+            vertices[i] = vertices[n + i] = corners[i];
+            vertices[2 * n + i] = corners[i] + Outward(corners[(i + n - 1) % n], corners[i], corners[(i + 1) % n]) * (counterClockwise ? -width : width);
+        }
+    }
+
+    public static void Colour(int corner, Rgba colour, Span<Rgba> colours)
+    {
+        var n = colours.Length / Rings;
+        colours[corner] = colours[n + corner] = colour.ToEightBits();
+        colours[2 * n + corner] = colours[corner].WithAlpha(0);
+    }
+
+    public static int[] Triangles(Vec3[] corners)
+    {
+        var n = corners.Length;
+        return [.. MeshShapes.Triangulate(corners), .. Enumerable.Range(0, n).SelectMany(i => Fringe(i, (i + 1) % n))];
+
+        int[] Fringe(int i, int j) => [2 * n + i, n + i, n + j, 2 * n + i, n + j, 2 * n + j];
+    }
+
+    /// <summary>For a clockwise outline, the mitre at which both edges are one unit away. A spike has none.</summary>
+    private static Vec3 Outward(Vec3 previous, Vec3 corner, Vec3 next)
+    {
+        var (a, b) = ((next - corner).Normalized, (previous - corner).Normalized);
+        // On a straight stretch the two edges cancel out, and the mitre is simply the edge's normal.
+        var bisector = (a + b).Normalized is var between && between != Vec3.Zero ? between * Maths.Sign(Vec2.Cross(a.XY, b.XY)) : a.XY.Perpendicular;
+        return bisector * Maths.DivideOrZero(1, MathF.Sqrt(MathF.Max(1 - Vec2.Dot(a.XY, b.XY), 0) / 2));
+    }
+}

@@ -1,0 +1,38 @@
+namespace Marrowvale.Game.Scene.Optimization;
+
+/// <summary>The kinds of material that converted sprites share. Each is named after its resource.</summary>
+public enum OptimizedSpriteMaterialType
+{
+    DefaultSprite_Material = 0,
+    BodyAndSkirt_Material = 1,
+    ClothesTraf2_Material = 2,
+    ColorDragon_Material = 3,
+    Svg_Material = 4,
+    RovidavInterior_Material = 5,
+}
+
+/// <summary>Hands out one shared material of each kind.</summary>
+public class OptimizationManager : AdvancedBehaviour_Old
+{
+    public static OptimizationManager Instance = null!;
+
+    private readonly Dictionary<OptimizedSpriteMaterialType, OptimizationManagerType> m_Materials = [];
+
+    public override void OnCreate()
+    {
+        InstanceStart(ref Instance);
+        RunChilds<OptimizationManagerType>(kind => m_Materials[kind.GetMaterialType()] = kind);
+    }
+
+    public override void OnTearDown() => InstanceStop(ref Instance);
+
+    public Material GetMaterial(OptimizedSpriteMaterialType type) => m_Materials[type].GetMaterial();
+
+    public void Reset()
+    {
+        foreach (var kind in m_Materials.Values)
+        {
+            kind.Reset();
+        }
+    }
+}
