@@ -12,4 +12,7 @@ public partial class TestWorld
 
     public void SavePicture(string pngPath, int width = 1280, int height = 720) =>
         File.WriteAllBytes(pngPath, Picture(width, height).ToPng());
+
+    /// <summary>The colour that a point of the screen has in a picture taken now.</summary>
+    public Rgba ColourAt(Vec2 point) => Picture().ColourAt(new(point.X / Screen.Width, point.Y / Screen.Height));
 }

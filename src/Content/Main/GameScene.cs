@@ -40,6 +40,7 @@ public static class GameScene
     {
         GameLayers.Define();
         RemoteDefaults.Install();
+        SharedMaterials.Install();
         TemplatesManager.PublishLists();
         Stage.Register(GlobalFader.SceneName, Cover.BuildPreloader);
         Stage.Register(Name, Build, Index, companion: GlobalFader.SceneName);
@@ -48,6 +49,7 @@ public static class GameScene
     private static void Build()
     {
         AddApp();
+        SharedMaterials.AddManager();
         var managers = AddManagers();
         var camera = new Node("GuiCamera").Add<Camera>(camera =>
             (camera.Order, camera.LayerMask, camera.Background) = (100, 1 << GameLayers.Gui, null)

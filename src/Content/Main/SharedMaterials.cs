@@ -7,7 +7,10 @@ internal static class SharedMaterials
     {
         foreach (var type in Enum.GetValues<OptimizedSpriteMaterialType>())
         {
-            Catalog.AddTemplate(OptimizationManagerType.Folder + type, () => new Node().Add<SpriteView>(sample => sample.Material = new(LookOf(type))).Node);
+            Catalog.AddTemplate(
+                OptimizationManagerType.Folder + type,
+                () => new Node().Add<SpriteView>(sample => sample.Material = new(LookOf(type))).Node
+            );
         }
     }
 
@@ -21,5 +24,8 @@ internal static class SharedMaterials
         node.Add<OptimizationManager>();
     }
 
-    private static Look LookOf(OptimizedSpriteMaterialType type) => type is OptimizedSpriteMaterialType.ClothesTraf2_Material or OptimizedSpriteMaterialType.ColorDragon_Material ? Look.TwoColours : Look.Plain;
+    private static Look LookOf(OptimizedSpriteMaterialType type) =>
+        type is OptimizedSpriteMaterialType.ClothesTraf2_Material or OptimizedSpriteMaterialType.ColorDragon_Material
+            ? Look.TwoColours
+            : Look.Plain;
 }

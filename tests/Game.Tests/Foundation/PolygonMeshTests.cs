@@ -22,9 +22,13 @@ public sealed class PolygonMeshTests : IDisposable
     [Theory]
     [InlineData(true, -0.1f)]
     [InlineData(false, 0.1f)]
-    public void The_soft_edge_lies_outside_when_the_winding_is_told_truly_also_along_a_straight_stretch(bool ccw, float offset)
+    public void The_soft_edge_lies_outside_when_the_winding_is_told_truly_also_along_a_straight_stretch(
+        bool ccw,
+        float offset
+    )
     {
-        var polygon = WithCorners([Square[0], (1, 0), .. Square[1..]]).Add<ColorPolygonEx>(it => (it.m_CCW, it.m_Width, it.m_Color) = (ccw, 0.1f, Rgba.Red));
+        var polygon = WithCorners([Square[0], (1, 0), .. Square[1..]])
+            .Add<ColorPolygonEx>(it => (it.m_CCW, it.m_Width, it.m_Color) = (ccw, 0.1f, Rgba.Red));
         var mesh = MeshOf(polygon);
 
         Assert.True(mesh.Vertices[10] == new Vec3(offset, offset) && mesh.Vertices[11] == new Vec3(1, offset));
@@ -39,8 +43,16 @@ public sealed class PolygonMeshTests : IDisposable
         var node = WithCorners(Square);
         var polygon = node.Add<ColorPolygonEx>(it =>
         {
-            it.m_AutoRebuilding = follows ? [AutoRebuildType.InputVertexPositionsUpdate, AutoRebuildType.ColorUpdate] : [];
-            (it.m_UseGradient, it.m_From, it.m_To, it.m_Color, it.m_ColorTo) = (true, node.Children[0], node.Children[2], Rgba.Red, Rgba.Blue);
+            it.m_AutoRebuilding = follows
+                ? [AutoRebuildType.InputVertexPositionsUpdate, AutoRebuildType.ColorUpdate]
+                : [];
+            (it.m_UseGradient, it.m_From, it.m_To, it.m_Color, it.m_ColorTo) = (
+                true,
+                node.Children[0],
+                node.Children[2],
+                Rgba.Red,
+                Rgba.Blue
+            );
         });
         _world.Step();
 
@@ -48,22 +60,29 @@ public sealed class PolygonMeshTests : IDisposable
         polygon.SetColors(Rgba.Blue, Rgba.Red);
 
         Assert.Equal(follows ? 5 : 2, MeshOf(polygon).Bounds.Max.X);
-        Assert.Equal(follows ? [Rgba.Blue, Rgba.Red] : [Rgba.Red, Rgba.Blue], [MeshOf(polygon).Colours[0], MeshOf(polygon).Colours[2]]);
+        Assert.Equal(
+            follows ? (Rgba.Blue, Rgba.Red) : (Rgba.Red, Rgba.Blue),
+            (MeshOf(polygon).Colours[0], MeshOf(polygon).Colours[2])
+        );
     }
 
     [Fact]
     public void The_older_gradients_run_by_height_or_along_their_axis_and_are_drawn()
     {
         var (flat, soft) = (WithCorners(Square), WithCorners(Square));
-        var byHeight = flat.Add<GradientColorPolygon>(it => (it.m_Colors, it.m_From, it.m_To) = ([Rgba.Red, Rgba.Blue], flat.Children[2], flat.Children[0]));
-        var byAxis = soft.Add<GradientColorPolygonAntialiased>(it => (it.m_Colors, it.m_From, it.m_To) = ([Rgba.Red, Rgba.Blue], soft.Children[0], soft.Children[1]));
+        var byHeight = flat.Add<GradientColorPolygon>(it =>
+            (it.m_Colors, it.m_From, it.m_To) = ([Rgba.Red, Rgba.Blue], flat.Children[2], flat.Children[0])
+        );
+        var byAxis = soft.Add<GradientColorPolygonAntialiased>(it =>
+            (it.m_Colors, it.m_From, it.m_To) = ([Rgba.Red, Rgba.Blue], soft.Children[0], soft.Children[1])
+        );
 
         Assert.Equal([Rgba.Blue, Rgba.Blue, Rgba.Red, Rgba.Red], byHeight.BuildData().Colors);
         Assert.Equal([Rgba.Red, Rgba.Blue, Rgba.Blue, Rgba.Red], byAxis.BuildData().Colors[..4]);
 
         byHeight.PassDataToMesh(byHeight.BuildData());
         var camera = new Node { Position = new(1, 1, -10) }.Add<Camera>(it => it.Size = 1);
-        var high = _world.Picture().At(camera.WorldToScreen(new(1, 1.9f)).XY);
+        var high = _world.ColourAt(camera.WorldToScreen(new(1, 1.9f)).XY);
         Assert.True(high is { R: > 0.9f, B: < 0.1f });
     }
 
@@ -75,17 +94,26 @@ public sealed class PolygonMeshTests : IDisposable
     }
 
     [Fact]
-    public void The_delaunay_filling_keeps_the_area_of_random_polygons() => Gen.Float[0.5f, 5].Array[3, 24].Sample(radii =>
-    {
-        var corners = radii.Select((radius, i) => Vec2.FromAngle(360f * i / radii.Length) * radius).ToArray();
-        var node = WithCorners(corners);
-        var polygon = node.Add<PolygonBuilding>();
+    public void The_delaunay_filling_keeps_the_area_of_random_polygons() =>
+        Gen.Float[0.5f, 5]
+            .Array[3, 24]
+            .Sample(
+                radii =>
+                {
+                    var corners = radii
+                        .Select((radius, i) => Vec2.FromAngle(360f * i / radii.Length) * radius)
+                        .ToArray();
+                    var node = WithCorners(corners);
+                    var polygon = node.Add<PolygonBuilding>();
 
-        polygon.CreateMesh([.. node.Children], useGlobalPosition: false);
+                    polygon.CreateMesh([.. node.Children], useGlobalPosition: false);
 
-        var area = corners.Zip([.. corners[1..], corners[0]], Vec2.Cross).Sum() / 2;
-        Assert.Equal(area, AreaOf(MeshOf(polygon)), 0.001f);
-    }, iter: 200, threads: 1);
+                    var area = corners.Zip([.. corners[1..], corners[0]], Vec2.Cross).Sum() / 2;
+                    Assert.Equal(area, AreaOf(MeshOf(polygon)), 0.001f);
+                },
+                iter: 200,
+                threads: 1
+            );
 
     [Fact]
     public void Rounding_replaces_each_corner_by_three_and_outlines_them()
@@ -95,7 +123,10 @@ public sealed class PolygonMeshTests : IDisposable
 
         polygon.CreateRoundCorners();
 
-        Assert.Equal("2 1 3 5 4 6 8 7 9 11 10 0", string.Join(' ', polygon.m_RoundedGroundVertexes.Select(corner => corner.Name)));
+        Assert.Equal(
+            "2 1 3 5 4 6 8 7 9 11 10 0",
+            string.Join(' ', polygon.m_RoundedGroundVertexes.Select(corner => corner.Name))
+        );
         Assert.True(node["2"].Position == new Vec3(0.03f, 0.03f));
         Assert.Equal(13, node.GetBelow<LineView>()!.Count);
     }
@@ -119,5 +150,9 @@ public sealed class PolygonMeshTests : IDisposable
         Assert.True(left == Vec2.FromAngle(60));
     }
 
-    private static float AreaOf(Mesh mesh) => mesh.Triangles.Select(index => mesh.Vertices[index].XY).Chunk(3).Sum(corners => MathF.Abs(Vec2.Cross(corners[1] - corners[0], corners[2] - corners[0])) / 2);
+    private static float AreaOf(Mesh mesh) =>
+        mesh
+            .Triangles.Select(index => mesh.Vertices[index].XY)
+            .Chunk(3)
+            .Sum(corners => MathF.Abs(Vec2.Cross(corners[1] - corners[0], corners[2] - corners[0])) / 2);
 }

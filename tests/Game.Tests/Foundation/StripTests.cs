@@ -13,7 +13,10 @@ public sealed class StripTests : IDisposable
     [Fact]
     public void A_strip_has_a_row_at_each_point_and_its_picture_can_be_locked_to_the_end()
     {
-        var mesh = MeshOf(WithCorners(Straight).Add<LineOnTransformsEx>(it => (it.m_HermitePointsCount, it.m_Width, it.m_UvLockEnd) = (4, 0.5f, true)));
+        var mesh = MeshOf(
+            WithCorners(Straight)
+                .Add<LineOnTransformsEx>(it => (it.m_HermitePointsCount, it.m_Width, it.m_UvLockEnd) = (4, 0.5f, true))
+        );
 
         Assert.Equal((10, 24), (mesh.Vertices.Length, mesh.Triangles.Length));
         Assert.Equal(Rect.FromCorners(new(1, -0.5f), new(2, 0.5f)), mesh.Bounds.XY);
@@ -26,13 +29,20 @@ public sealed class StripTests : IDisposable
     public void A_right_angle_is_mitred_up_to_the_limit(float limit, float reach)
     {
         var node = WithCorners((-1, 0), (0, 0), (1, 0), (1, 1), (1, 2));
-        var mesh = MeshOf(node.Add<LineOnTransformsEx>(it => (it.m_HermitePointsCount, it.m_Width, it.m_DeformationLimit) = (1, 1, limit)));
+        var mesh = MeshOf(
+            node.Add<LineOnTransformsEx>(it =>
+                (it.m_HermitePointsCount, it.m_Width, it.m_DeformationLimit) = (1, 1, limit)
+            )
+        );
 
         Assert.Equal(reach, Vec3.Distance(mesh.Vertices[3], Vec3.Right), 3);
     }
 
     [Fact]
-    public void Too_few_inputs_give_an_empty_strip() => Assert.Empty(MeshOf(WithCorners(Straight[..2]).Add<LineOnTransformsEx>(it => it.m_HermitePointsCount = 4)).Vertices);
+    public void Too_few_inputs_give_an_empty_strip() =>
+        Assert.Empty(
+            MeshOf(WithCorners(Straight[..2]).Add<LineOnTransformsEx>(it => it.m_HermitePointsCount = 4)).Vertices
+        );
 
     [Fact]
     public void A_dragons_tail_tapers_bends_after_its_nodes_and_carries_two_colours()
@@ -40,8 +50,18 @@ public sealed class StripTests : IDisposable
         var node = WithCorners(Straight);
         var tail = node.Add<ColorDragonAdvancedLineOnTransforms>(it =>
         {
-            (it.m_Sprite, it.m_Transforms, it.m_HermitePointsCount) = (Sprite.Of(new PixelTexture(4, 4)), [.. node.Children], 2);
-            (it.m_Width, it.m_WidthChange, it.m_InvertColors, it.m_DisableColoring2, it.m_Color2) = (1, -1, true, true, Rgba.Green);
+            (it.m_Sprite, it.m_Transforms, it.m_HermitePointsCount) = (
+                Sprite.Of(new PixelTexture(4, 4)),
+                [.. node.Children],
+                2
+            );
+            (it.m_Width, it.m_WidthChange, it.m_InvertColors, it.m_DisableColoring2, it.m_Color2) = (
+                1,
+                -1,
+                true,
+                true,
+                Rgba.Green
+            );
         });
         Assert.Equal([-1, 1, -0.5f, 0.5f, -0.5f, 0.5f], MeshOf(tail).Vertices.Select(vertex => vertex.Y));
         Assert.Equal(new Vec3(1.5f, 0), tail.GetPreEndPosition());
@@ -58,7 +78,8 @@ public sealed class StripTests : IDisposable
     public void Authored_bands_and_paths_have_their_shapes()
     {
         var band = WithCorners((0, 0), (1, 0), (1, 1), (0, 1)).Add<EdgeLinePolygon>(it => it.m_Edge = 1);
-        var path = WithCorners([.. Straight, (4, 0)]).Add<LineBuilder>(it => (it.m_HermitePointsCount, it.m_Width) = (10, 1));
+        var path = WithCorners([.. Straight, (4, 0)])
+            .Add<LineBuilder>(it => (it.m_HermitePointsCount, it.m_Width) = (10, 1));
 
         band.Build();
         path.Build();

@@ -4,9 +4,12 @@ namespace Marrowvale.Game.Tests.Scene;
 
 public sealed class OptimizationTests : IDisposable
 {
-    private static readonly ArtSheet Flag = new("Flag", """
+    private static readonly ArtSheet Flag = new(
+        "Flag",
+        """
         <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 400"><path id="Flag" d="M0 0l300-100L0-200z" fill="#fff"/></svg>
-        """);
+        """
+    );
 
     private readonly TestWorld _world = new();
     private readonly Camera _camera = new Node { Position = new(0, 0, -10) }.Add<Camera>();
@@ -31,16 +34,21 @@ public sealed class OptimizationTests : IDisposable
     public void A_sprite_looks_the_same_as_a_mesh(bool flip, float scaleX, float scaleY, float tilt)
     {
         var view = Flag["Flag"].Show(null).Get<SpriteView>()!;
-        (view.FlipX, view.Tint, view.Node.LocalScale, view.Node.LocalAngles) = (flip, new(1, 0.5f, 0), new(scaleX, scaleY, 1), new(0, 0, tilt));
+        (view.FlipX, view.Tint, view.Node.LocalScale, view.Node.LocalAngles) = (
+            flip,
+            new(1, 0.5f, 0),
+            new(scaleX, scaleY, 1),
+            new(0, 0, tilt)
+        );
         var inside = _camera.WorldToScreen(view.Node.ToWorld(new(flip ? -2 : 2, 1))).XY;
-        var before = _world.Picture().At(inside);
+        var before = _world.ColourAt(inside);
 
         view.Node.Add<InstantSpriteToMeshOptimization>();
         _world.Step();
 
         Assert.Equal([typeof(MeshView)], view.Node.Components.Select(component => component.GetType()));
         Assert.True(before.R > 0.9f);
-        Assert.Equal(before.G, _world.Picture().At(inside).G, 0.01f);
+        Assert.Equal(before.G, _world.ColourAt(inside).G, 0.01f);
     }
 
     [Fact]
@@ -51,27 +59,41 @@ public sealed class OptimizationTests : IDisposable
         Assert.NotSame(first, OptimizationManager.Instance.GetMaterial(OptimizedSpriteMaterialType.Svg_Material));
 
         var body = new Node().Add<SkinnedView>(view => view.Mesh = Mesh.Grid(new(0, 0, 1, 1)));
-        var dresser = body.Node.Add<Convert_Sprite_SkinedBodyMesh>(it => it.m_Sprite = new(new PixelTexture(8, 8), new(4, 0, 4, 8), Vec2.Zero));
+        var dresser = body.Node.Add<Convert_Sprite_SkinedBodyMesh>(it =>
+            it.m_Sprite = new(new PixelTexture(8, 8), new(4, 0, 4, 8), Vec2.Zero)
+        );
         dresser.ConvertObject();
         dresser.ConvertObject();
         Assert.Equal(new Rect(0.5f, 0, 0.5f, 1), Rect.Around(body.Mesh!.Uvs));
 
-        body.Node.Add<Convert_Sprite_MaterialWithOffset>(it => (it.m_Sprite, it.m_FlipY) = (dresser.m_Sprite!, true)).Convert();
-        Assert.Equal((new Vec2(0.5f, 1), new Vec2(0.5f, -1)), (body.Material!.TextureOffset, body.Material.TextureScale));
+        body.Node.Add<Convert_Sprite_MaterialWithOffset>(it => (it.m_Sprite, it.m_FlipY) = (dresser.m_Sprite!, true))
+            .Convert();
+        Assert.Equal(
+            (new Vec2(0.5f, 1), new Vec2(0.5f, -1)),
+            (body.Material!.TextureOffset, body.Material.TextureScale)
+        );
     }
 
     [Fact]
     public void Pieces_are_packed_from_far_to_near_in_the_packers_space_with_twin_vertices_welded()
     {
-        var packer = new Node { Position = new(10, 0) }.Add<SvgCombinerPacker>(it => it.m_Svg = it.m_PolygonBuilding = it.m_ColorPolygonBuilding = true);
+        var packer = new Node { Position = new(10, 0) }.Add<SvgCombinerPacker>(it =>
+            it.m_Svg = it.m_PolygonBuilding = it.m_ColorPolygonBuilding = true
+        );
         var filled = Square(depth: 1);
         filled.Add<PolygonBuilding>().CreateMesh([.. filled.Children], useGlobalPosition: false);
         Square(depth: 5).Add<ColorPolygon>(it => it.m_Colors = [Rgba.Blue]);
-        Square(depth: 3).Add<MeshView>(art =>
-        {
-            art.Mesh = new() { Vertices = [Vec3.Zero, Vec3.Up, Vec3.Right], Triangles = [0, 1, 2], Colours = [Rgba.Red, Rgba.Red, Rgba.Red] };
-            art.Material = new() { Colour = Rgba.White.WithAlpha(0.2f) };
-        });
+        Square(depth: 3)
+            .Add<MeshView>(art =>
+            {
+                art.Mesh = new()
+                {
+                    Vertices = [Vec3.Zero, Vec3.Up, Vec3.Right],
+                    Triangles = [0, 1, 2],
+                    Colours = [Rgba.Red, Rgba.Red, Rgba.Red],
+                };
+                art.Material = new() { Colour = Rgba.White.WithAlpha(0.2f) };
+            });
 
         packer.DoPack();
 
@@ -92,11 +114,18 @@ public sealed class OptimizationTests : IDisposable
     [Fact]
     public void A_box_cuts_vector_art_off()
     {
-        var art = new Node().Add<MeshView>(view => (view.Mesh, view.Material) = (Flag["Flag"].ToMesh(), new(Look.Clipped)));
+        var art = new Node().Add<MeshView>(view =>
+            (view.Mesh, view.Material) = (Flag["Flag"].ToMesh(), new(Look.Clipped))
+        );
         art.Node.Add<SvgBoxRect>(box => box.m_LimitBox = new(0, 0, 1, 2));
         _world.Step();
 
-        var picture = _world.Picture();
-        Assert.Equal((Rgba.White, Rgba.Black), (picture.At(_camera.WorldToScreen(new(0.5f, 1)).XY), picture.At(_camera.WorldToScreen(new(1.5f, 1)).XY)));
+        Assert.Equal(
+            (Rgba.White, Rgba.Black),
+            (
+                _world.ColourAt(_camera.WorldToScreen(new(0.5f, 1)).XY),
+                _world.ColourAt(_camera.WorldToScreen(new(1.5f, 1)).XY)
+            )
+        );
     }
 }

@@ -7,9 +7,11 @@ public struct Circle(Vec2 center, float radius)
     public float m_Radius = radius;
     public float m_InitRadius = radius;
 
-    public readonly bool IsIntersectingOtherCircle(Circle c) => Vec2.Distance(m_Center, c.m_Center) < m_Radius + c.m_Radius;
+    public readonly bool IsIntersectingOtherCircle(Circle c) =>
+        Vec2.Distance(m_Center, c.m_Center) < m_Radius + c.m_Radius;
 
-    public readonly bool IsTouchingOtherCircle(Circle c) => Vec2.Distance(m_Center, c.m_Center) == m_Radius + c.m_Radius;
+    public readonly bool IsTouchingOtherCircle(Circle c) =>
+        Vec2.Distance(m_Center, c.m_Center) == m_Radius + c.m_Radius;
 
     /// <summary>The crossings to the left and right of the way to the other centre. The circles must meet.</summary>
     public readonly void GetIntersectionPoints(Circle c, out Vec2 p1, out Vec2 p2)

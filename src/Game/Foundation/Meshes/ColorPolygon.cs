@@ -29,9 +29,15 @@ public class ColorPolygon : AdvancedBehaviour_Old
     public void PassDataToMesh(OptimizationMeshContainer container)
     {
         var mesh = MeshShapes.Attach(Node, ref m_Mesh, m_Material);
-        (mesh.Vertices, mesh.Colours, mesh.Triangles, mesh.Uvs) = (container.Vectors, container.Colors, container.Triangles, container.uv);
+        (mesh.Vertices, mesh.Colours, mesh.Triangles, mesh.Uvs) = (
+            container.Vectors,
+            container.Colors,
+            container.Triangles,
+            container.uv
+        );
     }
 
     /// <summary>From the first colour at 0 to the second, if there is one, at 1.</summary>
-    protected Rgba Blend(float share) => m_Colors is [var first, var second, ..] ? Rgba.Lerp(first, second, share) : FirstColor;
+    protected Rgba Blend(float share) =>
+        m_Colors is [var first, var second, ..] ? Rgba.Lerp(first, second, share) : FirstColor;
 }

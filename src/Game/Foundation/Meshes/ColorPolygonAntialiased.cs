@@ -11,7 +11,13 @@ public class ColorPolygonAntialiased : ColorPolygon
     {
         var corners = MeshShapes.ChildPositions(Node);
         var count = SoftEdge.Rings * corners.Length;
-        var data = new OptimizationMeshContainer { Vectors = new Vec3[count], Normals = new Vec3[count], Colors = new Rgba[count], Triangles = SoftEdge.Triangles(corners) };
+        var data = new OptimizationMeshContainer
+        {
+            Vectors = new Vec3[count],
+            Normals = new Vec3[count],
+            Colors = new Rgba[count],
+            Triangles = SoftEdge.Triangles(corners),
+        };
         SoftEdge.PlaceVertices(corners, m_Width, m_CCW, data.Vectors);
         foreach (var (i, corner) in Node.Children.Index())
         {

@@ -57,7 +57,14 @@ public class ColorPolygonEx : GraphicMeshObjectBase
         }
     }
 
-    public override void BuildData(bool doCount = false, bool doV = false, bool doUv = false, bool doColor = false, bool doTriangles = false, bool doMaterial = false)
+    public override void BuildData(
+        bool doCount = false,
+        bool doV = false,
+        bool doUv = false,
+        bool doColor = false,
+        bool doTriangles = false,
+        bool doMaterial = false
+    )
     {
         var count = SoftEdge.Rings * m_Input.Length;
         if (doV || m_Container.Vectors.Length != count)
@@ -89,9 +96,14 @@ public class ColorPolygonEx : GraphicMeshObjectBase
         PassFullContainerToMesh();
     }
 
-    public virtual Rgba GetColor(Vec3 position) => m_UseGradient && m_From != null && m_To != null
-        ? Rgba.Lerp(m_Color, m_ColorTo, MeshShapes.Along(position, m_FromVector, m_ToVector, (m_ToVector - m_FromVector).XY.LengthSquared))
-        : m_Color;
+    public virtual Rgba GetColor(Vec3 position) =>
+        m_UseGradient && m_From != null && m_To != null
+            ? Rgba.Lerp(
+                m_Color,
+                m_ColorTo,
+                MeshShapes.Along(position, m_FromVector, m_ToVector, (m_ToVector - m_FromVector).XY.LengthSquared)
+            )
+            : m_Color;
 
     private void BuildColors()
     {

@@ -47,5 +47,12 @@ public class GraphicObjectBase : AdvancedBehaviour
         return dirty;
     }
 
-    public virtual void BuildData(bool doCount = false, bool doV = false, bool doUv = false, bool doColor = false, bool doTriangles = false, bool doMaterial = false) { }
+    public virtual void BuildData(
+        bool doCount = false,
+        bool doV = false,
+        bool doUv = false,
+        bool doColor = false,
+        bool doTriangles = false,
+        bool doMaterial = false
+    ) { }
 }

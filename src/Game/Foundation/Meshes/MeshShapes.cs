@@ -19,12 +19,19 @@ internal static class MeshShapes
     public static Vec2[] PlanarUvs(Vec3[] points)
     {
         var area = Rect.Around(Array.ConvertAll(points, point => point.XY));
-        return Array.ConvertAll(points, point => new Vec2(Maths.InverseLerp(area.Left, area.Right, point.X), Maths.InverseLerp(area.Bottom, area.Top, point.Y)));
+        return Array.ConvertAll(
+            points,
+            point => new Vec2(
+                Maths.InverseLerp(area.Left, area.Right, point.X),
+                Maths.InverseLerp(area.Bottom, area.Top, point.Y)
+            )
+        );
     }
 
     /// <summary>The unit vector to the left of the way from one point to another.</summary>
     public static Vec2 LeftOf(Vec3 from, Vec3 to) => (to - from).XY.Perpendicular.Normalized;
 
     /// <summary>How far along the way from one point to another a third lies, from 0 to 1.</summary>
-    public static float Along(Vec3 point, Vec3 from, Vec3 to, float lengthSquared) => Maths.Clamp01(Maths.DivideOrZero(Vec2.Dot((point - from).XY, (to - from).XY), lengthSquared));
+    public static float Along(Vec3 point, Vec3 from, Vec3 to, float lengthSquared) =>
+        Maths.Clamp01(Maths.DivideOrZero(Vec2.Dot((point - from).XY, (to - from).XY), lengthSquared));
 }

@@ -14,7 +14,10 @@ internal static class SoftEdge
         for (var i = 0; i < n; i++)
         {
             vertices[i] = vertices[n + i] = corners[i];
-            vertices[2 * n + i] = corners[i] + Outward(corners[(i + n - 1) % n], corners[i], corners[(i + 1) % n]) * (counterClockwise ? -width : width);
+            vertices[2 * n + i] =
+                corners[i]
+                + Outward(corners[(i + n - 1) % n], corners[i], corners[(i + 1) % n])
+                    * (counterClockwise ? -width : width);
         }
     }
 
@@ -38,7 +41,10 @@ internal static class SoftEdge
     {
         var (a, b) = ((next - corner).Normalized, (previous - corner).Normalized);
         // On a straight stretch the two edges cancel out, and the mitre is simply the edge's normal.
-        var bisector = (a + b).Normalized is var between && between != Vec3.Zero ? between * Maths.Sign(Vec2.Cross(a.XY, b.XY)) : a.XY.Perpendicular;
+        var bisector =
+            (a + b).Normalized is var between && between != Vec3.Zero
+                ? between * Maths.Sign(Vec2.Cross(a.XY, b.XY))
+                : a.XY.Perpendicular;
         return bisector * Maths.DivideOrZero(1, MathF.Sqrt(MathF.Max(1 - Vec2.Dot(a.XY, b.XY), 0) / 2));
     }
 }

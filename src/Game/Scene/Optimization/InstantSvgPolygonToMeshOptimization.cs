@@ -34,7 +34,13 @@ public class InstantSvgPolygonToMeshOptimization : Component
         }
 
         var view = Node.Add<MeshView>();
-        view.Mesh = new() { Vertices = [.. v], Triangles = [.. t], Colours = [.. c], Normals = [.. n ?? []] };
+        view.Mesh = new()
+        {
+            Vertices = [.. v],
+            Triangles = [.. t],
+            Colours = [.. c],
+            Normals = [.. n ?? []],
+        };
         view.Material = OptimizationManager.Instance.OrNull()?.GetMaterial(OptimizedSpriteMaterialType.Svg_Material);
         if (m_AutoDestroy)
         {
@@ -65,5 +71,6 @@ public class InstantSvgPolygonToMeshOptimization : Component
     /// <summary>A last chance to change a piece, which is in this node's space by now.</summary>
     public virtual void BeforeSetMesh(OptimizationMeshContainer container) { }
 
-    private IEnumerable<Node> NodesWith<T>() where T : Component => GetAllBelow<T>().Select(component => component.Node);
+    private IEnumerable<Node> NodesWith<T>()
+        where T : Component => GetAllBelow<T>().Select(component => component.Node);
 }

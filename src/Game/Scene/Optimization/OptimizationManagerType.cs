@@ -14,7 +14,8 @@ public class OptimizationManagerType : Component
 
     public OptimizedSpriteMaterialType GetMaterialType() => m_Type;
 
-    public virtual Material GetMaterial() => m_Material ??= GetMaterialFromSceneObject(m_Object = Catalog.Load<Template>(Folder + m_Type)!.Spawn(Node));
+    public virtual Material GetMaterial() =>
+        m_Material ??= GetMaterialFromSceneObject(m_Object = Catalog.Load<Template>(Folder + m_Type)!.Spawn(Node));
 
     public virtual Material GetMaterialFromSceneObject(Node go)
     {

@@ -16,7 +16,10 @@ public class OptimizationMeshContainer
     public bool SharedMeshes;
 
     /// <summary>Vector art is a mesh whose picture is all in its vertex colours, and that no polygon component made.</summary>
-    public static bool IsVectorArt(Node t) => t.Get<MeshView>() is { Mesh: { Texture: null, Colours.Length: > 0 } } && !t.Has<ColorPolygon>() && !t.Has<PolygonBuilding>();
+    public static bool IsVectorArt(Node t) =>
+        t.Get<MeshView>() is { Mesh: { Texture: null, Colours.Length: > 0 } }
+        && !t.Has<ColorPolygon>()
+        && !t.Has<PolygonBuilding>();
 
     public void ConspectSvg(Node t)
     {

@@ -20,7 +20,12 @@ public class SpriteToMeshOptimization : InteractableObject
         }
         else if (view.Sprite is { Texture: VectorTexture } sprite)
         {
-            Replace(view, sprite, useSameSceneObject ? t : new Node(MeshObject, t), OptimizationManager.Instance.GetMaterial(type));
+            Replace(
+                view,
+                sprite,
+                useSameSceneObject ? t : new Node(MeshObject, t),
+                OptimizationManager.Instance.GetMaterial(type)
+            );
         }
         else if (view.Sprite is not null)
         {
@@ -51,7 +56,14 @@ public class SpriteToMeshOptimization : InteractableObject
     {
         var mesh = sprite.ToMesh();
         mesh.Colours = [.. mesh.Vertices.Select(_ => view.Tint.ToEightBits())];
-        m_MeshRenderer = target.Add<MeshView>(made => (made.Mesh, made.Material, made.SortingOrder, made.Masking) = (mesh, material, view.SortingOrder, view.Masking));
+        m_MeshRenderer = target.Add<MeshView>(made =>
+            (made.Mesh, made.Material, made.SortingOrder, made.Masking) = (
+                mesh,
+                material,
+                view.SortingOrder,
+                view.Masking
+            )
+        );
         TurnInPlaceOfFlips(view);
         view.Enabled = false;
         if (target == view.Node)

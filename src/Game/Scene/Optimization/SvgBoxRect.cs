@@ -5,5 +5,6 @@ public class SvgBoxRect : AdvancedBehaviour_Old
 {
     public Vec4 m_LimitBox;
 
-    public override void OnFirstFrame() => Run<MeshView>(view => view.OwnMaterial.Set(MaterialKeys.ClipRect, m_LimitBox));
+    public override void OnFirstFrame() =>
+        Run<MeshView>(view => view.OwnMaterial.Set(MaterialKeys.ClipRect, m_LimitBox));
 }

@@ -33,8 +33,17 @@ public class SvgCombinerPacker : InstantSvgPolygonToMeshOptimization
 
     public override void BeforeSetMesh(OptimizationMeshContainer container)
     {
-        var (vertices, colours, triangles) = (container.Vectors.ToList(), container.Colors.ToList(), container.Triangles.ToList());
+        var (vertices, colours, triangles) = (
+            container.Vectors.ToList(),
+            container.Colors.ToList(),
+            container.Triangles.ToList()
+        );
         Optimize(vertices, [.. container.Normals ?? new Vec3[vertices.Count]], colours, triangles);
-        (container.Vectors, container.Colors, container.Triangles, container.Normals) = ([.. vertices], [.. colours], [.. triangles], null);
+        (container.Vectors, container.Colors, container.Triangles, container.Normals) = (
+            [.. vertices],
+            [.. colours],
+            [.. triangles],
+            null
+        );
     }
 }

@@ -17,7 +17,8 @@ public class CreateCube : Component
 
     public override void OnFirstFrame() => Array.ForEach(FirstCorners, corner => AddPoint(m_GroundVertexes, corner));
 
-    public void AddPoint(List<Node> list, Vec3 position) => list.Add(new($"{list.Count + 1}", Node) { LocalPosition = position });
+    public void AddPoint(List<Node> list, Vec3 position) =>
+        list.Add(new($"{list.Count + 1}", Node) { LocalPosition = position });
 
     /// <summary>Only the first four corners count.</summary>
     public void CreateMesh()
@@ -27,13 +28,22 @@ public class CreateCube : Component
         var cuts = halves.SelectMany(half => Subdivided().Select(share => (half, share))).ToList();
         Node.GetOrAdd<MeshView>().Mesh = new()
         {
-            Vertices = [.. cuts.Select(cut => Inside(corners[cut.half.A], corners[cut.half.B], corners[cut.half.C], cut.share))],
-            Uvs = [.. cuts.Select(cut => Inside(CornerUvs[cut.half.A], CornerUvs[cut.half.B], CornerUvs[cut.half.C], cut.share).XY)],
+            Vertices =
+            [
+                .. cuts.Select(cut => Inside(corners[cut.half.A], corners[cut.half.B], corners[cut.half.C], cut.share)),
+            ],
+            Uvs =
+            [
+                .. cuts.Select(cut =>
+                    Inside(CornerUvs[cut.half.A], CornerUvs[cut.half.B], CornerUvs[cut.half.C], cut.share).XY
+                ),
+            ],
             Triangles = [.. Enumerable.Range(0, cuts.Count)],
         };
     }
 
-    private static Vec3 Inside(Vec3 a, Vec3 b, Vec3 c, Vec2 share) => GetPointOnLineWithFactor(a, b, share.X) + (c - a) * share.Y;
+    private static Vec3 Inside(Vec3 a, Vec3 b, Vec3 c, Vec2 share) =>
+        GetPointOnLineWithFactor(a, b, share.X) + (c - a) * share.Y;
 
     /// <summary>The corners of equal small triangles, as shares of a large one's two edges.</summary>
     private static IEnumerable<Vec2> Subdivided()

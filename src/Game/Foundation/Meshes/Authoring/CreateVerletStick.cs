@@ -19,7 +19,9 @@ public class CreateVerletStick : Component
             node.Add<VerletAtom>(atom => (atom.m_Inertion, atom.Stable) = (Inertia, i == 0));
             if (m_Objects is [.., var above])
             {
-                node.Add<VerletDistanceConstrain>(link => (link.m_TA, link.m_TB, link.m_Tensile) = (above, node, Tensile));
+                node.Add<VerletDistanceConstrain>(link =>
+                    (link.m_TA, link.m_TB, link.m_Tensile) = (above, node, Tensile)
+                );
             }
             m_Objects.Add(node);
         }

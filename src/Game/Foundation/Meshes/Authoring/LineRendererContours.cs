@@ -23,6 +23,8 @@ public class LineRendererContours : Component
     {
         var line = CheckComponents();
         (line.UsesWorldSpace, line.StartWidth) = (false, Width);
-        line.SetPoints([.. m_Vertices.Concat(m_Vertices.Take(1)).Select(vertex => (vertex.Position - Node.Position).WithZ(0))]);
+        line.SetPoints([
+            .. m_Vertices.Concat(m_Vertices.Take(1)).Select(vertex => (vertex.Position - Node.Position).WithZ(0)),
+        ]);
     }
 }

@@ -31,17 +31,29 @@ public class PolygonBuilding : Component
     /// <summary>The filling alone, without texture coordinates. No triangle shares a vertex with another.</summary>
     public void OptimizedMeshCreation(List<Node> points, bool useGlobalPosition)
     {
-        var corners = points.Select(point => useGlobalPosition ? point.Position : point.LocalPosition).Select(at => new Coordinate(at.X, at.Y)).ToList();
+        var corners = points
+            .Select(point => useGlobalPosition ? point.Position : point.LocalPosition)
+            .Select(at => new Coordinate(at.X, at.Y))
+            .ToList();
         m_CachedVertices.Clear();
         if (corners.Count > 2)
         {
             var outline = new Polygon(new LinearRing([.. corners, corners[0]]));
             foreach (var triangle in new ConstrainedDelaunayTriangulator(outline).GetTriangles())
             {
-                m_CachedVertices.AddRange(Enumerable.Range(0, 3).Select(triangle.GetCoordinate).Select(at => new Vec3((float)at.X, (float)at.Y)));
+                m_CachedVertices.AddRange(
+                    Enumerable
+                        .Range(0, 3)
+                        .Select(triangle.GetCoordinate)
+                        .Select(at => new Vec3((float)at.X, (float)at.Y))
+                );
             }
         }
-        CheckComponents().Mesh = new() { Vertices = [.. m_CachedVertices], Triangles = [.. Enumerable.Range(0, m_CachedVertices.Count)] };
+        CheckComponents().Mesh = new()
+        {
+            Vertices = [.. m_CachedVertices],
+            Triangles = [.. Enumerable.Range(0, m_CachedVertices.Count)],
+        };
     }
 
     public void CreateRoundCorners()
@@ -52,7 +64,11 @@ public class PolygonBuilding : Component
         {
             var before = Vec3.MoveTowards(corner, corners[(k + corners.Count - 1) % corners.Count], m_Offset);
             var after = Vec3.MoveTowards(corner, corners[(k + 1) % corners.Count], m_Offset);
-            var (a, b, c) = (Mark(3 * k, before), Mark(3 * k + 1, after), Mark(3 * k + 2, Vec3.Lerp(corner, (before + after) / 2, CornerCut)));
+            var (a, b, c) = (
+                Mark(3 * k, before),
+                Mark(3 * k + 1, after),
+                Mark(3 * k + 2, Vec3.Lerp(corner, (before + after) / 2, CornerCut))
+            );
             outline.AddRange(a, c, b);
         }
         m_RoundedGroundVertexes.AddRange([.. outline.Skip(1), .. outline.Take(1)]);
@@ -63,7 +79,10 @@ public class PolygonBuilding : Component
 
     public void CreateContour(List<Node> points)
     {
-        var contour = new Node("Contour", Node) { LocalPosition = Vec3.Forward * ContourBehind }.Add<LineRendererContours>();
+        var contour = new Node("Contour", Node)
+        {
+            LocalPosition = Vec3.Forward * ContourBehind,
+        }.Add<LineRendererContours>();
         contour.SetVertices(points);
         contour.CreateContours();
     }

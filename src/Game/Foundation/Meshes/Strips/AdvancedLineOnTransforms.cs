@@ -133,7 +133,9 @@ public class AdvancedLineOnTransforms : ColorDragonFlipZetBase
         var (vFrom, vTo) = m_FlipY ? (area.Top, area.Bottom) : (area.Bottom, area.Top);
         for (var row = 0; row < _curve.Rows; row++)
         {
-            var along = m_UvByLength ? Maths.DivideOrZero(_curve.DistanceTo(row), _curve.Length) : (float)(_curve.First + row) / _curve.Segments;
+            var along = m_UvByLength
+                ? Maths.DivideOrZero(_curve.DistanceTo(row), _curve.Length)
+                : (float)(_curve.First + row) / _curve.Segments;
             _curve.MapRow(mesh.Uvs, row, Maths.Lerp(uFrom, uTo, along), vFrom, vTo);
         }
     }

@@ -28,5 +28,6 @@ public class BezierCurve : Component
 
     public Vec3 GetLastStartingPoint() => m_StartingPoints[^1] + Node.Position;
 
-    private (Vec3, Vec3, Vec3) Between(float t) => (Vec3.Lerp(points[0], points[1], t), Vec3.Lerp(points[1], points[2], t), Vec3.Lerp(points[2], points[3], t));
+    private (Vec3, Vec3, Vec3) Between(float t) =>
+        (Vec3.Lerp(points[0], points[1], t), Vec3.Lerp(points[1], points[2], t), Vec3.Lerp(points[2], points[3], t));
 }

@@ -41,7 +41,12 @@ public class EdgeLinePolygon : AdvancedBehaviour_Old
             u += Vec3.Distance(corner, next) * m_Mul;
         }
         (mesh.Vertices, mesh.Uvs) = ([.. vertices], [.. uvs]);
-        mesh.Triangles = [.. Enumerable.Range(0, n).SelectMany(q => new[] { 2 * q, 2 * q + 2, 2 * q + 1, 2 * q + 1, 2 * q + 2, 2 * q + 3 })];
+        mesh.Triangles =
+        [
+            .. Enumerable
+                .Range(0, n)
+                .SelectMany(q => new[] { 2 * q, 2 * q + 2, 2 * q + 1, 2 * q + 1, 2 * q + 2, 2 * q + 3 }),
+        ];
         EngineLog.Info(FormattableString.Invariant($"{vertices.Count} {mesh.Triangles.Length} {u}"));
     }
 }

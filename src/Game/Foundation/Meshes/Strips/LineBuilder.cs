@@ -27,7 +27,12 @@ public class LineBuilder : AdvancedBehaviour_Old
         var count = m_HermitePointsCount;
         return corners.Length < FewestForACurve
             ? [.. corners]
-            : [.. Enumerable.Range(0, count * (corners.Length - 3)).Select(i => Hermite.Hermite3D(corners, i / count, (float)(i % count) / count, m_Tension, m_Bias))];
+            :
+            [
+                .. Enumerable
+                    .Range(0, count * (corners.Length - 3))
+                    .Select(i => Hermite.Hermite3D(corners, i / count, (float)(i % count) / count, m_Tension, m_Bias)),
+            ];
     }
 
     /// <returns>The whole length.</returns>
@@ -49,13 +54,21 @@ public class LineBuilder : AdvancedBehaviour_Old
         var (vertices, uvs, u) = (new List<Vec3>(), new List<Vec2>(), m_UvPositionX);
         foreach (var (k, point) in points.Index())
         {
-            u = k == 0 ? u : k == points.Count - 1 ? maxUv.X : u + m_AllDistances[k - 1] * m_UvStepXMul;
+            u =
+                k == 0 ? u
+                : k == points.Count - 1 ? maxUv.X
+                : u + m_AllDistances[k - 1] * m_UvStepXMul;
             var side = SideAt(points, k) * m_Width;
             vertices.AddRange(point - side, point + side);
             uvs.AddRange(new(u, minUv.Y), new(u, maxUv.Y));
         }
         (mesh.Vertices, mesh.Uvs, mesh.Colours) = ([.. vertices], [.. uvs], [.. vertices.Select(_ => m_Color)]);
-        mesh.Triangles = [.. Enumerable.Range(0, points.Count - 1).SelectMany(s => new[] { 2 * s, 2 * s + 1, 2 * s + 2, 2 * s + 1, 2 * s + 3, 2 * s + 2 })];
+        mesh.Triangles =
+        [
+            .. Enumerable
+                .Range(0, points.Count - 1)
+                .SelectMany(s => new[] { 2 * s, 2 * s + 1, 2 * s + 2, 2 * s + 1, 2 * s + 3, 2 * s + 2 }),
+        ];
     }
 
     private Mesh PrepareMesh() => MeshShapes.Attach(Node, ref m_Mesh, m_Material);
@@ -66,7 +79,9 @@ public class LineBuilder : AdvancedBehaviour_Old
         {
             return k == 0 ? MeshShapes.LeftOf(points[0], points[1]) : MeshShapes.LeftOf(points[^2], points[^1]);
         }
-        var bisector = (MeshShapes.LeftOf(points[k - 1], points[k]) + MeshShapes.LeftOf(points[k], points[k + 1])).Normalized;
+        var bisector = (
+            MeshShapes.LeftOf(points[k - 1], points[k]) + MeshShapes.LeftOf(points[k], points[k + 1])
+        ).Normalized;
         return bisector * MathF.Sqrt(MathF.Min(m_AllDistances[k] * m_AllDistances[k] + 1, 4));
     }
 }

@@ -39,7 +39,8 @@ public class LineOnTransformsEx : GraphicMeshObjectBase
     private readonly HashDifs m_ColorDifs = new();
     private StripCurve _curve = null!;
 
-    public override Node[]? GetInputTransforms() => m_UseInputTransformsList ? m_InputTransforms : base.GetInputTransforms();
+    public override Node[]? GetInputTransforms() =>
+        m_UseInputTransformsList ? m_InputTransforms : base.GetInputTransforms();
 
     public void SetColor(Rgba c)
     {
@@ -62,7 +63,14 @@ public class LineOnTransformsEx : GraphicMeshObjectBase
         }
     }
 
-    public override void BuildData(bool doCount = false, bool doV = false, bool doUv = false, bool doColor = false, bool doTriangles = false, bool doMaterial = false)
+    public override void BuildData(
+        bool doCount = false,
+        bool doV = false,
+        bool doUv = false,
+        bool doColor = false,
+        bool doTriangles = false,
+        bool doMaterial = false
+    )
     {
         if (doCount)
         {
@@ -138,11 +146,25 @@ public class LineOnTransformsEx : GraphicMeshObjectBase
             {
                 var distance = _curve.DistanceTo(row) - (m_UvLockEnd ? _curve.Length : 0);
                 var u = vFrom + m_UvOffset.X + direction * RepeatsPerUnit * m_UvScale.X * distance;
-                _curve.MapRow(m_Container.Uvs, row, u, vFrom * m_UvScale.Y + m_UvOffset.Y, vTo * m_UvScale.Y + m_UvOffset.Y, m_RotateXY);
+                _curve.MapRow(
+                    m_Container.Uvs,
+                    row,
+                    u,
+                    vFrom * m_UvScale.Y + m_UvOffset.Y,
+                    vTo * m_UvScale.Y + m_UvOffset.Y,
+                    m_RotateXY
+                );
             }
             else
             {
-                _curve.MapRow(m_Container.Uvs, row, direction * m_UvMul * row / _curve.Segments, vFrom, vTo, m_RotateXY);
+                _curve.MapRow(
+                    m_Container.Uvs,
+                    row,
+                    direction * m_UvMul * row / _curve.Segments,
+                    vFrom,
+                    vTo,
+                    m_RotateXY
+                );
             }
         }
     }

@@ -20,7 +20,9 @@ public class LineRendererFromPoints : Component
         m_Renderer.Count = Points.Count + 1;
         for (var i = 0; i <= Points.Count; i++)
         {
-            m_Renderer.Points[i] = (i < Points.Count ? Points[i] : m_EndPoint).Position.WithZ(m_EndPoint.Position.Z + m_Z);
+            m_Renderer.Points[i] = (i < Points.Count ? Points[i] : m_EndPoint).Position.WithZ(
+                m_EndPoint.Position.Z + m_Z
+            );
         }
     }
 }

@@ -13,6 +13,11 @@ public class LineRendererGradient : Component
     {
         var edge = inverted ? 1 - time : time;
         var (before, after) = (Rgba.Red.WithAlpha(inverted ? 1 : 0), Rgba.Red.WithAlpha(inverted ? 0 : 1));
-        m_LineRenderer?.Gradient = new((0, before), (edge, before), (edge + EdgeLength, after), (MathF.Max(1, edge + EdgeLength), after));
+        m_LineRenderer?.Gradient = new(
+            (0, before),
+            (edge, before),
+            (edge + EdgeLength, after),
+            (MathF.Max(1, edge + EdgeLength), after)
+        );
     }
 }

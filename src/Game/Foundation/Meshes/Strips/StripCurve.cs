@@ -38,13 +38,18 @@ internal sealed class StripCurve
         for (var i = 0; Rows > 0 && i < Points.Length; i++)
         {
             var (span, step) = Math.DivRem(i, _pointsPerSpan);
-            Points[i] = (i == Segments ? inputs[^2] : Hermite.Hermite3D(inputs, span, (float)step / _pointsPerSpan, tension, bias)).XY;
+            Points[i] = (
+                i == Segments
+                    ? inputs[^2]
+                    : Hermite.Hermite3D(inputs, span, (float)step / _pointsPerSpan, tension, bias)
+            ).XY;
             _distances[i] = i == 0 ? 0 : _distances[i - 1] + Vec3.Distance(Points[i - 1], Points[i]);
         }
     }
 
     /// <summary>The unit vector to the left of a segment; past either end, that of the end segment.</summary>
-    public Vec2 Normal(int segment) => Maths.Clamp(segment, 0, Segments - 1) is var i ? MeshShapes.LeftOf(Points[i], Points[i + 1]) : default;
+    public Vec2 Normal(int segment) =>
+        Maths.Clamp(segment, 0, Segments - 1) is var i ? MeshShapes.LeftOf(Points[i], Points[i + 1]) : default;
 
     public void PlaceRow(Vec3[] vertices, int row, Vec3 centre, Vec2 side)
     {
@@ -66,7 +71,13 @@ internal sealed class StripCurve
 
     public int[] Triangles()
     {
-        return [.. Enumerable.Range(0, Math.Max(VertexCount - Columns, 0)).Where(a => (a + 1) % Columns != 0).SelectMany(a => Quad(a, a + Columns))];
+        return
+        [
+            .. Enumerable
+                .Range(0, Math.Max(VertexCount - Columns, 0))
+                .Where(a => (a + 1) % Columns != 0)
+                .SelectMany(a => Quad(a, a + Columns)),
+        ];
 
         static int[] Quad(int a, int b) => [a, a + 1, b, a + 1, b + 1, b];
     }
