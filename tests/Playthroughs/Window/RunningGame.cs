@@ -46,11 +46,16 @@ public sealed class RunningGame : IDisposable
     private string WindowId => field ??= FindWindow();
 
     /// <summary>Starts the executable with a test's own scene in place of the game's first.</summary>
-    public static RunningGame Showing<TProbe>(VirtualDisplay display, Action<ProcessStartInfo>? adjust = null)
+    public static RunningGame Showing<TProbe>(
+        VirtualDisplay display,
+        Action<ProcessStartInfo>? adjust = null,
+        string? dataFolder = null
+    )
         where TProbe : Component, new() =>
         new(
             display,
-            adjust: start =>
+            dataFolder,
+            start =>
             {
                 start.Environment["DOTNET_STARTUP_HOOKS"] = typeof(TProbe).Assembly.Location;
                 start.Environment[StartupHook.ProbeVariable] = typeof(TProbe).FullName;
