@@ -1,0 +1,44 @@
+namespace Marrowvale.Game.Islands.Castle.Stable;
+
+/// <summary>The grooming brush: hair flies for as long as it moves over a coat.</summary>
+public class HorseBrush : DynamicBrush
+{
+    /// <summary>The coats touched in this stroke.</summary>
+    private readonly HashSet<HorseBrushEffect> m_Effect = [];
+
+    public override void ActionUp(Vec3 mousePosition)
+    {
+        base.ActionUp(mousePosition);
+        m_Effect.Clear();
+    }
+
+    public override void ResetState()
+    {
+        base.ResetState();
+        m_Effect.Clear();
+    }
+
+    public override void InteractionRemoved(Component o)
+    {
+        if (o is HorseBrushEffect coat && m_Effect.Contains(coat))
+        {
+            coat.FinalizeEffect(silent: false);
+        }
+    }
+
+    public override void InteractionUpdate(Component o, InteractionTimeEntity e, float val)
+    {
+        var coat = (HorseBrushEffect)o;
+        var firstTime = m_Effect.Add(coat);
+        if (val > StillDistance)
+        {
+            coat.DoEffect(Node.Position, firstTime);
+        }
+        else
+        {
+            coat.FinalizeEffect(silent: false);
+        }
+    }
+
+    public override bool InteractionMustBeFinished(Component o, InteractionTimeEntity e) => false;
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Objects.Holders;
+
+/// <summary>A basket for anything but characters.</summary>
+public class UnlimitedAnySnapperHolder : WidthUnlimitedSnapperHolder
+{
+    public override bool CanSnapOnlyObjectTest(Snapper snapper) => !snapper.Node.Has<CharacterBase>();
+}

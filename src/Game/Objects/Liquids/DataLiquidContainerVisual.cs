@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Objects.Liquids;
+
+/// <summary>The settings of a container that shows what is in it.</summary>
+public class DataLiquidContainerVisual : DataLiquidContainer;

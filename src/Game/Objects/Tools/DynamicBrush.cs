@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Objects.Tools;
+
+/// <summary>A tool that is rubbed on an animal's coat.</summary>
+public class DynamicBrush : LoopSoundWhileDraggingWithInteractionTargets
+{
+    public override void OnCreate() => SetType(typeof(HorseBrushEffect));
+}
