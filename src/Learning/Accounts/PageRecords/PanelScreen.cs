@@ -1,0 +1,9 @@
+namespace Marrowvale.Learning.Accounts.PageRecords;
+
+/// <summary>One choice on an onboarding page.</summary>
+public sealed class PanelScreen
+{
+    public PageDataLanguages? languages;
+    public int interestid;
+    public int subjectId;
+}

@@ -1,0 +1,129 @@
+using System.Diagnostics;
+
+namespace Marrowvale.Learning.Shell.Downloads;
+
+/// <summary>How far the picture at the head of the queue has come.</summary>
+public enum BrindleDownloadState { kStarted, kDownloading, kDownloaded, kDone }
+
+/// <summary>Fetches the screens' pictures one at a time and keeps them on disk; also checks for a network.</summary>
+public sealed partial class BrindleDownloadHandler : Component
+{
+    public static BrindleDownloadHandler instance = null!;
+
+    public BrindleDownloadState curState = BrindleDownloadState.kDone;
+    public string gameId = "";
+    public string fileNameOnBoarding = "";
+
+    private readonly Queue<DownloadManager> downloadQueue = [];
+    private readonly List<BrindleImageCache> imageCacheList = [];
+    private DownloadManager? dm;
+
+    public bool IsIdle => curState == BrindleDownloadState.kDone && downloadQueue.Count == 0;
+
+    public static void ReportNoInternet()
+    {
+        BrindleAudioManager.Instance.Play("generalError");
+        BrindleError.ThrowBrindleError("Please check your internet connection.", "No internet connection found", new StackTrace(), isError: false);
+    }
+
+    public override void OnCreate() => instance = instance.OrNull() ?? this;
+
+    public override void OnFirstFrame() => gameId = BrindleSetupController.Instance.GetBrindleSettings().BrindleGameName;
+
+    public override void OnFrame()
+    {
+        if (curState == BrindleDownloadState.kDone && downloadQueue.TryDequeue(out dm))
+        {
+            curState = BrindleDownloadState.kStarted;
+            imageCacheList.Add(dm.imageCache);
+            Fetch(dm);
+        }
+    }
+
+    /// <summary>Answers at once. Without a network it also tells the family so.</summary>
+    public void IsInternetAvailable(Action<bool> callback)
+    {
+        var reachable = Network.IsReachable;
+        if (reachable)
+        {
+            EngineLog.Info("Brindledownloadhandler:: IsInternetAvailable:: ");
+        }
+        else
+        {
+            ReportNoInternet();
+            BrindleWorkingScreen.Instance.ToggleWorkingScreen(false);
+        }
+
+        callback(reachable);
+    }
+
+    /// <summary>Queues a picture. If it cannot be had, <paramref name="failed"/> is called in place of the callback.</summary>
+    public void LoadImage(string url, int version, Action<Texture> callback, Action? failed = null) =>
+        Enqueue(DataFolder.PathOf(DownloadedFiles.PictureName(url)), url, version, callback, failed);
+
+    /// <summary>The same, kept in a folder that is named after a key of the server's texts.</summary>
+    public void LoadImage(string dynamicJsonKey, string url, int version, Action<Texture> callback)
+    {
+        var path = $"{DataFolder.Root}/{dynamicJsonKey}/{version.AsText()}";
+        EngineLog.Error("File PATH:: " + path);
+        Enqueue(path, url, version, callback, failed: null);
+    }
+
+    public void DisposeAllCache()
+    {
+        imageCacheList.ForEach(fetcher => fetcher.Dispose());
+        imageCacheList.Clear();
+        dm = null;
+        curState = BrindleDownloadState.kDone;
+    }
+
+    // A new picture's version is recorded only at its second fetch.
+    private static void Keep(DownloadManager item, PixelTexture texture, bool cameFromDisk)
+    {
+        var isNew = !File.Exists(item.path);
+        if (!cameFromDisk && DownloadedFiles.TryWrite(item.path, texture.ToPng()) && !isNew)
+        {
+            BrindlePlayerPrefs.SavePrefs(item.key, item.version);
+        }
+    }
+
+    private void Enqueue(string path, string url, int version, Action<Texture> callback, Action? failed)
+    {
+        var fetcher = new Node("Imagecache", Node.Root).Add<BrindleImageCache>();
+        downloadQueue.Enqueue(new(path, DownloadedFiles.PictureName(url), version, url, fetcher, callback) { Failed = failed });
+    }
+
+    private void Fetch(DownloadManager item)
+    {
+        var file = DataFolder.PathOf(item.key);
+        if (!File.Exists(file))
+        {
+            BrindlePlayerPrefs.DeleteKey(item.key);
+        }
+
+        var isCurrent = BrindlePlayerPrefs.HasKey(item.key) && BrindlePlayerPrefs.GetIntPrefs(item.key) == item.version;
+        if (isCurrent)
+        {
+            item.url = file;
+        }
+
+        item.imageCache.LoadImage(item.url, texture => Complete(item, texture, isCurrent));
+    }
+
+    private void Complete(DownloadManager item, PixelTexture? texture, bool cameFromDisk)
+    {
+        if (texture != null)
+        {
+            Keep(item, texture, cameFromDisk);
+            Guard.Run<Texture>(texture, item.texture2D);
+        }
+        else
+        {
+            // A damaged copy must not be trusted again.
+            BrindlePlayerPrefs.DeleteKey(item.key);
+            Guard.Run(item.Failed);
+        }
+
+        DisposeAllCache();
+    }
+}

@@ -1,0 +1,10 @@
+namespace Marrowvale.Learning.Shell.Downloads.Documents;
+
+/// <summary>The home screen's lines in one language.</summary>
+public sealed class HomeScreenDetails
+{
+    public string? freeAppsText;
+    public string? moreAppsText;
+    public string? childPerformText;
+    public string? loggedInText;
+}

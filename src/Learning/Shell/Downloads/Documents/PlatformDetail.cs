@@ -1,0 +1,9 @@
+namespace Marrowvale.Learning.Shell.Downloads.Documents;
+
+/// <summary>The publisher's games on one platform.</summary>
+public sealed class PlatformDetail
+{
+    public string? id;
+    public GamesData? currentGame;
+    public List<GamesData> games = [];
+}

@@ -1,0 +1,11 @@
+namespace Marrowvale.Learning.Shell.Helpers;
+
+/// <summary>What a tile knows about its video.</summary>
+public sealed class BrindleVideoDetails : Component
+{
+    public int Id;
+    public string VideoURL = "";
+    public string VideoThumbnailURL = "";
+    public string VideoTitle = "";
+    public int VideoLength;
+}

@@ -1,0 +1,4 @@
+namespace Marrowvale.Learning.Shell.Notifications;
+
+/// <summary>Marks the place of a push service that this edition does not use.</summary>
+public sealed class CleverTapPN : Component;

@@ -1,0 +1,8 @@
+namespace Marrowvale.Learning.Shell.Notifications.Payloads;
+
+/// <summary>The words of a push notification.</summary>
+public sealed class Alert
+{
+    public string? title;
+    public string? body;
+}

@@ -1,0 +1,11 @@
+namespace Marrowvale.Learning.Shell.Notifications.Payloads;
+
+/// <summary>How the system presents a push notification.</summary>
+public sealed class Aps
+{
+    public int ContentAvailable;
+    public Alert? alert;
+    public int MutableContent;
+    public string? category;
+    public string? sound;
+}

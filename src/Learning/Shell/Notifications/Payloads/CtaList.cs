@@ -1,0 +1,7 @@
+namespace Marrowvale.Learning.Shell.Notifications.Payloads;
+
+/// <summary>One of the actions that a push notification offers.</summary>
+public sealed class CtaList
+{
+    public MainCta? mainCta;
+}

@@ -1,0 +1,14 @@
+namespace Marrowvale.Learning.Shell.Notifications.Payloads;
+
+/// <summary>A button of an in-app message.</summary>
+public sealed class CustomDataForInApp
+{
+    public string? actionEId;
+    public string? actionText;
+    public string? actionLink;
+    public string? actionCategory;
+    public string? actionTarget;
+    public bool isPrime;
+    public string? type;
+    public int sdkId;
+}

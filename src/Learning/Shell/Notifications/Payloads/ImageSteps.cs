@@ -1,0 +1,9 @@
+namespace Marrowvale.Learning.Shell.Notifications.Payloads;
+
+/// <summary>The picture of an in-app message in three sizes.</summary>
+public sealed class ImageSteps
+{
+    public string? s2;
+    public string? s1;
+    public string? s3;
+}

@@ -1,0 +1,8 @@
+namespace Marrowvale.Learning.Shell.Notifications.Payloads;
+
+/// <summary>Where an action of a push notification leads.</summary>
+public sealed class MainCta
+{
+    public string? ctaId;
+    public string? deeplink;
+}

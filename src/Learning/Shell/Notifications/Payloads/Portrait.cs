@@ -1,0 +1,7 @@
+namespace Marrowvale.Learning.Shell.Notifications.Payloads;
+
+/// <summary>The size of an in-app message on an upright screen.</summary>
+public sealed class Portrait
+{
+    public int height;
+}

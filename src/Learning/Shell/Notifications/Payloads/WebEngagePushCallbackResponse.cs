@@ -1,0 +1,8 @@
+namespace Marrowvale.Learning.Shell.Notifications.Payloads;
+
+/// <summary>The payload of a tapped push notification.</summary>
+public sealed class WebEngagePushCallbackResponse
+{
+    public UserData? userData;
+    public string? deeplink;
+}
