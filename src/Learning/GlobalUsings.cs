@@ -7,6 +7,7 @@ global using Brindle.Core.Entities.Statistic;
 global using Brindle.Core.MathTemplate;
 global using Brindle.IntroOutro;
 global using Brindle.MathsTemplate;
+global using Brindle.SpriteAnimation;
 global using Marrowvale.Learning.Sdk.Areas;
 global using Marrowvale.Learning.Sdk.Facade;
 global using Marrowvale.Learning.Sdk.Requests;
@@ -14,6 +15,18 @@ global using Marrowvale.Learning.Sdk.Sharing;
 global using Marrowvale.Learning.Sdk.Tools;
 global using Marrowvale.Learning.Sdk.Transport;
 global using Marrowvale.Learning.Shell;
+global using Marrowvale.Learning.Shell.Analytics;
+global using Marrowvale.Learning.Shell.Downloads;
+global using Marrowvale.Learning.Shell.Helpers;
+global using Marrowvale.Learning.Shell.Identity;
+global using Marrowvale.Learning.Shell.Launching;
+global using Marrowvale.Learning.Shell.Localisation;
+global using Marrowvale.Learning.Shell.Messages;
+global using Marrowvale.Learning.Shell.Notifications;
+global using Marrowvale.Learning.Shell.Rating;
+global using Marrowvale.Learning.Shell.Startup;
+global using EventName = Marrowvale.Learning.Shell.Analytics.AnalyticsHandler.EventName;
+global using EventParameters = System.Collections.Generic.Dictionary<string, object?>;
 global using JsonTable = System.Collections.Generic.Dictionary<string, object?>;
 global using LevelTable = System.Collections.Generic.Dictionary<
     string,

@@ -103,7 +103,9 @@ public sealed class BrindleAudioManager : Component
     {
         if (Announce(sound) && !Speak(InLanguage(sound)))
         {
-            EngineLog.Warning($"failed to find voice audio: {sound}  &&    subtopic id :::  {subtopicID}  &&    question id ::: {questionID}  &&    operation  is ::: {operation}  &&    sublevel is ::: {sublevel}");
+            EngineLog.Warning(
+                $"failed to find voice audio: {sound}  &&    subtopic id :::  {subtopicID}  &&    question id ::: {questionID}  &&    operation  is ::: {operation}  &&    sublevel is ::: {sublevel}"
+            );
         }
     }
 
@@ -162,7 +164,8 @@ public sealed class BrindleAudioManager : Component
         return PlaySound;
     }
 
-    private SoundSource? Effect(string sound) => EffectNodes.TryGetValue(sound, out var child) ? Node.Find(child)?.Get<SoundSource>() : null;
+    private SoundSource? Effect(string sound) =>
+        EffectNodes.TryGetValue(sound, out var child) ? Node.Find(child)?.Get<SoundSource>() : null;
 
     private SoundSource? Voice(string name) => _voiceOver.Find(name)?.Get<SoundSource>();
 

@@ -3,13 +3,43 @@ namespace Marrowvale.Learning.Shell;
 // The pictures, looks and sentences that the settings can name.
 public sealed partial class BrindleSettings
 {
-    public enum QuestionEntityState { Character, Powerup, Obstacle, Pathway, Location, Misc }
+    public enum QuestionEntityState
+    {
+        Character,
+        Powerup,
+        Obstacle,
+        Pathway,
+        Location,
+        Misc,
+    }
 
-    public enum SubQuestionEntityState { Standard, Height }
+    public enum SubQuestionEntityState
+    {
+        Standard,
+        Height,
+    }
 
-    public enum AvatarPose { Normal }
+    public enum AvatarPose
+    {
+        Normal,
+    }
 
-    public enum InterfaceType { None, Button, RedButton, GreenButton, ToggleButton, ButtonShadow, Background, InputField, LightText, DarkText, Arrow, ArrowShadow, Currency }
+    public enum InterfaceType
+    {
+        None,
+        Button,
+        RedButton,
+        GreenButton,
+        ToggleButton,
+        ButtonShadow,
+        Background,
+        InputField,
+        LightText,
+        DarkText,
+        Arrow,
+        ArrowShadow,
+        Currency,
+    }
 
     /// <summary>A named picture, such as an avatar.</summary>
     public sealed class QuestionEntity(string name, string imagePath)
@@ -25,7 +55,14 @@ public sealed partial class BrindleSettings
     }
 
     /// <summary>A game's own look for one kind of control.</summary>
-    public sealed class CustomInterfaceEntity(string name, InterfaceType type, string? imagePath, Rgba imageTint, string? fontPath, Rgba fontTint)
+    public sealed class CustomInterfaceEntity(
+        string name,
+        InterfaceType type,
+        string? imagePath,
+        Rgba imageTint,
+        string? fontPath,
+        Rgba fontTint
+    )
     {
         public string Name = name;
         public InterfaceType CustomInterfaceType = type;

@@ -16,7 +16,8 @@ public static class OutsideLinks
     }
 
     // Escaping keeps a target from adding recipients, a body or an attachment.
-    public static void OpenMail(string recipient) => Opener.Open("mailto:" + string.Join('@', recipient.Split('@').Select(Uri.EscapeDataString)));
+    public static void OpenMail(string recipient) =>
+        Opener.Open("mailto:" + string.Join('@', recipient.Split('@').Select(Uri.EscapeDataString)));
 
     /// <summary>Opens a page once a grown-up has passed the gate. False when the gate itself did not open.</summary>
     /// <param name="address">The page.</param>

@@ -13,7 +13,10 @@ public static class BrindleSpriteManager
         foreach (var (name, file) in request.Pictures)
         {
             LogArrival(name);
-            if (Catalog.Load<InlineSheet>($"{InlineSheet.Folder}Brindle/{name}") is { } sheet && PixelTexture.Decode(file) is { } texture)
+            if (
+                Catalog.Load<InlineSheet>($"{InlineSheet.Folder}Brindle/{name}") is { } sheet
+                && PixelTexture.Decode(file) is { } texture
+            )
             {
                 sheet.Texture = texture;
             }

@@ -26,7 +26,8 @@ public sealed partial class AnalyticsHandler : Component
 
     public void Init() => analyticsServices.ForEach(sink => sink.Init());
 
-    public void LogBrindleEvent(EventName eventName, EventParameters? eventMetaData = null) => LogBrindleEvent(eventName.ToString(), eventMetaData);
+    public void LogBrindleEvent(EventName eventName, EventParameters? eventMetaData = null) =>
+        LogBrindleEvent(eventName.ToString(), eventMetaData);
 
     public void LogBrindleEvent(string eventName, EventParameters? eventMetaData = null)
     {
@@ -48,7 +49,8 @@ public sealed partial class AnalyticsHandler : Component
         paramDict.Clear();
     }
 
-    public void LogOnBoardingBrindleEvent(EventName eventName, EventParameters? eventMetaData = null) => LogOnBoardingBrindleEvent(eventName.ToString(), eventMetaData);
+    public void LogOnBoardingBrindleEvent(EventName eventName, EventParameters? eventMetaData = null) =>
+        LogOnBoardingBrindleEvent(eventName.ToString(), eventMetaData);
 
     /// <summary>For what happens before there is an account.</summary>
     public void LogOnBoardingBrindleEvent(string eventName, EventParameters? eventMetaData = null)
@@ -109,7 +111,13 @@ public sealed partial class AnalyticsHandler : Component
         ];
 
     private static (string, object)[] UserContext() =>
-        [Session(), (user_id, Family.UserID()), (email_id, Family.UserEmailID()), (current_player_id, Family.CurrentPlayerID()), .. DeviceContext()];
+        [
+            Session(),
+            (user_id, Family.UserID()),
+            (email_id, Family.UserEmailID()),
+            (current_player_id, Family.CurrentPlayerID()),
+            .. DeviceContext(),
+        ];
 
     private static (string, object)[] DeviceContext() =>
         [

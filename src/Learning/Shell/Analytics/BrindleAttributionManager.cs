@@ -1,7 +1,11 @@
 namespace Marrowvale.Learning.Shell.Analytics;
 
 /// <summary>How an installation came about: through an advertisement in the store, or through a link.</summary>
-public enum AttributionType { ASA, FDL }
+public enum AttributionType
+{
+    ASA,
+    FDL,
+}
 
 /// <summary>Reports where an installation came from, when the server's configuration asks for that.</summary>
 public sealed class BrindleAttributionManager : Component
@@ -18,7 +22,8 @@ public sealed class BrindleAttributionManager : Component
 
     private static SdkGameManager Family => SdkGameManager.Instance;
 
-    public static AttributionType GetAttributionType(string text) => text == nameof(AttributionType.ASA) ? AttributionType.ASA : AttributionType.FDL;
+    public static AttributionType GetAttributionType(string text) =>
+        text == nameof(AttributionType.ASA) ? AttributionType.ASA : AttributionType.FDL;
 
     public override void OnFirstFrame() => BrindleSetupController.Instance.DynamicJsonLoaded += DynamicJsonLoaded;
 
@@ -44,7 +49,8 @@ public sealed class BrindleAttributionManager : Component
         BrindlePlayerPrefs.SavePrefs(BrindlePlayerPrefs.ASA_DATA, Reported);
     }
 
-    public void OnFailureASAData(string answer, int status) => EngineLog.Info($"Not able to retrieve the data from Apple side{status}");
+    public void OnFailureASAData(string answer, int status) =>
+        EngineLog.Info($"Not able to retrieve the data from Apple side{status}");
 
     /// <summary>Posts the manager's own flow and data; the arguments only decide whether it does.</summary>
     public void PostAttributionData(AttributionType type, string attribution)
@@ -75,14 +81,19 @@ public sealed class BrindleAttributionManager : Component
         {
             if (healthy)
             {
-                Facade.PostASAData(body, answer => Accepted(body, answer), (answer, status) => Refused(body, answer, status));
+                Facade.PostASAData(
+                    body,
+                    answer => Accepted(body, answer),
+                    (answer, status) => Refused(body, answer, status)
+                );
             }
         });
     }
 
     public void CampaignAvailability(int availability) { }
 
-    private static void DynamicJsonLoaded(string text) => EngineLog.Info(" BrindleAttributionManager DynamicJsonLoaded  " + text);
+    private static void DynamicJsonLoaded(string text) =>
+        EngineLog.Info(" BrindleAttributionManager DynamicJsonLoaded  " + text);
 
     private static void Accepted(BrindleASABody body, string answer)
     {
@@ -108,7 +119,9 @@ public sealed class BrindleAttributionManager : Component
             return;
         }
 
-        AnalyticsHandler.instance.LogOnBoardingBrindleEvent(outcome, new()
+        AnalyticsHandler.instance.LogOnBoardingBrindleEvent(
+            outcome,
+            new()
             {
                 [BrindleEventParameters.attribution_data] = body.AttributionData,
                 [BrindleEventParameters.user_id] = body.UserID,

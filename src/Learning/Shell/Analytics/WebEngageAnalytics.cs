@@ -13,9 +13,11 @@ public sealed class WebEngageAnalytics : Component, IAnalytics
         }
     }
 
-    public void LogBrindleEvent(string eventName, EventParameters eventMetaData) => LogWebEngageEvent(eventName, eventMetaData);
+    public void LogBrindleEvent(string eventName, EventParameters eventMetaData) =>
+        LogWebEngageEvent(eventName, eventMetaData);
 
-    public void LogOnBoardingBrindleEvent(string eventName, EventParameters eventMetaData) => LogWebEngageEvent(eventName, eventMetaData);
+    public void LogOnBoardingBrindleEvent(string eventName, EventParameters eventMetaData) =>
+        LogWebEngageEvent(eventName, eventMetaData);
 
     public void BrindleLogInEvent(Dictionary<string, string> eventMetaData) { }
 

@@ -14,21 +14,30 @@ public sealed partial class BrindleDownloadHandler
 
     /// <summary>The member "version" of a file, or of the text itself when it names no file.</summary>
     public static int GetJsonVersion(string fileOrJson) =>
-        (UntypedJson.TryRead(ReadText(fileOrJson) ?? fileOrJson) as JsonTable)?.GetValueOrDefault("version").AsWholeNumber() ?? NoVersion;
+        (UntypedJson.TryRead(ReadText(fileOrJson) ?? fileOrJson) as JsonTable)
+            ?.GetValueOrDefault("version")
+            .AsWholeNumber()
+        ?? NoVersion;
 
-    public static void ReturnScreenObj<T>(string file, Action<T> callback) => callback(RecordJson.Read<T>(ReadText(file) ?? "{}"));
+    public static void ReturnScreenObj<T>(string file, Action<T> callback) =>
+        callback(RecordJson.Read<T>(ReadText(file) ?? "{}"));
 
-    public void WriteFileToDisk(string path, byte[] bytes, Action? done) => StartRoutine(DownloadedFiles.Write(path, bytes, done));
+    public void WriteFileToDisk(string path, byte[] bytes, Action? done) =>
+        StartRoutine(DownloadedFiles.Write(path, bytes, done));
 
-    public void WriteFileToDisk(string path, string text, Action? done) => WriteFileToDisk(path, Encoding.UTF8.GetBytes(text), done);
+    public void WriteFileToDisk(string path, string text, Action? done) =>
+        WriteFileToDisk(path, Encoding.UTF8.GetBytes(text), done);
 
     /// <summary>Answers only when there is no network.</summary>
-    public void LoadScreensData(Action<ScreenObj> callback) => LoadOffline(USERFLOWJSON, callback, markWhenWritten: false);
+    public void LoadScreensData(Action<ScreenObj> callback) =>
+        LoadOffline(USERFLOWJSON, callback, markWhenWritten: false);
 
     /// <inheritdoc cref="LoadScreensData"/>
-    public void LoadHomeScreensData(Action<HomeScreenObj> callback) => LoadOffline(HOMESCREENJSON, callback, markWhenWritten: true);
+    public void LoadHomeScreensData(Action<HomeScreenObj> callback) =>
+        LoadOffline(HOMESCREENJSON, callback, markWhenWritten: true);
 
-    public void LoadScreensDataOnBoardingPageSpecific(Action<PageData> callback, string json) => callback(RecordJson.Read<PageData>(json));
+    public void LoadScreensDataOnBoardingPageSpecific(Action<PageData> callback, string json) =>
+        callback(RecordJson.Read<PageData>(json));
 
     public IEnumerator WaitToDownload(string url, Action<PageData> callback)
     {
@@ -41,9 +50,16 @@ public sealed partial class BrindleDownloadHandler
         }
     }
 
-    public void GetGameJson(string jsonName, Action<string> callback) => SetupInterface.GetInstance.GetGameJson(gameId, jsonName, callback);
+    public void GetGameJson(string jsonName, Action<string> callback) =>
+        SetupInterface.GetInstance.GetGameJson(gameId, jsonName, callback);
 
-    public void GetJsonData<T>(string jsonName, Action<T> callback, bool verifyVersion, bool autoFetch, string json = "")
+    public void GetJsonData<T>(
+        string jsonName,
+        Action<T> callback,
+        bool verifyVersion,
+        bool autoFetch,
+        string json = ""
+    )
     {
         if (autoFetch)
         {
@@ -75,14 +91,19 @@ public sealed partial class BrindleDownloadHandler
             return;
         }
 
-        WriteFileToDisk(file, json, () =>
-        {
-            EngineLog.Info("Writing of file done at = " + file);
-            callback(RecordJson.Read<T>(json));
-        });
+        WriteFileToDisk(
+            file,
+            json,
+            () =>
+            {
+                EngineLog.Info("Writing of file done at = " + file);
+                callback(RecordJson.Read<T>(json));
+            }
+        );
     }
 
-    private static string? ReadText(string file) => DownloadedFiles.Read(file) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
+    private static string? ReadText(string file) =>
+        DownloadedFiles.Read(file) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
 
     private void LoadOffline<T>(string name, Action<T> callback, bool markWhenWritten) =>
         IsInternetAvailable(online =>
@@ -99,14 +120,18 @@ public sealed partial class BrindleDownloadHandler
                 return;
             }
 
-            WriteFileToDisk(file, Catalog.LoadText(name) ?? "{}", () =>
-            {
-                if (markWhenWritten)
+            WriteFileToDisk(
+                file,
+                Catalog.LoadText(name) ?? "{}",
+                () =>
                 {
-                    BrindlePlayerPrefs.SavePrefs(name, 1);
-                }
+                    if (markWhenWritten)
+                    {
+                        BrindlePlayerPrefs.SavePrefs(name, 1);
+                    }
 
-                ReturnScreenObj(file, callback);
-            });
+                    ReturnScreenObj(file, callback);
+                }
+            );
         });
 }

@@ -3,7 +3,13 @@ using System.Diagnostics;
 namespace Marrowvale.Learning.Shell.Downloads;
 
 /// <summary>How far the picture at the head of the queue has come.</summary>
-public enum BrindleDownloadState { kStarted, kDownloading, kDownloaded, kDone }
+public enum BrindleDownloadState
+{
+    kStarted,
+    kDownloading,
+    kDownloaded,
+    kDone,
+}
 
 /// <summary>Fetches the screens' pictures one at a time and keeps them on disk; also checks for a network.</summary>
 public sealed partial class BrindleDownloadHandler : Component
@@ -23,12 +29,18 @@ public sealed partial class BrindleDownloadHandler : Component
     public static void ReportNoInternet()
     {
         BrindleAudioManager.Instance.Play("generalError");
-        BrindleError.ThrowBrindleError("Please check your internet connection.", "No internet connection found", new StackTrace(), isError: false);
+        BrindleError.ThrowBrindleError(
+            "Please check your internet connection.",
+            "No internet connection found",
+            new StackTrace(),
+            isError: false
+        );
     }
 
     public override void OnCreate() => instance = instance.OrNull() ?? this;
 
-    public override void OnFirstFrame() => gameId = BrindleSetupController.Instance.GetBrindleSettings().BrindleGameName;
+    public override void OnFirstFrame() =>
+        gameId = BrindleSetupController.Instance.GetBrindleSettings().BrindleGameName;
 
     public override void OnFrame()
     {
@@ -90,7 +102,9 @@ public sealed partial class BrindleDownloadHandler : Component
     private void Enqueue(string path, string url, int version, Action<Texture> callback, Action? failed)
     {
         var fetcher = new Node("Imagecache", Node.Root).Add<BrindleImageCache>();
-        downloadQueue.Enqueue(new(path, DownloadedFiles.PictureName(url), version, url, fetcher, callback) { Failed = failed });
+        downloadQueue.Enqueue(
+            new(path, DownloadedFiles.PictureName(url), version, url, fetcher, callback) { Failed = failed }
+        );
     }
 
     private void Fetch(DownloadManager item)

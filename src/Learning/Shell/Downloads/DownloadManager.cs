@@ -1,7 +1,14 @@
 namespace Marrowvale.Learning.Shell.Downloads;
 
 /// <summary>One picture in the download queue.</summary>
-public sealed class DownloadManager(string path, string key, int version, string url, BrindleImageCache imageCache, Action<Texture> texture2D)
+public sealed class DownloadManager(
+    string path,
+    string key,
+    int version,
+    string url,
+    BrindleImageCache imageCache,
+    Action<Texture> texture2D
+)
 {
     public readonly string path = path;
 

@@ -23,11 +23,14 @@ public static partial class DownloadedFiles
     }
 
     public static bool TryWrite(string path, byte[] bytes) =>
-        Attempt(path, () =>
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            AtomicFile.Write(path, bytes);
-        });
+        Attempt(
+            path,
+            () =>
+            {
+                Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+                AtomicFile.Write(path, bytes);
+            }
+        );
 
     /// <summary>A routine that calls <paramref name="done"/> a frame after the write, unless that failed.</summary>
     public static IEnumerator Write(string path, byte[] bytes, Action? done)
@@ -45,7 +48,8 @@ public static partial class DownloadedFiles
     {
         try
         {
-            var folder = Path.TrimEndingDirectorySeparator(Path.GetFullPath(DataFolder.Root)) + Path.DirectorySeparatorChar;
+            var folder =
+                Path.TrimEndingDirectorySeparator(Path.GetFullPath(DataFolder.Root)) + Path.DirectorySeparatorChar;
             if (!Path.GetFullPath(path).StartsWith(folder, StringComparison.Ordinal))
             {
                 return false;
@@ -61,6 +65,9 @@ public static partial class DownloadedFiles
         }
     }
 
-    [GeneratedRegex(@"\A[\w][\w .%+@-]{0,120}\.(png|jpe?g|webp|gif)\z", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
+    [GeneratedRegex(
+        @"\A[\w][\w .%+@-]{0,120}\.(png|jpe?g|webp|gif)\z",
+        RegexOptions.IgnoreCase | RegexOptions.CultureInvariant
+    )]
     private static partial Regex PlainPictureName();
 }

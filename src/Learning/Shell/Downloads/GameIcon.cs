@@ -24,7 +24,10 @@ public sealed class GameIcon : Component
     public void OpenGameLink()
     {
         BrindleSetupController.Instance.previousScreen = BrindleScreenNames.RecommendationContentScreen;
-        AnalyticsHandler.instance.LogBrindleEvent(EventName.GameRecomScreen_x_tapped, new() { [BrindleEventParameters.recommendation_game] = gameName });
+        AnalyticsHandler.instance.LogBrindleEvent(
+            EventName.GameRecomScreen_x_tapped,
+            new() { [BrindleEventParameters.recommendation_game] = gameName }
+        );
         OutsideLinks.OpenBehindGate(gameUrl);
     }
 }

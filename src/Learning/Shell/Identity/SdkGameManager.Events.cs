@@ -30,11 +30,14 @@ public sealed partial class SdkGameManager
         Events.BrindleLogInEvent(isAlreadyCreated);
     }
 
-    public string GetUserIdForEvent(bool isPlayer) => isPlayer ? $"{UserID().AsText()}_{CurrentPlayerID().AsText()}" : UserID().AsText();
+    public string GetUserIdForEvent(bool isPlayer) =>
+        isPlayer ? $"{UserID().AsText()}_{CurrentPlayerID().AsText()}" : UserID().AsText();
 
     /// <summary>For a player, the family's address with "+" and the player's id before the "@".</summary>
     public string GetEmailIdForEvent(bool isPlayer) =>
-        isPlayer && UserEmailID().Split('@') is [var name, var host, ..] ? $"{name}+{CurrentPlayerID().AsText()}@{host}" : UserEmailID();
+        isPlayer && UserEmailID().Split('@') is [var name, var host, ..]
+            ? $"{name}+{CurrentPlayerID().AsText()}@{host}"
+            : UserEmailID();
 
     public void SuccessPlayerRelatedEvent(string eventName, bool defaultPlayer, bool isPlayerCreated)
     {

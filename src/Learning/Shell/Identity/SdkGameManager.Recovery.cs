@@ -71,15 +71,25 @@ public sealed partial class SdkGameManager
         }
     }
 
-    public void RefreshTheToken() => Facade.GetRefreshToken(GetRefreshTokenFromAppsGroup(), OnSuccessRefreshTokens, OnFailureRefreshTokens);
+    public void RefreshTheToken() =>
+        Facade.GetRefreshToken(GetRefreshTokenFromAppsGroup(), OnSuccessRefreshTokens, OnFailureRefreshTokens);
 
     public void UserLogIN() => SignInAgain(OnSuccessLogIn, OnFailureLogIN);
 
     private void SignInAgain(Action<string> success, Action<string, int> failure) =>
-        Facade.UserLogin(new BrindleLogInAPIBody { email = GetEmailFromAppsGroup(), password = GetPasswordFromAppsGroup() }, success, failure);
+        Facade.UserLogin(
+            new BrindleLogInAPIBody { email = GetEmailFromAppsGroup(), password = GetPasswordFromAppsGroup() },
+            success,
+            failure
+        );
 
     private void AskToSignIn(Action<string> success, Action<string> failure) =>
-        BrindlePopUp.instance.ShowPopUp(ErrorHeader, "YOU NEED TO LOGIN, REFRESH TOKEN EXPIRE TOO", LoginButton, () => SignInBehindOverlay(success, failure));
+        BrindlePopUp.instance.ShowPopUp(
+            ErrorHeader,
+            "YOU NEED TO LOGIN, REFRESH TOKEN EXPIRE TOO",
+            LoginButton,
+            () => SignInBehindOverlay(success, failure)
+        );
 
     private void SignInBehindOverlay(Action<string> success, Action<string> failure)
     {

@@ -10,9 +10,11 @@ public sealed partial class SdkGameManager
     public bool CheckForStoragePermission() => Read(sdk => sdk.IsPermissionGranted(), false);
 
     /// <summary>The token that every request of the learning screens sends.</summary>
-    public string GetAuthTokenFromAppsGroup() => IsAppsGroupFolderValid() ? ReadText(sdk => sdk.GetAuthFromAppsGroup()) : GetAuthorizationToken();
+    public string GetAuthTokenFromAppsGroup() =>
+        IsAppsGroupFolderValid() ? ReadText(sdk => sdk.GetAuthFromAppsGroup()) : GetAuthorizationToken();
 
-    public string GetRefreshTokenFromAppsGroup() => IsAppsGroupFolderValid() ? ReadText(sdk => sdk.GetRefreshFromAppsGroup()) : GetRefreshToken();
+    public string GetRefreshTokenFromAppsGroup() =>
+        IsAppsGroupFolderValid() ? ReadText(sdk => sdk.GetRefreshFromAppsGroup()) : GetRefreshToken();
 
     public string GetEmailFromAppsGroup() => ReadText(sdk => sdk.GetEmailFromAppsGroup());
 
@@ -24,7 +26,8 @@ public sealed partial class SdkGameManager
 
     public void SaveValueInAppGroupsFolder() => SaveDataOnAndroidAppsGroupFolder();
 
-    public void SaveAndroidAppsGroupData(string emailID, string passKey = "") => WriteRecord(emailID, passKey, signedOut: false);
+    public void SaveAndroidAppsGroupData(string emailID, string passKey = "") =>
+        WriteRecord(emailID, passKey, signedOut: false);
 
     /// <summary>Signs the family out: of all the apps if they share the record, else of this one.</summary>
     public void RemoveDataFromAppsGroupFolder()

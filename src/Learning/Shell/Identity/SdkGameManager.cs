@@ -11,7 +11,11 @@ public sealed partial class SdkGameManager : Component
     /// <summary>The players could not be fetched.</summary>
     public bool isZeroPlayer;
 
-    public bool BuildUpgraded { get => buildUpgraded; set => buildUpgraded = value; }
+    public bool BuildUpgraded
+    {
+        get => buildUpgraded;
+        set => buildUpgraded = value;
+    }
 
     private static BrindleDLLManager Facade => BrindleDLLManager.GetInstance;
 
@@ -41,7 +45,8 @@ public sealed partial class SdkGameManager : Component
         }
     }
 
-    public void SuccessfullyGotUser() => Facade.GetAllPlayersList(GetAuthTokenFromAppsGroup(), OnSuccessPlayerList, OnFailurePlayersList);
+    public void SuccessfullyGotUser() =>
+        Facade.GetAllPlayersList(GetAuthTokenFromAppsGroup(), OnSuccessPlayerList, OnFailurePlayersList);
 
     public void FetchParentalLockData() => Facade.GetParentalGatewayData(OnSuccessParentalLock, OnFailureParentalLock);
 
@@ -62,12 +67,23 @@ public sealed partial class SdkGameManager : Component
     }
 
     public void UpdateUserLang() =>
-        Facade.UserLangChange(new BrindleUserLangChangeAPIBody { language = ConvertedLang() }, GetAuthTokenFromAppsGroup(), OnSuccesUserLangUpdate, OnFailureUserLangUpdate);
+        Facade.UserLangChange(
+            new BrindleUserLangChangeAPIBody { language = ConvertedLang() },
+            GetAuthTokenFromAppsGroup(),
+            OnSuccesUserLangUpdate,
+            OnFailureUserLangUpdate
+        );
 
     public void UpdateCurrentPlayerLang() =>
-        Facade.PlayerLangChange(new BrindleCurrPlayerLangChangeAPIBody { id = Facade.GetCurrentPlayerID(), language = ConvertedLang() }, GetAuthTokenFromAppsGroup(), OnSuccesUpdateCurrentPlayerLangUpdate, OnFailureUpdateCurrentPlayerLangUpdate);
+        Facade.PlayerLangChange(
+            new BrindleCurrPlayerLangChangeAPIBody { id = Facade.GetCurrentPlayerID(), language = ConvertedLang() },
+            GetAuthTokenFromAppsGroup(),
+            OnSuccesUpdateCurrentPlayerLangUpdate,
+            OnFailureUpdateCurrentPlayerLangUpdate
+        );
 
-    private bool IsDeviceLanguage(string language) => language.Equals(ConvertedLang(), StringComparison.OrdinalIgnoreCase);
+    private bool IsDeviceLanguage(string language) =>
+        language.Equals(ConvertedLang(), StringComparison.OrdinalIgnoreCase);
 
     private void OnSuccessUserLogIN(string answer)
     {
@@ -127,7 +143,8 @@ public sealed partial class SdkGameManager : Component
         }
     }
 
-    private void FetchConfiguration() => Facade.GetConfiguration(GetGameName(), SuccessConfiguration, FailureConfiguration);
+    private void FetchConfiguration() =>
+        Facade.GetConfiguration(GetGameName(), SuccessConfiguration, FailureConfiguration);
 
     private void SuccessConfiguration(string answer)
     {
@@ -148,7 +165,8 @@ public sealed partial class SdkGameManager : Component
         }
     }
 
-    private void FailureConfiguration(string answer, int status) => RecoverOrAskToRetry(status, FetchConfiguration, "Need to restart the game");
+    private void FailureConfiguration(string answer, int status) =>
+        RecoverOrAskToRetry(status, FetchConfiguration, "Need to restart the game");
 
     private void OpenPlayerPicker(bool cameThroughOnboarding)
     {
@@ -191,9 +209,11 @@ public sealed partial class SdkGameManager : Component
 
     private void OnFailureUserLangUpdate(string answer, int status) => RecoverOrLog(status, UpdateUserLang);
 
-    private void OnSuccesUpdateCurrentPlayerLangUpdate(string answer) => EngineLog.Info(nameof(OnSuccesUpdateCurrentPlayerLangUpdate));
+    private void OnSuccesUpdateCurrentPlayerLangUpdate(string answer) =>
+        EngineLog.Info(nameof(OnSuccesUpdateCurrentPlayerLangUpdate));
 
-    private void OnFailureUpdateCurrentPlayerLangUpdate(string answer, int status) => RecoverOrLog(status, UpdateCurrentPlayerLang);
+    private void OnFailureUpdateCurrentPlayerLangUpdate(string answer, int status) =>
+        RecoverOrLog(status, UpdateCurrentPlayerLang);
 
     private void OnSuccessParentalLock(string answer) => EngineLog.Info(nameof(OnSuccessParentalLock));
 

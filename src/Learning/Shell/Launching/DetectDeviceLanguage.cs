@@ -1,7 +1,24 @@
 namespace Marrowvale.Learning.Shell.Launching;
 
 /// <summary>The languages in which built-in texts and the server's status message come.</summary>
-public enum DeviceLanguage { EN_US, EN_GB, SV, NB, DA, ES, NL, IT, FR, ES_MX, DE, PT_BR, EN_AU, UK_UA, DEFAULT }
+public enum DeviceLanguage
+{
+    EN_US,
+    EN_GB,
+    SV,
+    NB,
+    DA,
+    ES,
+    NL,
+    IT,
+    FR,
+    ES_MX,
+    DE,
+    PT_BR,
+    EN_AU,
+    UK_UA,
+    DEFAULT,
+}
 
 /// <summary>Reads the device's locale once, for the services and for the built-in texts.</summary>
 public sealed class DetectDeviceLanguage : Component

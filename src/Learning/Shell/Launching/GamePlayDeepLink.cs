@@ -50,7 +50,10 @@ public sealed class GamePlayDeepLink : Component
         deeplinkURL = url;
         if (url.Split('?') is [_, var query, ..])
         {
-            var piece = query.Split('&').Select(pair => pair.Split('=')).LastOrDefault(pair => pair is ["scene", _, ..]);
+            var piece = query
+                .Split('&')
+                .Select(pair => pair.Split('='))
+                .LastOrDefault(pair => pair is ["scene", _, ..]);
             ChooseIsland(piece?[1] ?? "");
         }
 

@@ -28,7 +28,12 @@ public sealed class BrindleLangFlags : Component
     public void StartNow()
     {
         var controller = BrindleSetupController.Instance;
-        Facade.GetAllFlagNList(controller.GetBrindleSettings().Name, controller.GetCurrentPlatform(), OnSUccess, Onfail);
+        Facade.GetAllFlagNList(
+            controller.GetBrindleSettings().Name,
+            controller.GetCurrentPlatform(),
+            OnSUccess,
+            Onfail
+        );
     }
 
     public void InstantiateGO()
@@ -102,7 +107,14 @@ public sealed class BrindleLangFlags : Component
         button.SetActive(true);
         var icon = button.Get<FlagIcon>()!;
         icon.picker = this;
-        icon.flagIconConstructor = new(id, Facade.GetFlagLangName(id), Facade.GetFlagLangCode(id), Facade.GetFlagIsActive(id), Facade.GetFlagURL(id), Facade.GetFlagVersion(id));
+        icon.flagIconConstructor = new(
+            id,
+            Facade.GetFlagLangName(id),
+            Facade.GetFlagLangCode(id),
+            Facade.GetFlagIsActive(id),
+            Facade.GetFlagURL(id),
+            Facade.GetFlagVersion(id)
+        );
         iconLinkList.Enqueue(icon.flagIconConstructor.FlagUrl);
         icon.SetFlagNLang();
         cachedIcons.Add(button);

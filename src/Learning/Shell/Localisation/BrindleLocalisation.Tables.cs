@@ -5,7 +5,9 @@ namespace Marrowvale.Learning.Shell.Localisation;
 // The built-in English, and the section of a language file that overwrites each table.
 public sealed partial class BrindleLocalisation
 {
-    public readonly TextTable RewardTexts = new(Themselves("5 Correct Answers", "15 Correct Answers", "30 Correct Answers"))
+    public readonly TextTable RewardTexts = new(
+        Themselves("5 Correct Answers", "15 Correct Answers", "30 Correct Answers")
+    )
     {
         ["jackpot"] = "the Jackpot!",
         ["goldsmall"] = "30 coins",
@@ -29,11 +31,31 @@ public sealed partial class BrindleLocalisation
 
     public readonly TextTable StatsTexts = Themselves("Weekly", "Monthly", "Quarterly", "Questions", "Parents");
 
-    public readonly TextTable MenuTexts = new() { ["helptext"] = "", ["privacytext"] = "", ["supporttext"] = "" };
+    public readonly TextTable MenuTexts = new()
+    {
+        ["helptext"] = "",
+        ["privacytext"] = "",
+        ["supporttext"] = "",
+    };
 
-    public readonly TextTable NumbernookTexts = new(Themselves("Level", "Math")) { ["mysteryquestions"] = "Start Here", ["Prog"] = "Coding Skills" };
+    public readonly TextTable NumbernookTexts = new(Themselves("Level", "Math"))
+    {
+        ["mysteryquestions"] = "Start Here",
+        ["Prog"] = "Coding Skills",
+    };
 
-    public readonly TextTable ErrorTexts = new(Themselves("Error", "Invalid email", "Email not found", "Password mismatch", "Player exist", "An error occured..", "Please check your internet connection", "Please check your email"))
+    public readonly TextTable ErrorTexts = new(
+        Themselves(
+            "Error",
+            "Invalid email",
+            "Email not found",
+            "Password mismatch",
+            "Player exist",
+            "An error occured..",
+            "Please check your internet connection",
+            "Please check your email"
+        )
+    )
     {
         ["NoServer"] = "Could not connect to our server",
     };

@@ -18,7 +18,29 @@ public sealed partial class BrindleLocalisation : Component
     private JsonTable? _languageHash;
 
     /// <summary>The sections of a language file.</summary>
-    public enum LocalisePanelTypes { InitialScreen, SkipSignupScreen, SigninScreen, CreateAccountScreen, ShopPanel, RewardPanel, QuestionPanel, RegisterPlayerPanel, PickPlayerPanel, StatsPanel, UpdateUserPanel, MenuPanel, NumbernookPanel, NumberNookTopics, Geometry, Errors, ProgPanel, QuestionFlow, SettingsPanel, FAQPanel }
+    public enum LocalisePanelTypes
+    {
+        InitialScreen,
+        SkipSignupScreen,
+        SigninScreen,
+        CreateAccountScreen,
+        ShopPanel,
+        RewardPanel,
+        QuestionPanel,
+        RegisterPlayerPanel,
+        PickPlayerPanel,
+        StatsPanel,
+        UpdateUserPanel,
+        MenuPanel,
+        NumbernookPanel,
+        NumberNookTopics,
+        Geometry,
+        Errors,
+        ProgPanel,
+        QuestionFlow,
+        SettingsPanel,
+        FAQPanel,
+    }
 
     public static string GetStringFromPanelType(LocalisePanelTypes type) => type.ToString();
 
@@ -81,7 +103,11 @@ public sealed partial class BrindleLocalisation : Component
     public void LocaliseTextUI(UiLabel label)
     {
         const string what = "Text element";
-        if (ShouldLocaliseLanguage && IsThere(_languageHash, what) && Require(_languageHash, label.Text, what) is { } text)
+        if (
+            ShouldLocaliseLanguage
+            && IsThere(_languageHash, what)
+            && Require(_languageHash, label.Text, what) is { } text
+        )
         {
             label.Text = text;
         }
@@ -100,29 +126,49 @@ public sealed partial class BrindleLocalisation : Component
     public void LocaliseUIPanel(IEnumerable<UiLabel> labels, LocalisePanelTypes type, JsonTable? table = null) =>
         LocaliseLabels(labels.Select(label => KeyValuePair.Create(label.Text, label)), type, table, "element: ");
 
-    public void LocaliseUIPanelEngineUi(IEnumerable<UiLabel> labels, LocalisePanelTypes type, JsonTable? table = null) => LocaliseUIPanel(labels, type, table);
+    public void LocaliseUIPanelEngineUi(
+        IEnumerable<UiLabel> labels,
+        LocalisePanelTypes type,
+        JsonTable? table = null
+    ) => LocaliseUIPanel(labels, type, table);
 
-    public void LocaliseUIPanelWithDictionary(IReadOnlyDictionary<string, UiLabel> labels, LocalisePanelTypes type, JsonTable? table = null) =>
-        LocaliseLabels(labels, type, table, "element with key: ");
+    public void LocaliseUIPanelWithDictionary(
+        IReadOnlyDictionary<string, UiLabel> labels,
+        LocalisePanelTypes type,
+        JsonTable? table = null
+    ) => LocaliseLabels(labels, type, table, "element with key: ");
 
-    public void LocaliseUIPanelWithDictionaryEngineUI(IReadOnlyDictionary<string, UiLabel> labels, LocalisePanelTypes type, JsonTable? table = null) =>
-        LocaliseUIPanelWithDictionary(labels, type, table);
+    public void LocaliseUIPanelWithDictionaryEngineUI(
+        IReadOnlyDictionary<string, UiLabel> labels,
+        LocalisePanelTypes type,
+        JsonTable? table = null
+    ) => LocaliseUIPanelWithDictionary(labels, type, table);
 
     /// <summary>Pictures need no translating, so this only copies them.</summary>
-    public void LocaliseVisualHintElement(JsonTable? table, List<BrindleSettings.QuestionEntity>? entries, List<BrindleSettings.QuestionEntity> localised) =>
-        CopyVisualHintElement(entries, localised);
+    public void LocaliseVisualHintElement(
+        JsonTable? table,
+        List<BrindleSettings.QuestionEntity>? entries,
+        List<BrindleSettings.QuestionEntity> localised
+    ) => CopyVisualHintElement(entries, localised);
 
-    public void CopyVisualHintElement(List<BrindleSettings.QuestionEntity>? entries, List<BrindleSettings.QuestionEntity> localised)
+    public void CopyVisualHintElement(
+        List<BrindleSettings.QuestionEntity>? entries,
+        List<BrindleSettings.QuestionEntity> localised
+    )
     {
         if (ShouldLocaliseLanguage && IsThere(entries, "Visual Hint element"))
         {
-            localised.AddRange(entries.ConvertAll(entry => new BrindleSettings.QuestionEntity(entry.Name, entry.ImagePath)));
+            localised.AddRange(
+                entries.ConvertAll(entry => new BrindleSettings.QuestionEntity(entry.Name, entry.ImagePath))
+            );
         }
     }
 
-    private static void Report(string message, string details) => BrindleError.ThrowBrindleError(message, details, new StackTrace());
+    private static void Report(string message, string details) =>
+        BrindleError.ThrowBrindleError(message, details, new StackTrace());
 
-    private static void WarnOfFailure(string heading, string reason) => EngineLog.Warning($"{heading} Message: {reason}. Stack trace: {new StackTrace()}");
+    private static void WarnOfFailure(string heading, string reason) =>
+        EngineLog.Warning($"{heading} Message: {reason}. Stack trace: {new StackTrace()}");
 
     private static bool IsThere([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] object? source, string what)
     {
@@ -148,12 +194,18 @@ public sealed partial class BrindleLocalisation : Component
         return null;
     }
 
-    private JsonTable? Section(LocalisePanelTypes type, JsonTable? file = null) => (file ?? _languageHash)?.GetValueOrDefault(GetStringFromPanelType(type)) as JsonTable;
+    private JsonTable? Section(LocalisePanelTypes type, JsonTable? file = null) =>
+        (file ?? _languageHash)?.GetValueOrDefault(GetStringFromPanelType(type)) as JsonTable;
 
     private string Translate(string word, LocalisePanelTypes type) =>
         ShouldLocaliseLanguage && Section(type)?.GetValueOrDefault(word) is { } text ? text.AsText() : word;
 
-    private void LocaliseLabels(IEnumerable<KeyValuePair<string, UiLabel>> labels, LocalisePanelTypes type, JsonTable? file, string what)
+    private void LocaliseLabels(
+        IEnumerable<KeyValuePair<string, UiLabel>> labels,
+        LocalisePanelTypes type,
+        JsonTable? file,
+        string what
+    )
     {
         if (!ShouldLocaliseLanguage)
         {

@@ -1,7 +1,14 @@
 namespace Marrowvale.Learning.Shell.Localisation;
 
 /// <summary>A language that the services offer.</summary>
-public sealed record FlagIconConstructor(int Id, string Language, string Code, bool IsActive, string FlagUrl, int Version);
+public sealed record FlagIconConstructor(
+    int Id,
+    string Language,
+    string Code,
+    bool IsActive,
+    string FlagUrl,
+    int Version
+);
 
 /// <summary>One flag in the hub's row, with a tick when it is the chosen one.</summary>
 public sealed class FlagIcon : Component
@@ -18,7 +25,12 @@ public sealed class FlagIcon : Component
     public void SetFlagNLang()
     {
         tickImage.Node.SetActive(IsCurrentLanguage);
-        BrindleDownloadHandler.instance.LoadImage(flagIconConstructor.FlagUrl, flagIconConstructor.Version, LoadImage, picker.DisableWorkingScreen);
+        BrindleDownloadHandler.instance.LoadImage(
+            flagIconConstructor.FlagUrl,
+            flagIconConstructor.Version,
+            LoadImage,
+            picker.DisableWorkingScreen
+        );
     }
 
     public void LoadImage(Texture? texture)

@@ -12,13 +12,46 @@ public sealed class MascotAnimationHandler
     public static int mascotIndex;
     public static Action? animationCompleteEvent;
 
-    public enum Mascot { Bluebird, Duck, Owl }
+    public enum Mascot
+    {
+        Bluebird,
+        Duck,
+        Owl,
+    }
 
-    public enum MascotAnimation { Idle, Idle_ToeTapping, Idle_Looking_Left_Right, Celebration, Cheer, Explaining, Intro1, Intro2, Intro3, Intro4, Lever_Pull, Lever_Push, Learning_Time_Tracing_Game, Pointing_Left, Pointing_Right, Pointing_Up, Robot_Dance, Startled, Thinking, TryAgain, Walk }
+    public enum MascotAnimation
+    {
+        Idle,
+        Idle_ToeTapping,
+        Idle_Looking_Left_Right,
+        Celebration,
+        Cheer,
+        Explaining,
+        Intro1,
+        Intro2,
+        Intro3,
+        Intro4,
+        Lever_Pull,
+        Lever_Push,
+        Learning_Time_Tracing_Game,
+        Pointing_Left,
+        Pointing_Right,
+        Pointing_Up,
+        Robot_Dance,
+        Startled,
+        Thinking,
+        TryAgain,
+        Walk,
+    }
 
     public static Mascot GetMascotEnum(int index) => (Mascot)index;
 
-    public static void ChangeAnimationState(int index, MascotAnimation state, StateAnimator? animator, Action? onComplete = null)
+    public static void ChangeAnimationState(
+        int index,
+        MascotAnimation state,
+        StateAnimator? animator,
+        Action? onComplete = null
+    )
     {
         (m_mascotAnimator, mascotIndex, mascotName) = (animator, index, GetMascotEnum(index).ToString());
         ChangeAnimationState($"{mascotName}_{state}", onComplete);

@@ -23,7 +23,8 @@ public static class BrindleErrorHandler
 
     public static void OnRegisterNewPlayerInfo(string msg) => ReportAndHide(msg);
 
-    public static void OnRegisterNewPlayerError(string msg, object? info) => ReportAndHide("Player registration failed.");
+    public static void OnRegisterNewPlayerError(string msg, object? info) =>
+        ReportAndHide("Player registration failed.");
 
     public static void OnUpdatePlayerFromQuestionsInfo(string msg) => Report(msg);
 
@@ -47,7 +48,8 @@ public static class BrindleErrorHandler
         Overlay.Release();
     }
 
-    public static void OnRegisterUserError(string msg, object? info) => OnRegisterUserInfo("Account registration failed.");
+    public static void OnRegisterUserError(string msg, object? info) =>
+        OnRegisterUserInfo("Account registration failed.");
 
     public static void OnLoginUserInfo(string msg)
     {

@@ -28,7 +28,8 @@ public sealed class BrindleErrorView : Component
     [field: Transient]
     public Queue<BrindleError> ErrorMessages { get; } = [];
 
-    public static string TruncateString(string text, int maxLength) => text.Length <= maxLength ? text : text[..maxLength] + " (truncated)";
+    public static string TruncateString(string text, int maxLength) =>
+        text.Length <= maxLength ? text : text[..maxLength] + " (truncated)";
 
     public override void OnCreate()
     {
@@ -112,7 +113,8 @@ public sealed class BrindleErrorView : Component
     {
         if (_currentError is { } error)
         {
-            Clipboard.Text = $"Message:\n{error.ErrorMessage}\n\nDetails:\n{error.ErrorDetails}\n\nStack Trace:\n{error.ErrorStackTrace}";
+            Clipboard.Text =
+                $"Message:\n{error.ErrorMessage}\n\nDetails:\n{error.ErrorDetails}\n\nStack Trace:\n{error.ErrorStackTrace}";
         }
     }
 
@@ -134,13 +136,15 @@ public sealed class BrindleErrorView : Component
     private static bool SaysTheSame(BrindleError error, BrindleError? other) =>
         error.ErrorMessage.Trim().Equals(other?.ErrorMessage.Trim(), StringComparison.OrdinalIgnoreCase);
 
-    private static string InOneLine(BrindleError error) => $"{error.ErrorMessage} {error.ErrorDetails} {error.ErrorStackTrace}";
+    private static string InOneLine(BrindleError error) =>
+        $"{error.ErrorMessage} {error.ErrorDetails} {error.ErrorStackTrace}";
 
     private static LocaliseText LabelAt(Node parent, string path) => parent[path].Get<LocaliseText>()!;
 
     private void FillDetails(BrindleError error)
     {
-        _infoMessageText.Text = BrindleLocalisation.Instance.OrNull()?.ErrorTexts.GetValueOrDefault(Unexpected) ?? Unexpected;
+        _infoMessageText.Text =
+            BrindleLocalisation.Instance.OrNull()?.ErrorTexts.GetValueOrDefault(Unexpected) ?? Unexpected;
         _errorMessageText.Text = TruncateString(error.ErrorMessage, LongestDetail);
         _errorDetailsText.Text = TruncateString(error.ErrorDetails, LongestDetail);
         _errorStackTraceText.Text = TruncateString($"{error.ErrorStackTrace}", LongestDetail);

@@ -28,10 +28,26 @@ public sealed class BrindlePopUp : Component
 
     public override void OnFirstFrame() => Close();
 
-    public void ShowPopUp(string headerKey, string contentKey, string btnName1KeyKey, Action? btn1Even, string btnName2Key, Action? btn2Event, string btnName3Key, Action? btn3Event) =>
+    public void ShowPopUp(
+        string headerKey,
+        string contentKey,
+        string btnName1KeyKey,
+        Action? btn1Even,
+        string btnName2Key,
+        Action? btn2Event,
+        string btnName3Key,
+        Action? btn3Event
+    ) =>
         ShowKeys(headerKey, contentKey, (btnName1KeyKey, btn1Even), (btnName2Key, btn2Event), (btnName3Key, btn3Event));
 
-    public void ShowPopUp(string headerKey, string contentKey, string btnName1Key, Action? btn1Event, string btnName2Key, Action? btn2Event)
+    public void ShowPopUp(
+        string headerKey,
+        string contentKey,
+        string btnName1Key,
+        Action? btn1Event,
+        string btnName2Key,
+        Action? btn2Event
+    )
     {
         ShowKeys(headerKey, contentKey, (btnName1Key, btn1Event), (btnName2Key, btn2Event));
         EngineLog.Info(buttonOne.Name);
@@ -46,8 +62,13 @@ public sealed class BrindlePopUp : Component
     }
 
     /// <summary>This form takes texts rather than keys.</summary>
-    public void ShowPopUp(string headerKey, string contentKey, string btnName1Key, Action? btn1Event, bool nolocaliseText) =>
-        Show(headerKey, contentKey, [(btnName1Key, btn1Event)]);
+    public void ShowPopUp(
+        string headerKey,
+        string contentKey,
+        string btnName1Key,
+        Action? btn1Event,
+        bool nolocaliseText
+    ) => Show(headerKey, contentKey, [(btnName1Key, btn1Event)]);
 
     public void HandlePopUp(bool active)
     {
@@ -72,14 +93,23 @@ public sealed class BrindlePopUp : Component
     }
 
     private void ShowKeys(string header, string content, params (string Key, Action? Action)[] choices) =>
-        Show(LocalisationHandler.Localise(header), LocalisationHandler.Localise(content), [.. choices.Select(choice => (LocalisationHandler.Localise(choice.Key), choice.Action))]);
+        Show(
+            LocalisationHandler.Localise(header),
+            LocalisationHandler.Localise(content),
+            [.. choices.Select(choice => (LocalisationHandler.Localise(choice.Key), choice.Action))]
+        );
 
     private void Show(string header, string content, (string Caption, Action? Action)[] choices)
     {
         parentGO.SetActive(true);
         (headerKeyText.Text, contentKeyText.Text) = (header, content);
 
-        (UiButton Button, LocaliseText Caption)[] slots = [(buttonOne, buttonOneText), (buttonTwo, buttonTwoText), (buttonThree, buttonThreeText)];
+        (UiButton Button, LocaliseText Caption)[] slots =
+        [
+            (buttonOne, buttonOneText),
+            (buttonTwo, buttonTwoText),
+            (buttonThree, buttonThreeText),
+        ];
         var sharedWidth = (bottomLayout.Node.UiRect.Width - bottomLayout.Spacing * (slots.Length - 1)) / slots.Length;
         foreach (var (index, (button, caption)) in slots.Index())
         {

@@ -1,7 +1,11 @@
 namespace Marrowvale.Learning.Shell.Messages;
 
 /// <summary>Which lines the wait overlay shows.</summary>
-public enum WorkingScreenMsgEnum { SIMPLE, GENERIC }
+public enum WorkingScreenMsgEnum
+{
+    SIMPLE,
+    GENERIC,
+}
 
 /// <summary>How the wait overlay stood at some moment.</summary>
 public readonly record struct OverlayState(bool IsShown, bool IsFrozen);
@@ -12,7 +16,13 @@ public sealed class BrindleWorkingScreen : Component
     private const string KeyStem = "Generic_Waitcursor_KEY_WORK_MSG_";
 
     public static readonly IReadOnlyList<string> SimpleMsgKeys = [KeyStem + "1", KeyStem + "2", KeyStem + "3"];
-    public static readonly IReadOnlyList<string> GenericMsgKeys = [KeyStem + "4", KeyStem + "5", KeyStem + "6", KeyStem + "7"];
+    public static readonly IReadOnlyList<string> GenericMsgKeys =
+    [
+        KeyStem + "4",
+        KeyStem + "5",
+        KeyStem + "6",
+        KeyStem + "7",
+    ];
 
     public static BrindleWorkingScreen Instance = null!;
 

@@ -98,7 +98,12 @@ public sealed class ButtonBounceAnimationScript : Component, IPressListener
         ScreenTween.Cancel(tweenId2);
         Node.LocalScale = initialScale;
         tweenId1 = ScreenTween.Scale(Node, initialScale * PressedSize, ShrinkSeconds).Id;
-        tweenId2 = ScreenTween.Scale(Node, initialScale, SpringSeconds).Eased(Ease.OutBack).Delayed(ShrinkSeconds).Then(ButtonAction).Id;
+        tweenId2 = ScreenTween
+            .Scale(Node, initialScale, SpringSeconds)
+            .Eased(Ease.OutBack)
+            .Delayed(ShrinkSeconds)
+            .Then(ButtonAction)
+            .Id;
     }
 
     private void TakePressesAgain()

@@ -30,9 +30,24 @@ public abstract class PanelTween : Component
     protected bool isInited;
     protected int? tweenId;
 
-    public enum ShowEffect { None, FromLeft, FromRight, FromUp, FromBottom, Scale0to1, Alpha }
+    public enum ShowEffect
+    {
+        None,
+        FromLeft,
+        FromRight,
+        FromUp,
+        FromBottom,
+        Scale0to1,
+        Alpha,
+    }
 
-    public enum ScaleDimension { ALL, X, Y, Z }
+    public enum ScaleDimension
+    {
+        ALL,
+        X,
+        Y,
+        Z,
+    }
 
     /// <summary>The size from which the whole panel grows.</summary>
     protected virtual float SmallestSize => 0.6f;
@@ -148,7 +163,8 @@ public abstract class PanelTween : Component
 
     protected virtual void FadeOutAlongside(float delay) { }
 
-    protected ScreenTween Fade(float from, float to, float seconds) => ScreenTween.Value(this, from, to, seconds, alpha => cg.OrNull()?.Alpha = alpha);
+    protected ScreenTween Fade(float from, float to, float seconds) =>
+        ScreenTween.Value(this, from, to, seconds, alpha => cg.OrNull()?.Alpha = alpha);
 
     private ScreenTween FadeIn()
     {

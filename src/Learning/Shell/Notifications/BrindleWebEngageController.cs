@@ -1,5 +1,5 @@
-using Marrowvale.Learning.Shell.Notifications.Payloads;
 using System.Text.Json;
+using Marrowvale.Learning.Shell.Notifications.Payloads;
 
 namespace Marrowvale.Learning.Shell.Notifications;
 
@@ -22,14 +22,33 @@ public sealed class BrindleWebEngageController : Component
 
     public static event WebEngageNotificationHandlerBool? brindleWebEngageNotfiData;
 
-    public enum Screens { SplashScreen = 0, HardGameForceUpdateScreen = 1, SoftGameForceUpdateScreen = 2, GetStartedScreen = 3, SelectGradeScreen = 4, EnterEmailScreen = 5, HomeScreen = 8, NumberNookScreen = 9, In_GameScreen = 10, ShopGameScreen = 11, VideoScreen = 12, GameRecommendation = 13, LearningContent = 14, none = 15 }
+    public enum Screens
+    {
+        SplashScreen = 0,
+        HardGameForceUpdateScreen = 1,
+        SoftGameForceUpdateScreen = 2,
+        GetStartedScreen = 3,
+        SelectGradeScreen = 4,
+        EnterEmailScreen = 5,
+        HomeScreen = 8,
+        NumberNookScreen = 9,
+        In_GameScreen = 10,
+        ShopGameScreen = 11,
+        VideoScreen = 12,
+        GameRecommendation = 13,
+        LearningContent = 14,
+        none = 15,
+    }
 
     public static void HandleScreen(string? ScreenName)
     {
         EngineLog.Info("ScreenName" + ScreenName);
         if (!Enum.TryParse(ScreenName, ignoreCase: true, out Screens screen) || !Enum.IsDefined(screen))
         {
-            EngineLog.Info("Web Engage Push Notification Screen Name is not entered correctly We will go to screen name =======> " + WebEngageCallbackScreen);
+            EngineLog.Info(
+                "Web Engage Push Notification Screen Name is not entered correctly We will go to screen name =======> "
+                    + WebEngageCallbackScreen
+            );
             screen = Screens.none;
         }
 

@@ -8,7 +8,11 @@ public sealed class AndroidInAppRating
     {
         try
         {
-            return BrindleDLLManager.GetInstance.GetIntValueFromDynamicJson(BrindleDynamicJsonKeys.Generic_Type, BrindleDynamicJsonKeys.Rating_Subtype, key);
+            return BrindleDLLManager.GetInstance.GetIntValueFromDynamicJson(
+                BrindleDynamicJsonKeys.Generic_Type,
+                BrindleDynamicJsonKeys.Rating_Subtype,
+                key
+            );
         }
         catch (Exception failure) when (failure is InvalidOperationException or FormatException)
         {
@@ -16,11 +20,13 @@ public sealed class AndroidInAppRating
         }
     }
 
-    public void SetAndroidSessionCount() => BrindlePlayerPrefs.SavePrefs(BrindlePlayerPrefs.ANDROID_SESSION_COUNT, GetAndroidSessionCount() + 1);
+    public void SetAndroidSessionCount() =>
+        BrindlePlayerPrefs.SavePrefs(BrindlePlayerPrefs.ANDROID_SESSION_COUNT, GetAndroidSessionCount() + 1);
 
     public int GetAndroidSessionCount() => BrindlePlayerPrefs.GetIntPrefs(BrindlePlayerPrefs.ANDROID_SESSION_COUNT);
 
-    public void AndroidRatingReviewDone() => BrindlePlayerPrefs.SavePrefs(BrindlePlayerPrefs.ANDROID_REVIEW_DONE, BrindlePlayerPrefs.DONE);
+    public void AndroidRatingReviewDone() =>
+        BrindlePlayerPrefs.SavePrefs(BrindlePlayerPrefs.ANDROID_REVIEW_DONE, BrindlePlayerPrefs.DONE);
 
     public bool CanShowRatingPopUp()
     {

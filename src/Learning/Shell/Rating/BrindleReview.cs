@@ -24,7 +24,13 @@ public sealed class BrindleReview : Component
     {
         var today = Clock.Now.Date.ToFileTime();
         var week = Clock.Now.Date.AddDays(DaysAway).ToFileTime() - today;
-        var lastPlay = long.TryParse(BrindlePlayerPrefs.GetStringPrefs("BrindleLastPlayLong"), CultureInfo.InvariantCulture, out var stored) ? stored : long.MaxValue;
+        var lastPlay = long.TryParse(
+            BrindlePlayerPrefs.GetStringPrefs("BrindleLastPlayLong"),
+            CultureInfo.InvariantCulture,
+            out var stored
+        )
+            ? stored
+            : long.MaxValue;
         if (week < today - lastPlay && BrindlePlayerPrefs.GetIntPrefs("BrindleTimesPlayed") > MostPlaysUnasked)
         {
             _reviewPanel.SetActive(true);

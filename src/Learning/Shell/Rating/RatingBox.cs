@@ -19,5 +19,13 @@ public sealed record RatingBox
 
     public required string StoreAddress { get; init; }
 
-    public void Show() => BrindlePopUp.instance.ShowPopUp(Title, Message, RateButton, () => OutsideLinks.OpenBehindGate(StoreAddress), LaterButton, null);
+    public void Show() =>
+        BrindlePopUp.instance.ShowPopUp(
+            Title,
+            Message,
+            RateButton,
+            () => OutsideLinks.OpenBehindGate(StoreAddress),
+            LaterButton,
+            null
+        );
 }

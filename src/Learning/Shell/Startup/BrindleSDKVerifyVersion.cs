@@ -26,7 +26,13 @@ public sealed class BrindleSDKVerifyVersion : Component
     public void CheckSDKVersion()
     {
         os = "android";
-        BrindleDLLManager.GetInstance.ForcedUpdate(Controller.GetBrindleSettings().BrindleGameName, BrindleSettings.VERSION, os, SdkVersionCallback, SdkVersionCallbackFailure);
+        BrindleDLLManager.GetInstance.ForcedUpdate(
+            Controller.GetBrindleSettings().BrindleGameName,
+            BrindleSettings.VERSION,
+            os,
+            SdkVersionCallback,
+            SdkVersionCallbackFailure
+        );
     }
 
     public bool GotCallback() => versioncallback;
@@ -42,7 +48,12 @@ public sealed class BrindleSDKVerifyVersion : Component
     public void ShowForceUpdateAtRuntime(bool pause)
     {
         Controller.Reach(BrindleScreenNames.GameForceUpdateScreen, EventName.UpdateGamePromptScreen);
-        PopUp.ShowPopUp(BrindleDynamicJsonKeys.Generic_Generic_KEY_FORCE_UPDATE_HEADER, BrindleDynamicJsonKeys.Generic_Generic_KEY_FORCE_UPDATE_MSG, BrindleDynamicJsonKeys.Generic_Generic_KEY_UPDATE_BTN, GoToStore);
+        PopUp.ShowPopUp(
+            BrindleDynamicJsonKeys.Generic_Generic_KEY_FORCE_UPDATE_HEADER,
+            BrindleDynamicJsonKeys.Generic_Generic_KEY_FORCE_UPDATE_MSG,
+            BrindleDynamicJsonKeys.Generic_Generic_KEY_UPDATE_BTN,
+            GoToStore
+        );
         EngineLog.Info("Show force update screen");
         StopTimeIf(pause);
     }
@@ -63,7 +74,12 @@ public sealed class BrindleSDKVerifyVersion : Component
 
     private static void ShowWarning(Action afterCancel)
     {
-        PopUp.ShowPopUp(BrindleDynamicJsonKeys.Generic_Generic_KEY_WARN_UPDATE_HEADER, BrindleDynamicJsonKeys.Generic_Generic_KEY_WARN_UPDATE_MSG, BrindleDynamicJsonKeys.Generic_Generic_KEY_UPDATE_BTN, GoToStore, BrindleDynamicJsonKeys.Generic_Generic_KEY_CANCEL,
+        PopUp.ShowPopUp(
+            BrindleDynamicJsonKeys.Generic_Generic_KEY_WARN_UPDATE_HEADER,
+            BrindleDynamicJsonKeys.Generic_Generic_KEY_WARN_UPDATE_MSG,
+            BrindleDynamicJsonKeys.Generic_Generic_KEY_UPDATE_BTN,
+            GoToStore,
+            BrindleDynamicJsonKeys.Generic_Generic_KEY_CANCEL,
             () =>
             {
                 EngineLog.Info("YO WARNING");

@@ -41,9 +41,11 @@ public sealed partial class BrindleSetupController
         }
     }
 
-    public bool OnBoardingCompleted() => BrindlePlayerPrefs.GetStringPrefs(BrindleConstants.ONBOARDINGCOMPLETED) == Completed;
+    public bool OnBoardingCompleted() =>
+        BrindlePlayerPrefs.GetStringPrefs(BrindleConstants.ONBOARDINGCOMPLETED) == Completed;
 
-    public void DynamicOnboardingCompleted() => BrindlePlayerPrefs.SavePrefs(BrindleConstants.ONBOARDINGCOMPLETED, Completed);
+    public void DynamicOnboardingCompleted() =>
+        BrindlePlayerPrefs.SavePrefs(BrindleConstants.ONBOARDINGCOMPLETED, Completed);
 
     public void ShowOnBoardingProcess()
     {
@@ -76,7 +78,10 @@ public sealed partial class BrindleSetupController
             _ =>
             {
                 EngineLog.Info("Fetchgrade");
-                Facade.AvailableSubjectsForPlayer(_ => EngineLog.Info("fetchsubject"), (_, _) => EngineLog.Info("fetchsubject errror"));
+                Facade.AvailableSubjectsForPlayer(
+                    _ => EngineLog.Info("fetchsubject"),
+                    (_, _) => EngineLog.Info("fetchsubject errror")
+                );
             },
             (_, _) => EngineLog.Info("Fetchgrade errror")
         );
@@ -87,7 +92,9 @@ public sealed partial class BrindleSetupController
         var hasPassword = Family.GetPasswordFromAppsGroup() != "";
         var hasRefresh = Family.GetRefreshTokenFromAppsGroup() != "";
         var hasAuth = Family.GetAuthTokenFromAppsGroup() != "";
-        EngineLog.Info($"Stored e-mail: {hasEmail}, password: {hasPassword}, refresh token: {hasRefresh}, auth token: {hasAuth}");
+        EngineLog.Info(
+            $"Stored e-mail: {hasEmail}, password: {hasPassword}, refresh token: {hasRefresh}, auth token: {hasAuth}"
+        );
 
         var hasToken = hasRefresh || hasAuth;
         if (!hasEmail && !hasPassword && !hasToken)

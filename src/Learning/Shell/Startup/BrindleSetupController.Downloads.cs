@@ -37,24 +37,33 @@ public sealed partial class BrindleSetupController
         }
     }
 
-    public IEnumerator DownloadedSpritesheetAssetbundle(Bundle? bundle) => Unpack(bundle, BrindleSpriteManager.DownloadedSpritesheetAssetbundle);
+    public IEnumerator DownloadedSpritesheetAssetbundle(Bundle? bundle) =>
+        Unpack(bundle, BrindleSpriteManager.DownloadedSpritesheetAssetbundle);
 
     public IEnumerator DownloadedSoundsAssetbundle(Bundle? bundle) =>
-        Unpack(bundle, request =>
-        {
-            EngineLog.Info($"The sounds bundle holds {request.Clips.Count} clips.");
-            BrindleAudioManager.DownloadedSoundsAssetbundle(request);
-        });
+        Unpack(
+            bundle,
+            request =>
+            {
+                EngineLog.Info($"The sounds bundle holds {request.Clips.Count} clips.");
+                BrindleAudioManager.DownloadedSoundsAssetbundle(request);
+            }
+        );
 
     public IEnumerator DownloadedCrosspromotionAssetbundle(Bundle? bundle) =>
-        Unpack(bundle, request =>
-        {
-            EngineLog.Info("SENDING CROSS PROMO OBJECTS");
-        });
+        Unpack(
+            bundle,
+            request =>
+            {
+                EngineLog.Info("SENDING CROSS PROMO OBJECTS");
+            }
+        );
 
-    public void WriteFileToDisk(string path, byte[] bytes, Action? callback) => StartRoutine(WriteBytes(path, bytes, callback));
+    public void WriteFileToDisk(string path, byte[] bytes, Action? callback) =>
+        StartRoutine(WriteBytes(path, bytes, callback));
 
-    public IEnumerator WriteBytes(string path, byte[] bytes, Action? callback) => DownloadedFiles.Write(path, bytes, callback);
+    public IEnumerator WriteBytes(string path, byte[] bytes, Action? callback) =>
+        DownloadedFiles.Write(path, bytes, callback);
 
     public void DownloadCrossPromotionImage()
     {
@@ -124,11 +133,15 @@ public sealed partial class BrindleSetupController
             return;
         }
 
-        WriteFileToDisk(DataFolder.PathOf(fileName), bytes, () =>
-        {
-            BrindlePlayerPrefs.SavePrefs(marker, grade);
-            EngineLog.Info("Done writing asset bundle to local storage");
-            StartRoutine(DownloadedSoundsAssetbundle(bundle));
-        });
+        WriteFileToDisk(
+            DataFolder.PathOf(fileName),
+            bytes,
+            () =>
+            {
+                BrindlePlayerPrefs.SavePrefs(marker, grade);
+                EngineLog.Info("Done writing asset bundle to local storage");
+                StartRoutine(DownloadedSoundsAssetbundle(bundle));
+            }
+        );
     }
 }

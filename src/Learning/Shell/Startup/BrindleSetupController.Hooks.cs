@@ -46,7 +46,10 @@ public sealed partial class BrindleSetupController
     }
 
     public void SendCrashEvent() =>
-        AnalyticsHandler.instance.LogOnBoardingBrindleEvent(EventName.Crash_Report, new() { [BrindleEventParameters.crash_report] = crashReport });
+        AnalyticsHandler.instance.LogOnBoardingBrindleEvent(
+            EventName.Crash_Report,
+            new() { [BrindleEventParameters.crash_report] = crashReport }
+        );
 
     public string PushNotificationToken() => pushNotificationToken;
 

@@ -43,7 +43,12 @@ public sealed partial class BrindleSetupController
         CallLater(DelayInOnBoardingProcess, SignOutSeconds);
     }
 
-    public void LoadRegistrationPanels(bool hideInitScreen, Action? OnLoginUser, Action? OnRegisterNewUser, Action? OnUpdateUser)
+    public void LoadRegistrationPanels(
+        bool hideInitScreen,
+        Action? OnLoginUser,
+        Action? OnRegisterNewUser,
+        Action? OnUpdateUser
+    )
     {
         if (!RegistrationExists)
         {
@@ -69,7 +74,12 @@ public sealed partial class BrindleSetupController
 
     /// <summary>However the family gets in, the main menu comes next.</summary>
     public void LoadDefaultRegistrationPanels() =>
-        LoadRegistrationPanels(false, LoadMainMenuShowNumbernook, LoadMainMenuShowNumbernook, LoadMainMenuShowNumbernook);
+        LoadRegistrationPanels(
+            false,
+            LoadMainMenuShowNumbernook,
+            LoadMainMenuShowNumbernook,
+            LoadMainMenuShowNumbernook
+        );
 
     public void UnloadRegistrationPanels() => _brindleRegistrationInstance.OrNull()?.Destroy();
 
@@ -91,7 +101,11 @@ public sealed partial class BrindleSetupController
         EnsureMainMenu();
     }
 
-    public void LoadMainMenuShowPickPlayer(bool cameFromNumbernook, Action? loginWithNewPlayer, Action? finishedDownloadingSubtopics)
+    public void LoadMainMenuShowPickPlayer(
+        bool cameFromNumbernook,
+        Action? loginWithNewPlayer,
+        Action? finishedDownloadingSubtopics
+    )
     {
         EnsureMainMenu();
     }
@@ -112,7 +126,8 @@ public sealed partial class BrindleSetupController
         ReplaceQuestionPanel(subjectType, "The question panel of another subject is removed.");
     }
 
-    public void DestroyandLoadQuestionsPanel(Subject.SubjectType subjectType) => ReplaceQuestionPanel(subjectType, "Deleted and loaded .........");
+    public void DestroyandLoadQuestionsPanel(Subject.SubjectType subjectType) =>
+        ReplaceQuestionPanel(subjectType, "Deleted and loaded .........");
 
     public void DestroyQuestionsPanel() => _brindleQuestionsInstance.OrNull()?.Destroy();
 
@@ -120,7 +135,10 @@ public sealed partial class BrindleSetupController
     {
         popUpOnboarding.SetText(errorPop);
         popUpOnboarding.ShowPanel();
-        AnalyticsHandler.instance.LogOnBoardingBrindleEvent(string.IsNullOrEmpty(eventName) ? nameof(EventName.OnBoardingErrorPopUp) : eventName, parameters);
+        AnalyticsHandler.instance.LogOnBoardingBrindleEvent(
+            string.IsNullOrEmpty(eventName) ? nameof(EventName.OnBoardingErrorPopUp) : eventName,
+            parameters
+        );
     }
 
     public void HideErrorPopUp()
@@ -190,7 +208,9 @@ public sealed partial class BrindleSetupController
 
     // Only maths has a panel.
     private bool HasQuestionPanelFor(Subject.SubjectType subjectType) =>
-        _brindleQuestionsInstance is { IsDoomed: false } && _brindleQuestionsInstance != null && subjectType == Subject.SubjectType.Math;
+        _brindleQuestionsInstance is { IsDoomed: false }
+        && _brindleQuestionsInstance != null
+        && subjectType == Subject.SubjectType.Math;
 
     private void ReplaceQuestionPanel(Subject.SubjectType subjectType, string logLine)
     {

@@ -8,7 +8,9 @@ public sealed partial class BrindleSetupController
         if (Family.IsAppsGroupFolderValid())
         {
             var granted = Facade.IsPermissionGranted();
-            EngineLog.Info($"Permission granted: {granted}, refused for good: {Facade.IsPermissionDeniedAndDontAskAgain()}");
+            EngineLog.Info(
+                $"Permission granted: {granted}, refused for good: {Facade.IsPermissionDeniedAndDontAskAgain()}"
+            );
             if (!granted)
             {
                 ExplainPermission();
@@ -40,7 +42,12 @@ public sealed partial class BrindleSetupController
         EngineLog.Info("Asking Android Permission Now1");
         Reach(BrindleScreenNames.BrindleAndroidPermissionPopUp, EventName.BrindleAndroidPermissionScreen_reached);
         EngineLog.Info("Asking Android Permission Now2");
-        BrindlePopUp.instance.ShowPopUp(BrindleDynamicJsonKeys.Generic_Generic_AndroidPermissionsHeader, BrindleDynamicJsonKeys.Generic_Generic_AndroidPermissionsBody, BrindleDynamicJsonKeys.Generic_Generic_KEY_OK, RequestPermission);
+        BrindlePopUp.instance.ShowPopUp(
+            BrindleDynamicJsonKeys.Generic_Generic_AndroidPermissionsHeader,
+            BrindleDynamicJsonKeys.Generic_Generic_AndroidPermissionsBody,
+            BrindleDynamicJsonKeys.Generic_Generic_KEY_OK,
+            RequestPermission
+        );
     }
 
     private void RequestPermission()
@@ -59,10 +66,16 @@ public sealed partial class BrindleSetupController
     {
         EngineLog.Info("Permission Denied and dont ask again");
         AnalyticsHandler.instance.LogOnBoardingBrindleEvent(EventName.AndroidPermissionDeniedDontAsk);
-        BrindlePopUp.instance.ShowPopUp(BrindleDynamicJsonKeys.Generic_Generic_AndroidPermissionsDeniedHeader, BrindleDynamicJsonKeys.Generic_Generic_AndroidPermissionsDeniedBody, BrindleDynamicJsonKeys.Generic_Generic_KEY_OK,
+        BrindlePopUp.instance.ShowPopUp(
+            BrindleDynamicJsonKeys.Generic_Generic_AndroidPermissionsDeniedHeader,
+            BrindleDynamicJsonKeys.Generic_Generic_AndroidPermissionsDeniedBody,
+            BrindleDynamicJsonKeys.Generic_Generic_KEY_OK,
             () =>
             {
-                Reach(BrindleScreenNames.BrindleAndroidermissionDontAskScreen, EventName.BrindleAndroidPermissionDontAskScreen_reached);
+                Reach(
+                    BrindleScreenNames.BrindleAndroidermissionDontAskScreen,
+                    EventName.BrindleAndroidPermissionDontAskScreen_reached
+                );
                 BrindleSDKVerifyVersion.instance.CheckSDKVersion();
             }
         );

@@ -20,11 +20,25 @@ public sealed partial class BrindleSetupController
         EngineLog.Info(nameof(FetchGameRecommendationNow));
         var playerId = Family.CurrentPlayerID().AsText();
         EngineLog.Info("Asking for the recommendations of player " + playerId);
-        Facade.GameRecommendation(Family.GetAuthorizationToken(), GameName, playerId, ServicePlatform, OnSuccesRecommendation, OnFailureRecommendation);
+        Facade.GameRecommendation(
+            Family.GetAuthorizationToken(),
+            GameName,
+            playerId,
+            ServicePlatform,
+            OnSuccesRecommendation,
+            OnFailureRecommendation
+        );
     }
 
     public void FetchVideosDetail() =>
-        Facade.GetVideosDetail(new BrindleVideoContentAPIBody { pid = Family.CurrentPlayerID() }, Family.GetAuthorizationToken(), GameName, ServicePlatform, OnSuccesVideoDetails, OFailureVideoDetails);
+        Facade.GetVideosDetail(
+            new BrindleVideoContentAPIBody { pid = Family.CurrentPlayerID() },
+            Family.GetAuthorizationToken(),
+            GameName,
+            ServicePlatform,
+            OnSuccesVideoDetails,
+            OFailureVideoDetails
+        );
 
     public void GetPlayerDetails(bool updateAllPlayers)
     {
@@ -83,7 +97,8 @@ public sealed partial class BrindleSetupController
     }
 
     // The home screen waits for this answer behind the overlay.
-    private void OnFailureRecommendation(string answer, int status) => Family.RecoverOrAskToRetry(status, FetchGameRecommendationNow);
+    private void OnFailureRecommendation(string answer, int status) =>
+        Family.RecoverOrAskToRetry(status, FetchGameRecommendationNow);
 
     private void OnSuccesVideoDetails(string answer) { }
 

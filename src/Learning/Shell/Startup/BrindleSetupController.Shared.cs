@@ -36,19 +36,47 @@ public sealed partial class BrindleSetupController
 
     public UiCanvas? BrindleCanvasTemplate { get; set; }
 
-    public string BrindlePreviousScreen { get => previousScreen; set => previousScreen = value; }
+    public string BrindlePreviousScreen
+    {
+        get => previousScreen;
+        set => previousScreen = value;
+    }
 
-    public bool UserProfileFetch { get => userPlayerProfileFetch; set => userPlayerProfileFetch = value; }
+    public bool UserProfileFetch
+    {
+        get => userPlayerProfileFetch;
+        set => userPlayerProfileFetch = value;
+    }
 
-    public bool CameFromLogIn { get => cameFromLogin4; set => cameFromLogin4 = value; }
+    public bool CameFromLogIn
+    {
+        get => cameFromLogin4;
+        set => cameFromLogin4 = value;
+    }
 
-    public bool CameFromAutoLogIn { get => cameFromAutoLogIN; set => cameFromAutoLogIN = value; }
+    public bool CameFromAutoLogIn
+    {
+        get => cameFromAutoLogIN;
+        set => cameFromAutoLogIN = value;
+    }
 
-    public bool CameFromOnboarding { get => cameFromOnboarding; set => cameFromOnboarding = value; }
+    public bool CameFromOnboarding
+    {
+        get => cameFromOnboarding;
+        set => cameFromOnboarding = value;
+    }
 
-    public bool SkipOnBoarding { get => skipOnboarding; set => skipOnboarding = value; }
+    public bool SkipOnBoarding
+    {
+        get => skipOnboarding;
+        set => skipOnboarding = value;
+    }
 
-    public string ToddlerSubSubject { get => toddlerSubSubject; set => toddlerSubSubject = value; }
+    public string ToddlerSubSubject
+    {
+        get => toddlerSubSubject;
+        set => toddlerSubSubject = value;
+    }
 
     /// <summary>64 upper-case hexadecimal digits, or an empty text for an empty one.</summary>
     public static string GetStringSha256Hash(string? text) =>

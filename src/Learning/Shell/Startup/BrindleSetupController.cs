@@ -91,12 +91,21 @@ public sealed partial class BrindleSetupController : Component
     public void SetupBrindle()
     {
         var settings = GetBrindleSettings();
-        SetupInterface.GetInstance.Setup(settings.TestServerEnabled, settings.LocalHost, settings.BrindleGameName, settings.BrindleAccountName, settings.BrindleAccountPassword, settings.BrindleLogLevel);
+        SetupInterface.GetInstance.Setup(
+            settings.TestServerEnabled,
+            settings.LocalHost,
+            settings.BrindleGameName,
+            settings.BrindleAccountName,
+            settings.BrindleAccountPassword,
+            settings.BrindleLogLevel
+        );
     }
 
-    public void GetServerStatus() => Facade.BackendServerStatus(OnServerStatus, (_, _) => RetryNotice.Insist(GetServerStatus));
+    public void GetServerStatus() =>
+        Facade.BackendServerStatus(OnServerStatus, (_, _) => RetryNotice.Insist(GetServerStatus));
 
-    public void LocaleToLang() => Facade.LangConverter(CurrentLocale(), GameName, BrindleSettings.VERSION, OnSuccessLocale, OnFailureLocale);
+    public void LocaleToLang() =>
+        Facade.LangConverter(CurrentLocale(), GameName, BrindleSettings.VERSION, OnSuccessLocale, OnFailureLocale);
 
     public void GlobalConfiguration() => Facade.GetConfiguration(GameName, SuccessConfiguration, FailureConfiguration);
 
@@ -135,7 +144,10 @@ public sealed partial class BrindleSetupController : Component
             FindGuid();
             AnalyticsHandler.instance.Init();
         }
-        else if (status is { serverstatus.Length: > 0 } && status.MessageIn(LocalisationHandler.GetLanguage()) is { Length: > 0 } message)
+        else if (
+            status is { serverstatus.Length: > 0 }
+            && status.MessageIn(LocalisationHandler.GetLanguage()) is { Length: > 0 } message
+        )
         {
             BrindleError.ThrowBrindleError(message, message, new StackTrace(), isError: false);
         }

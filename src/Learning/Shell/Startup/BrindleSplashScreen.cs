@@ -51,8 +51,12 @@ public sealed class BrindleSplashScreen : Component
 
     public void PlayLocalAnimation()
     {
-        ShowInPlaceOfLogo<BrindleSplashAnimation>(brindleLocalVideoTemplate, brindleAnimationParent).CheckForAnimationCOmpleted(LocalAnimationIsCompleted);
-        BrindleSetupController.Instance.Reach(BrindleScreenNames.LocalSplashScreen, EventName.SplashLocalAnimationVideo_reached);
+        ShowInPlaceOfLogo<BrindleSplashAnimation>(brindleLocalVideoTemplate, brindleAnimationParent)
+            .CheckForAnimationCOmpleted(LocalAnimationIsCompleted);
+        BrindleSetupController.Instance.Reach(
+            BrindleScreenNames.LocalSplashScreen,
+            EventName.SplashLocalAnimationVideo_reached
+        );
     }
 
     public void DestroyCloneObjects()

@@ -28,4 +28,8 @@ public sealed class ServerStatus
 }
 
 /// <summary>The words that the services use for their status.</summary>
-public enum ServerStatusEnum { online, offline }
+public enum ServerStatusEnum
+{
+    online,
+    offline,
+}
