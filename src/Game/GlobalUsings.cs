@@ -21,6 +21,7 @@ global using Marrowvale.Game.Creatures.FlyingCharacters;
 global using Marrowvale.Game.Features.Fliers;
 global using Marrowvale.Game.Features.Gifts;
 global using Marrowvale.Game.Features.Hiding;
+global using Marrowvale.Game.Features.Tracking;
 global using Marrowvale.Game.Foundation;
 global using Marrowvale.Game.Foundation.Clips;
 global using static Marrowvale.Game.Foundation.DelegateTypes;

@@ -25,15 +25,15 @@ public static class GameScene
     /// <summary>By map index.</summary>
     public static IReadOnlyList<string> WorldNames { get; } =
     [
-        "Castle",
-        "Mountain",
-        "WitchHouse",
-        "Vikings",
-        "Rovidav",
-        "RevazarErozavo#2",
-        "RevazarErozavo",
-        "Gardens",
-        "RevazarErozavo#1",
+        Worlds.Oakhollow,
+        Worlds.DwarfMountain,
+        Worlds.WitchHouse,
+        Worlds.SkySailorVillage,
+        Worlds.DragonPlayground,
+        Worlds.SantasWorkshop,
+        Worlds.GiantsHarbour,
+        Worlds.BunnyGarden,
+        Worlds.HalloweenMarket,
     ];
 
     internal static void Install()
@@ -97,6 +97,7 @@ public static class GameScene
         node.Add<VibrateManager>();
         GameSounds.AddManagersTo(node);
         EffectLibrary.AddManagerTo(node);
+        Celebrations.AddManagerTo(node);
         new Node("MapLoader", node).Add<MapLoader>(loader => loader.m_OceanAudio = GameSounds.Ocean);
         return node;
     }

@@ -33,8 +33,17 @@ internal partial class Playtest : TestWorld
     public static Playtest OnIsland(string world, int? floor = null, Action<Island>? more = null, int seed = 1)
     {
         var play = new Playtest(seed);
-        play.Begin(world, floor, more);
-        return play;
+        try
+        {
+            play.Begin(world, floor, more);
+            return play;
+        }
+        catch
+        {
+            // The caller never gets it, so nobody else would.
+            play.Dispose();
+            throw;
+        }
     }
 
     /// <summary>The practice island, whose lowest floor begins with a free stretch for a test to furnish.</summary>

@@ -18,6 +18,12 @@ internal sealed class IslandTargets : ITargetSource
         {
             return [];
         }
+        string[] islands = island == "*" ? [.. Island.Known.Keys] : [island];
+        return islands.SelectMany(each => TargetsOn(each, words, tray));
+    }
+
+    private static IEnumerable<Target> TargetsOn(string island, string[] words, bool tray)
+    {
         var floors = FloorsOf(island)
             .Index()
             .Where(floor => Matches(words.ElementAtOrDefault(2), floor.Index))

@@ -15,15 +15,6 @@ internal sealed class FirstState(string world)
         : parent.Parent == null ? parent.Name
         : $"{PathOf(parent.Parent)}/{parent.Name}";
 
-    public static StateSaveData Describe(InteractableObject part, StateMicroSaveData record) =>
-        new()
-        {
-            Path = part.GetPathToParentObjectIncludingThis(addObjectId: false),
-            ComponentIndex = part.GetSequenceIndex(),
-            Type = record.GetType().Name,
-            Json = RecordJson.Write(record),
-        };
-
     public Placement Add(string toy, Node marker, Floor? floor)
     {
         // The island's name keeps a toy that arrives by ship from being taken for one that lives here.
@@ -53,7 +44,11 @@ internal sealed class FirstState(string world)
         foreach (var prop in _props.GroupBy(state => state.Key.GetParentObject()!.GetId()))
         {
             document.ObjectsStates.Add(
-                new() { Id = prop.Key, States = [.. prop.Select(state => Describe(state.Key, state.Value))] }
+                new()
+                {
+                    Id = prop.Key,
+                    States = [.. prop.Select(state => SaveModuleBase.Describe(state.Key, state.Value))],
+                }
             );
         }
         return RecordJson.Write(document);

@@ -33,6 +33,9 @@ internal sealed partial class Island
     /// <summary>Raised once all floors are there.</summary>
     public event Action? Finishing;
 
+    /// <summary>The islands that are registered, each with what builds it.</summary>
+    public static OrderedDictionary<string, Action<Island>> Known { get; } = [];
+
     public string Name { get; }
     public Node Root { get; }
     public DestinationManager Destinations { get; }
@@ -65,9 +68,6 @@ internal sealed partial class Island
         Stage.Register(name, () => Build(name, build), adoptsNewNodes: true);
         Known[name] = build;
     }
-
-    /// <summary>The islands that are registered, each with what builds it.</summary>
-    public static OrderedDictionary<string, Action<Island>> Known { get; } = [];
 
     /// <summary>Adds a floor above the others. A part named "Above" also shows from the floor above.</summary>
     public Floor AddFloor(ArtSheet drawing)

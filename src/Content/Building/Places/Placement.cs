@@ -64,7 +64,7 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
         var behaviour = new BehaviourModelBaseMicroSaveData { Model = _state ?? state };
         var states = _records
             .Prepend((Component: typeof(BehaviourModelBase), Record: behaviour))
-            .Select(record => FirstState.Describe(ComponentOf(record.Component), record.Record));
+            .Select(record => SaveModuleBase.Describe(ComponentOf(record.Component), record.Record));
         document.ObjectsStates.Add(new() { Id = id, States = [.. states] });
     }
 

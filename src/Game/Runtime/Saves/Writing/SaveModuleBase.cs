@@ -101,7 +101,8 @@ public class SaveModuleBase() : SaveManagerModuleBase("Save")
         record.Scale = o.Node.LocalScale;
     }
 
-    private static StateSaveData Describe(InteractableObject part, StateMicroSaveData record) =>
+    /// <summary>A record with what a load needs to find its component again.</summary>
+    public static StateSaveData Describe(InteractableObject part, StateMicroSaveData record) =>
         new()
         {
             Path = part.GetPathToParentObjectIncludingThis(addObjectId: false),

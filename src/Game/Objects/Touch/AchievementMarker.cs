@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Objects.Touch;
+
+/// <summary>Where on an object a celebration appears.</summary>
+public class AchievementMarker : AdvancedBehaviour_Old
+{
+    /// <summary>Left empty, the marker's own node.</summary>
+    public Node? m_Root;
+
+    public AchievementEntity? StartAchievement(AchievementType type, float delay) =>
+        AchievementManager.Instance.StartAchievement(m_Root.OrNull() ?? Node, type, delay);
+}
