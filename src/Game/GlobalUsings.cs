@@ -91,3 +91,4 @@ global using Tumbocraft.Services.Utils;
 global using Tumbocraft.Services.Utils.Logging;
 global using OptiAnimationBase = Marrowvale.Game.Objects.Motion.OptiAnimationBase;
 global using TweenAdaptive = Marrowvale.Game.Foundation.Tweens.TweenAdaptive;
+global using Marrowvale.Game.WorldMap.Ship;

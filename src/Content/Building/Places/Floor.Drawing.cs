@@ -20,6 +20,7 @@ internal sealed partial class Floor
             }
         }
         CheckGround();
+        NextWing?.Finish();
     }
 
     private void ReadDrawing(ArtPart drawing)
@@ -112,7 +113,7 @@ internal sealed partial class Floor
 
     private void FollowCamera(Node layer, float share)
     {
-        var parallax = Whole.Get<Paralax>() ?? Whole.Add<Paralax>(AimAtCentre);
+        var parallax = Root.Get<Paralax>() ?? Root.Add<Paralax>(AimAtCentre);
         parallax.m_Transforms.Add(layer);
         parallax.m_Speeds.Add(share);
 

@@ -9,28 +9,30 @@ internal sealed partial class Floor : Piece
     /// <summary>How far a floor is drawn beyond each edge, for the pull at its ends and the ride to the next.</summary>
     public const float Bleed = 1;
 
-    private readonly Dictionary<string, int> _propsByName = [];
+    // Each wing lies a hair in front of the one to its left, so that it can cover the seam.
+    private const float WingInFront = Depths.SceneryStep / 2;
 
-    public Floor(Island island, int index, ArtSheet sheet, Node whole)
-        : base(
-            new Node("Scenery", whole) { LocalPosition = new(0, 0, Depths.Backdrop) },
-            sheet.Root,
-            Depths.SceneryStep
-        )
+    private readonly Dictionary<string, int> _propsByName;
+
+    /// <param name="island">What it belongs to.</param>
+    /// <param name="index">0 is the lowest.</param>
+    /// <param name="sheet">Its drawing.</param>
+    /// <param name="whole">The node of the whole floor.</param>
+    /// <param name="left">The wing that this one continues, if it is not the first.</param>
+    public Floor(Island island, int index, ArtSheet sheet, Node whole, Floor? left = null)
+        : base(new Node(whole.FreeName("Scenery"), whole) { LocalPosition = SceneryOrigin(left) }, sheet.Root, Depths.SceneryStep)
     {
         (Island, Index, Whole) = (island, index, whole);
         var frame = sheet.Root.Sprite.Bounds.Grown(-Bleed);
         if (frame.Min != new Vec2(0, -Height / 2) || MathF.Abs(frame.Height - Height) > 0.01f)
         {
-            throw new ContentException(
-                $"{sheet.Name}.svg needs viewBox=\"-100 -600 W 1200\", W being its width + 200."
-            );
+            throw new ContentException($"{sheet.Name}.svg needs viewBox=\"-100 -600 W 1200\", W being its width + 200.");
         }
-        Area = frame with { Y = frame.Y + whole.Position.Y };
+        Area = frame with { X = Root.Position.X, Y = frame.Y + whole.Position.Y };
+        _propsByName = left?._propsByName ?? [];
 
         // One key, so that standing scenery and loose things are put in order together.
-        Things = new Node("Things", whole);
-        Things.Add<PositionHub>(hub => hub.m_Key = whole.Name);
+        Things = left?.Things ?? new Node("Things", whole).Add<PositionHub>(hub => hub.m_Key = whole.Name).Node;
         Add<PositionHub>(hub => hub.m_Key = whole.Name);
         ReadDrawing(sheet.Root);
     }
@@ -44,8 +46,23 @@ internal sealed partial class Floor : Piece
     /// <summary>The parent of what lies on this floor.</summary>
     public Node Things { get; }
 
-    /// <summary>The floor in the world.</summary>
+    /// <summary>What this drawing covers in the world.</summary>
     public Rect Area { get; }
+
+    /// <summary>The drawing that continues this one to the right, if any.</summary>
+    public Floor? NextWing { get; private set; }
+
+    /// <summary>The area of this drawing and of all that continue it.</summary>
+    public Rect WholeArea => NextWing is null ? Area : Area.Union(NextWing.WholeArea);
+
+    /// <summary>Continues the floor to the right with another drawing, whose x starts at 0 again.</summary>
+    public Floor AddWing(ArtSheet drawing) => NextWing?.AddWing(drawing) ?? (NextWing = new(Island, Index, drawing, Whole, this));
+
+    /// <summary>
+    /// The ship lies here, with the middle of its waterline at a marker, and leaves by the nearer end of the floor.
+    /// If every floor has a mooring, it follows the child between them.
+    /// </summary>
+    public void MoorsShip(string at, string signpost) => Island.ShipAt(this, this[at].Position.X).AddMooring(this, this[at], signpost);
 
     /// <summary>The depth of the ground at a height of the world.</summary>
     public float DepthAt(float y) => (y - Area.Bottom) * Depths.GroundSlope;
@@ -67,11 +84,11 @@ internal sealed partial class Floor : Piece
     /// <summary>Puts a picture from another drawing at a marker, as scenery without a state.</summary>
     public Node Show(ArtPart art, string at) => art.Show(this[at]);
 
-    /// <summary>Adds a marker that the drawing lacks, at a point measured in units from the floor's origin.</summary>
+    /// <summary>Adds a marker that the drawing lacks, at a point measured in units from the drawing's origin.</summary>
     /// <returns>Its name, to give as "at".</returns>
     public string Mark(float x, float y, bool stands = true)
     {
-        var marker = Root.MarkAt("Mark", (Whole.Position.XY + new Vec2(x, y)).WithZ(DepthAt(Area.Top)));
+        var marker = Root.MarkAt("Mark", (Root.Position.XY + new Vec2(x, y)).WithZ(DepthAt(Area.Top)));
         if (stands)
         {
             Stand(marker);
@@ -119,6 +136,8 @@ internal sealed partial class Floor : Piece
             elevator.m_ElevatorFloorPosition = [.. Island.Floors.Select(floor => floor.Whole.Position.Y + height)];
         return elevator;
     }
+
+    private static Vec3 SceneryOrigin(Floor? left) => left is null ? new(0, 0, Depths.Backdrop) : new(left.Area.Right, 0, left.Root.Position.Z - WingInFront);
 
     private string PropId(string name)
     {

@@ -9,6 +9,7 @@ internal sealed partial class Island
     private readonly List<Floor> _floors = [];
     private readonly List<string> _inTray = [];
     private (int Floor, float X) _start;
+    private IslandShip? _ship;
 
     private Island(string name)
     {
@@ -97,6 +98,8 @@ internal sealed partial class Island
         }
     }
 
+    public IslandShip ShipAt(Floor floor, float x) => _ship ??= new(this, floor, x);
+
     public void StartAt(Floor floor, float x) => _start = (floor.Index, x);
 
     private static void Build(string name, Action<Island> build)
@@ -117,7 +120,7 @@ internal sealed partial class Island
 
     private void JoinFloors()
     {
-        Rig.Get<CameraFloorer>()!.m_FloorRects = _floors.ConvertAll(floor => floor.Area);
+        Rig.Get<CameraFloorer>()!.m_FloorRects = _floors.ConvertAll(floor => floor.WholeArea);
         Destinations.m_FloorDynamicObjects = [.. _floors.Select(floor => floor.Things)];
         Managers.Add<FloorsManager>(manager =>
         {
@@ -130,13 +133,16 @@ internal sealed partial class Island
     private Node AddPieceAbove(Floor floor)
     {
         var piece = new Node($"Mid{floor.Index}", World);
-        floor.Root.Find("Above")?.SetParent(piece);
+        for (var wing = floor; wing is not null; wing = wing.NextWing)
+        {
+            wing.Root.Find("Above")?.SetParent(piece);
+        }
         return piece;
     }
 
     private void LayOutGrid()
     {
-        var area = _floors.Select(floor => floor.Area).Aggregate((all, next) => all.Union(next)).Grown(GridMargin);
+        var area = _floors.Select(floor => floor.WholeArea).Aggregate((all, next) => all.Union(next)).Grown(GridMargin);
         Managers.Add<PhysicsBroadphase>(grid =>
         {
             (grid.Min, grid.Max) = (Managers.MarkAt("Min", area.Min), Managers.MarkAt("Max", area.Max));
@@ -160,7 +166,7 @@ internal sealed partial class Island
 
     private void PublishFirstState()
     {
-        var area = _floors[_start.Floor].Area;
+        var area = _floors[_start.Floor].WholeArea;
         var halfView = Camera.Size * Screen.Aspect;
         var x = MathF.Min(MathF.Max(_start.X, area.Left + halfView), area.Right - halfView);
         FirstState.Floor = Rig.Get<CameraFloorer>()!.m_CurrentFloor = _start.Floor;

@@ -1,0 +1,99 @@
+namespace Marrowvale.Content.Building.Places;
+
+/// <summary>The ship at an island's shore. It is the same on every island, so that its cargo fits them all.</summary>
+internal sealed class IslandShip
+{
+    private const float Depth = 14;
+    private const float HalfLength = 3.4f;
+
+    private readonly Island _island;
+    private readonly Prop _ship;
+    private readonly ShipMoving _moving;
+    private readonly SortedDictionary<int, Vec3> _moorings = [];
+
+    public IslandShip(Island island, Floor floor, float x)
+    {
+        _island = island;
+        _ship = new Prop(Drawing["Ship"], island.Ship, "Ship%1").Touchable();
+        island.Destinations.m_Ship = _ship;
+
+        var seaToTheRight = x > floor.Area.Right / 2;
+        var toTheEdge = seaToTheRight ? floor.Area.Right - x : x;
+        _ship.Add<ShipDynamicBehaviourModel>(helm => (helm.m_RightDirection, helm.m_OutDistance) = (seaToTheRight, toTheEdge + HalfLength));
+        _moving = AddRigging();
+        AddDeck();
+        Face(seaToTheRight ? -1 : 1);
+        island.Finishing += Moor;
+    }
+
+    private static ArtSheet Drawing => Art.Sheet("Building/Places/Ship");
+
+    public void AddMooring(Floor floor, Node waterline, string signpost)
+    {
+        _moorings[floor.Index] = waterline.Position.WithZ(Depth);
+        var board = floor.Prop(Drawing["Signpost"], signpost).Part("Board").Touchable();
+        board.Add<ShipSignPostButton>(button => (button.m_Ship, button.m_UseScaling) = (_moving, true));
+        board["Arrow"].LocalScale = new(-_ship.Get<ShipDynamicBehaviourModel>().Seaward, 1, 1);
+    }
+
+    private static MotionClip SetSail() => new MotionClip("Set", 0.6f).ScaleY("Cloth", 0.06, 1).Eased(Ease.OutBack).ScaleY("Bundle", 1, 0.3);
+
+    private static MotionClip DropAnchor() => new MotionClip("Drop", 0.7f).MoveY("Iron", 0, -0.5).Eased(Ease.OutBounce).ScaleY("Chain", 1, 3.5).Eased(Ease.OutBounce);
+
+    private ShipMoving AddRigging()
+    {
+        var (sail, anchor) = (_ship.Part("Sail"), _ship.Part("Anchor").Touchable());
+        sail.Touchable("Furled").Touchable("Spread");
+        var moving = _ship.Add<ShipMoving>(ship =>
+        {
+            (ship.m_Sails, ship.m_Anchor) = (sail.TwoWay(SetSail()), anchor.TwoWay(DropAnchor()));
+            (ship.m_SailsOff, ship.m_SailsOn, ship.m_SailsRenderers) = (sail["Furled"], sail["Spread"], sail.Root.GetAllBelow<Drawable>());
+            (ship.m_AnchorDownAudio, ship.m_AnchorUpAudio) = (CastleSounds.Floor1.AnchorDown, CastleSounds.Floor1.AnchorUp);
+        });
+        sail.Add<ShipSails>(part => part.m_Ship = moving);
+        anchor.Add<ShipAnchor>(part => part.m_Ship = moving);
+        _ship.Moves(new MotionClip("Afloat", 2.6f).Looping().Sway("Pennant", 7).Bob("Foam", 0.025).Sway("Balloon", 1.2).Sway("LeftWing", 14).Sway("RightWing", -14));
+        return moving;
+    }
+
+    private void AddDeck()
+    {
+        var cargo = Grounds.Carry(_ship);
+        cargo.Add<NoChickenGroundMarker>();
+        _ship.Add<MovingColliderRefresh>(deck => (deck.m_Transform, deck.m_Hub) = (cargo, cargo.Get<PositionHub>()));
+    }
+
+    private void Face(int direction)
+    {
+        _ship.Add<ShipDirection>(facing => facing.m_Direction = direction);
+        _ship["Anchor"].LocalPosition *= new Vec3(direction, 1, 1);
+    }
+
+    private void Moor()
+    {
+        var (floor, mooring) = _moorings.First();
+        _island.Ship.Position = mooring;
+        if (_moorings.Count == 1)
+        {
+            _ship["Airship"].SetActive(false);
+            return;
+        }
+        if (_moorings.Count < _island.Floors.Count)
+        {
+            throw new ContentException($"The ship of {_island.Name} follows the child, so it needs a mooring on every floor.");
+        }
+
+        foreach (var index in _moorings.Keys)
+        {
+            Node[] look = index == floor ? [_ship["Mast"], _ship["Foam"]] : [_ship["Airship"]];
+            _ship.Add<ShipRepositionerEntity>(entity => (entity.m_Index, entity.m_Transforms) = (index, look));
+        }
+        _ship.Add<ShipRepositioner>(follower =>
+        {
+            (follower.m_Origin, follower.m_Positions) = (_island.Ship, [.. _moorings.Values]);
+            follower.m_Parents = [.. _moorings.Select(_ => _island.World)];
+            follower.m_PoofFX = _ship["Puff"].Poof().Waiting();
+            _ship["Puff"].LocalScale = new(3, 3, 1);
+        });
+    }
+}

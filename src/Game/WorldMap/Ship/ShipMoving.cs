@@ -1,0 +1,136 @@
+namespace Marrowvale.Game.WorldMap.Ship;
+
+/// <summary>The ship at an island's shore: its sails, its anchor, and the orders to come and go.</summary>
+public class ShipMoving : InteractableObject
+{
+    /// <summary>Forward is sails set.</summary>
+    public OptiTwoStateAnimation? m_Sails;
+
+    /// <summary>Forward is anchor down.</summary>
+    public OptiTwoStateAnimation? m_Anchor;
+
+    /// <summary>The bodies that can be touched while the sails are furled, and while they are set.</summary>
+    public Node? m_SailsOff;
+    public Node? m_SailsOn;
+    public SoundType m_AnchorDownAudio;
+    public SoundType m_AnchorUpAudio;
+    public Drawable[] m_SailsRenderers = [];
+
+    private bool m_InThisWorld;
+    private Vec3 m_InitialPosition;
+    private bool m_SailsOnStatus;
+    private AudioElement? m_AnchorAudio;
+
+    private ShipDynamicBehaviourModel Helm => Get<ShipDynamicBehaviourModel>()!;
+
+    public override void Init()
+    {
+        base.Init();
+        m_InitialPosition = Node.LocalPosition;
+    }
+
+    public override void ActionUp(Vec3 mousePosition)
+    {
+        base.ActionUp(mousePosition);
+        SailIn(mouseRelease: true);
+    }
+
+    public override void PostLoad()
+    {
+        Node.LocalPosition = m_InitialPosition;
+        SetSails(!m_InThisWorld, silent: true);
+        OnAnchor(m_InThisWorld, silent: true);
+        SailIn(mouseRelease: false);
+    }
+
+    public void SetSails(bool on, bool silent)
+    {
+        m_Sails?.Play(on, silent);
+        if (!silent && on != m_SailsOnStatus)
+        {
+            Node.PlaySound(on ? CastleSounds.Floor1.SailDown : CastleSounds.Floor1.SailUp);
+        }
+        EnableBodies(m_SailsOff, !on, "SailOut");
+        EnableBodies(m_SailsOn, on, "SailOn");
+        m_SailsOnStatus = on;
+    }
+
+    public void OnSails()
+    {
+        if (m_Sails != null)
+        {
+            SetSails(!m_Sails.GetLastState(), silent: false);
+        }
+    }
+
+    public void OnAnchor(bool on, bool silent)
+    {
+        if (m_Anchor == null)
+        {
+            return;
+        }
+        if (!silent && on != m_Anchor.GetLastState())
+        {
+            m_AnchorAudio?.Stop();
+            m_AnchorAudio = Node.PlaySound(on ? m_AnchorDownAudio : m_AnchorUpAudio);
+        }
+        m_Anchor.Play(on, fast: false);
+    }
+
+    public void OnAnchor() => OnAnchor(m_Anchor?.GetLastState() == false, silent: false);
+
+    /// <summary>Anchor up and sails set, or the other way round.</summary>
+    public void Sailing(bool t)
+    {
+        OnAnchor(!t, silent: false);
+        SetSails(t, silent: false);
+    }
+
+    public void ForceSailsAnimAndRenderersFinish(bool on)
+    {
+        SetSails(m_SailsOnStatus, silent: true);
+        Array.ForEach(m_SailsRenderers, sail => sail.Enabled = on);
+    }
+
+    public void SailIn(bool mouseRelease)
+    {
+        m_InThisWorld = true;
+        Helm.Order(ShipDynamicBehaviourModel.SailIn, new ShipSailInPlacementModelParams { FromMouseRelease = mouseRelease });
+    }
+
+    public void SailOut()
+    {
+        InputProcess.Instance.EnableInputs(false);
+        m_InThisWorld = false;
+        Helm.Order(ShipDynamicBehaviourModel.SailOut);
+    }
+
+    /// <summary>The arrival from out of sight.</summary>
+    public void InitialSaleIn()
+    {
+        Node.LocalPosition = Helm.OutPosition;
+        SailIn(mouseRelease: false);
+    }
+
+    public void OnSignPost()
+    {
+        if (m_InThisWorld)
+        {
+            SailOut();
+        }
+        else
+        {
+            SailIn(mouseRelease: false);
+        }
+    }
+
+    public void SelectIsland() => EngineLog.Info("Select island", this);
+
+    private void EnableBodies(Node? root, bool enabled, string key)
+    {
+        if (root != null)
+        {
+            StaticRunChilds<PhysicsBody>(root, body => body.EnableBy(enabled, key + this.HashKey()));
+        }
+    }
+}
