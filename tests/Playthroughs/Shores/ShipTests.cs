@@ -108,7 +108,10 @@ public sealed class ShipTests
         for (var i = 0; i < floors; i++)
         {
             var floor = island.AddFloor(PracticeIsland.Sheet("Practice/Summit"));
-            floor.MoorsShip(floor.Mark(x ?? floor.Area.Right - 5, -2.4f, stands: false), signpost: floor.Mark(9.5f, -3));
+            floor.MoorsShip(
+                floor.Mark(x ?? floor.Area.Right - 5, -2.4f, stands: false),
+                signpost: floor.Mark(9.5f, -3)
+            );
         }
     }
 }

@@ -65,7 +65,7 @@ internal partial class Playtest : TestWorld
     public void Visit(string world)
     {
         LiftFingers();
-        ((GamePlayState)StateManager.Current!).OnMap();
+        (StateManager.Current as GamePlayState)?.OnMap();
         RunUntil(() => StateManager.Current is MapStateBase);
         Enter(world);
     }

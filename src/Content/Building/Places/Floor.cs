@@ -20,13 +20,19 @@ internal sealed partial class Floor : Piece
     /// <param name="whole">The node of the whole floor.</param>
     /// <param name="left">The wing that this one continues, if it is not the first.</param>
     public Floor(Island island, int index, ArtSheet sheet, Node whole, Floor? left = null)
-        : base(new Node(whole.FreeName("Scenery"), whole) { LocalPosition = SceneryOrigin(left) }, sheet.Root, Depths.SceneryStep)
+        : base(
+            new Node(whole.FreeName("Scenery"), whole) { LocalPosition = SceneryOrigin(left) },
+            sheet.Root,
+            Depths.SceneryStep
+        )
     {
         (Island, Index, Whole) = (island, index, whole);
         var frame = sheet.Root.Sprite.Bounds.Grown(-Bleed);
         if (frame.Min != new Vec2(0, -Height / 2) || MathF.Abs(frame.Height - Height) > 0.01f)
         {
-            throw new ContentException($"{sheet.Name}.svg needs viewBox=\"-100 -600 W 1200\", W being its width + 200.");
+            throw new ContentException(
+                $"{sheet.Name}.svg needs viewBox=\"-100 -600 W 1200\", W being its width + 200."
+            );
         }
         Area = frame with { X = Root.Position.X, Y = frame.Y + whole.Position.Y };
         _propsByName = left?._propsByName ?? [];
@@ -56,13 +62,15 @@ internal sealed partial class Floor : Piece
     public Rect WholeArea => NextWing is null ? Area : Area.Union(NextWing.WholeArea);
 
     /// <summary>Continues the floor to the right with another drawing, whose x starts at 0 again.</summary>
-    public Floor AddWing(ArtSheet drawing) => NextWing?.AddWing(drawing) ?? (NextWing = new(Island, Index, drawing, Whole, this));
+    public Floor AddWing(ArtSheet drawing) =>
+        NextWing?.AddWing(drawing) ?? (NextWing = new(Island, Index, drawing, Whole, this));
 
     /// <summary>
     /// The ship lies here, with the middle of its waterline at a marker, and leaves by the nearer end of the floor.
     /// If every floor has a mooring, it follows the child between them.
     /// </summary>
-    public void MoorsShip(string at, string signpost) => Island.ShipAt(this, this[at].Position.X).AddMooring(this, this[at], signpost);
+    public void MoorsShip(string at, string signpost) =>
+        Island.ShipAt(this, this[at].Position.X).AddMooring(this, this[at], signpost);
 
     /// <summary>The depth of the ground at a height of the world.</summary>
     public float DepthAt(float y) => (y - Area.Bottom) * Depths.GroundSlope;
@@ -137,7 +145,8 @@ internal sealed partial class Floor : Piece
         return elevator;
     }
 
-    private static Vec3 SceneryOrigin(Floor? left) => left is null ? new(0, 0, Depths.Backdrop) : new(left.Area.Right, 0, left.Root.Position.Z - WingInFront);
+    private static Vec3 SceneryOrigin(Floor? left) =>
+        left is null ? new(0, 0, Depths.Backdrop) : new(left.Area.Right, 0, left.Root.Position.Z - WingInFront);
 
     private string PropId(string name)
     {

@@ -19,7 +19,9 @@ internal sealed class IslandShip
 
         var seaToTheRight = x > floor.Area.Right / 2;
         var toTheEdge = seaToTheRight ? floor.Area.Right - x : x;
-        _ship.Add<ShipDynamicBehaviourModel>(helm => (helm.m_RightDirection, helm.m_OutDistance) = (seaToTheRight, toTheEdge + HalfLength));
+        _ship.Add<ShipDynamicBehaviourModel>(helm =>
+            (helm.m_RightDirection, helm.m_OutDistance) = (seaToTheRight, toTheEdge + HalfLength)
+        );
         _moving = AddRigging();
         AddDeck();
         Face(seaToTheRight ? -1 : 1);
@@ -36,9 +38,15 @@ internal sealed class IslandShip
         board["Arrow"].LocalScale = new(-_ship.Get<ShipDynamicBehaviourModel>().Seaward, 1, 1);
     }
 
-    private static MotionClip SetSail() => new MotionClip("Set", 0.6f).ScaleY("Cloth", 0.06, 1).Eased(Ease.OutBack).ScaleY("Bundle", 1, 0.3);
+    private static MotionClip SetSail() =>
+        new MotionClip("Set", 0.6f).ScaleY("Cloth", 0.06, 1).Eased(Ease.OutBack).ScaleY("Bundle", 1, 0.3);
 
-    private static MotionClip DropAnchor() => new MotionClip("Drop", 0.7f).MoveY("Iron", 0, -0.5).Eased(Ease.OutBounce).ScaleY("Chain", 1, 3.5).Eased(Ease.OutBounce);
+    private static MotionClip DropAnchor() =>
+        new MotionClip("Drop", 0.7f)
+            .MoveY("Iron", 0, -0.5)
+            .Eased(Ease.OutBounce)
+            .ScaleY("Chain", 1, 3.5)
+            .Eased(Ease.OutBounce);
 
     private ShipMoving AddRigging()
     {
@@ -47,12 +55,27 @@ internal sealed class IslandShip
         var moving = _ship.Add<ShipMoving>(ship =>
         {
             (ship.m_Sails, ship.m_Anchor) = (sail.TwoWay(SetSail()), anchor.TwoWay(DropAnchor()));
-            (ship.m_SailsOff, ship.m_SailsOn, ship.m_SailsRenderers) = (sail["Furled"], sail["Spread"], sail.Root.GetAllBelow<Drawable>());
-            (ship.m_AnchorDownAudio, ship.m_AnchorUpAudio) = (CastleSounds.Floor1.AnchorDown, CastleSounds.Floor1.AnchorUp);
+            (ship.m_SailsOff, ship.m_SailsOn, ship.m_SailsRenderers) = (
+                sail["Furled"],
+                sail["Spread"],
+                sail.Root.GetAllBelow<Drawable>()
+            );
+            (ship.m_AnchorDownAudio, ship.m_AnchorUpAudio) = (
+                CastleSounds.Floor1.AnchorDown,
+                CastleSounds.Floor1.AnchorUp
+            );
         });
         sail.Add<ShipSails>(part => part.m_Ship = moving);
         anchor.Add<ShipAnchor>(part => part.m_Ship = moving);
-        _ship.Moves(new MotionClip("Afloat", 2.6f).Looping().Sway("Pennant", 7).Bob("Foam", 0.025).Sway("Balloon", 1.2).Sway("LeftWing", 14).Sway("RightWing", -14));
+        _ship.Moves(
+            new MotionClip("Afloat", 2.6f)
+                .Looping()
+                .Sway("Pennant", 7)
+                .Bob("Foam", 0.025)
+                .Sway("Balloon", 1.2)
+                .Sway("LeftWing", 14)
+                .Sway("RightWing", -14)
+        );
         return moving;
     }
 
@@ -80,7 +103,9 @@ internal sealed class IslandShip
         }
         if (_moorings.Count < _island.Floors.Count)
         {
-            throw new ContentException($"The ship of {_island.Name} follows the child, so it needs a mooring on every floor.");
+            throw new ContentException(
+                $"The ship of {_island.Name} follows the child, so it needs a mooring on every floor."
+            );
         }
 
         foreach (var index in _moorings.Keys)
@@ -92,7 +117,7 @@ internal sealed class IslandShip
         {
             (follower.m_Origin, follower.m_Positions) = (_island.Ship, [.. _moorings.Values]);
             follower.m_Parents = [.. _moorings.Select(_ => _island.World)];
-            follower.m_PoofFX = _ship["Puff"].Poof().Waiting();
+            follower.m_PoofFX = _ship["Puff"].Poof(Rgba.White).Waiting();
             _ship["Puff"].LocalScale = new(3, 3, 1);
         });
     }

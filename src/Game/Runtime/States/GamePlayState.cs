@@ -36,10 +36,6 @@ public class GamePlayState(string worldName, int floor, float side, bool ship) :
         GuiTemplatesManager.Instance.UnSet(GuiTemplatesManager.IntroKey);
         GuiTemplatesManager.Instance.UnSet(GuiTemplatesManager.MapKey);
         SaveLoadRoutineBase.FreeUpMemory();
-        if (m_Ship)
-        {
-            DestinationManager.Instance.m_Ship.Get<ShipMoving>()?.InitialSaleIn();
-        }
         InputProcess.Instance.EnableInputs(true);
         SetGuiCamera(true);
         if (World.Instance.GetWorld() == m_WorldName)
@@ -89,6 +85,10 @@ public class GamePlayState(string worldName, int floor, float side, bool ship) :
 
         GameButtonsAnimator.Instance.OrNull()?.Refresh();
         m_Parent.OrNull()?.StartRoutine(Reveal());
+        if (m_Ship)
+        {
+            DestinationManager.Instance.m_Ship.Get<ShipMoving>()?.InitialSaleIn();
+        }
         InputProcess.Instance.EnableInputs(true);
     }
 

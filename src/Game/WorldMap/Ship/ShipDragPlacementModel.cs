@@ -31,8 +31,14 @@ public class ShipDragPlacementModel : StandardStaticdraggingPlacementModel
         var wanted = m_LocalPosition.X + mousePosition.X - m_StartDragPosition.X;
         (m_PrevPosition, m_StartDragPosition) = (mousePosition, mousePosition.XY);
 
-        m_PositionTarget = m_LocalPosition.WithX(Helm.IsRightDirection() ? MathF.Max(wanted, mooring) : MathF.Min(wanted, mooring));
-        GetTransform().LocalPosition = m_LocalPosition = Vec3.MoveTowards(m_LocalPosition, m_PositionTarget, FastestPull * Clock.Delta);
+        m_PositionTarget = m_LocalPosition.WithX(
+            Helm.IsRightDirection() ? MathF.Max(wanted, mooring) : MathF.Min(wanted, mooring)
+        );
+        GetTransform().LocalPosition = m_LocalPosition = Vec3.MoveTowards(
+            m_LocalPosition,
+            m_PositionTarget,
+            FastestPull * Clock.Delta
+        );
 
         var sailed = MathF.Abs(mooring - m_LocalPosition.X);
         RunChilds<ShipMoving>(ship => ship.Sailing(sailed > ShipVoyage.MooredWithin));

@@ -95,7 +95,10 @@ public class ShipMoving : InteractableObject
     public void SailIn(bool mouseRelease)
     {
         m_InThisWorld = true;
-        Helm.Order(ShipDynamicBehaviourModel.SailIn, new ShipSailInPlacementModelParams { FromMouseRelease = mouseRelease });
+        Helm.Order(
+            ShipDynamicBehaviourModel.SailIn,
+            new ShipSailInPlacementModelParams { FromMouseRelease = mouseRelease }
+        );
     }
 
     public void SailOut()

@@ -38,7 +38,12 @@ public class ShipRepositioner : ElevatorBase
             ToggleRenderersOnly(floor, silent: false);
         }
         Ship.OnAnchor(false, silent: false);
-        flight.Delay(StartDelay).LocalPosition(m_Positions[floor], FlightSeconds).SmoothOut(Smoothing).FinishMethod(Land).Go();
+        flight
+            .Delay(StartDelay)
+            .LocalPosition(m_Positions[floor], FlightSeconds)
+            .SmoothOut(Smoothing)
+            .FinishMethod(Land)
+            .Go();
 
         void Land()
         {
@@ -79,7 +84,10 @@ public class ShipRepositioner : ElevatorBase
         }
     }
 
-    private IEnumerable<Node> PartsOf(int? floor) => GetAllBelow<ShipRepositionerEntity>().Where(entity => floor is null || entity.m_Index == floor).SelectMany(entity => entity.m_Transforms);
+    private IEnumerable<Node> PartsOf(int? floor) =>
+        GetAllBelow<ShipRepositionerEntity>()
+            .Where(entity => floor is null || entity.m_Index == floor)
+            .SelectMany(entity => entity.m_Transforms);
 
     private void Switch(IEnumerable<Node> parts, bool on)
     {

@@ -38,7 +38,11 @@ public class ShipSailInPlacementModel() : ShipVoyage("ship_in_")
             return;
         }
         var step = MathF.Min(distance, 1) * StepFactor * m_Velocity;
-        m_Velocity = Maths.MoveTowards(m_Velocity, Maths.Clamp(WayToMooring, -TopSpeed, TopSpeed), Acceleration * Clock.Delta);
+        m_Velocity = Maths.MoveTowards(
+            m_Velocity,
+            Maths.Clamp(WayToMooring, -TopSpeed, TopSpeed),
+            Acceleration * Clock.Delta
+        );
         Sail(step);
     }
 
