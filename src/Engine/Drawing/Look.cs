@@ -15,7 +15,10 @@ public enum Look
     /// <summary>As <see cref="Clipped"/>, with rectangles in the node's own space.</summary>
     ClippedLocally = 4,
 
-    /// <summary>Lays the main texture over "_BodyTexture", within the outline of the latter.</summary>
+    /// <summary>
+    /// Lays the main texture over "_BodyTexture", within the outline of the latter. The tint colours only the lower
+    /// layer, and <see cref="ThreeColours"/> only the upper.
+    /// </summary>
     Layered = 8,
 
     /// <summary>

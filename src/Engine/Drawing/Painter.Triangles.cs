@@ -93,7 +93,7 @@ public sealed partial class Painter
             var layers = material.Layers ??= new LayeredShader();
             var top = (texture.Whole(scale, alone: true), slot);
             var bottom = (underTexture.Whole(under.ScaleOf(underTexture, pixelsAcross), alone: true), under);
-            _batch.UseShader(layers.Join(top, bottom), brush);
+            _batch.UseShader(layers.Join(top, bottom, material.Shading.LayerColours), brush);
             for (var i = 0; i < uvs.Length; i++)
             {
                 _texels[i] = new SKPoint(uvs[i].X * LayeredShader.Span, uvs[i].Y * LayeredShader.Span);

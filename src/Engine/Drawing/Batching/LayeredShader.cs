@@ -9,22 +9,35 @@ internal sealed class LayeredShader
     /// <summary>The shader is addressed by texture coordinates times this, since Skia expects sizes like pixels.</summary>
     public const float Span = 256;
 
-    private (Layer Top, Layer Under) _layers;
+    private (Layer Top, Layer Under, (ColourEffect, Rgba) Colours) _layers;
     private SKShader? _shader;
 
-    public SKShader Join(Layer top, Layer under)
+    public SKShader Join(Layer top, Layer under, (ColourEffect Top, Rgba Under) colours)
     {
         top.Patch.Page?.LastUse = PageCache.Frame;
         under.Patch.Page?.LastUse = PageCache.Frame;
-        if (_shader is null || _layers != (top, under))
+        if (_shader is null || _layers != (top, under, colours))
         {
-            using var topShader = ShaderOf(top);
-            using var underShader = ShaderOf(under);
+            using var tint = SKColorFilter.CreateBlendMode(colours.Under.ToSkia(), SKBlendMode.Modulate);
+            using var topShader = Filtered(ShaderOf(top), colours.Top == ColourEffect.None ? null : ColourFilters.For(colours.Top));
+            using var underShader = Filtered(ShaderOf(under), tint);
             // A batch may still be waiting to draw with the old shader, so that is left to the collector.
             _shader = SKShader.CreateBlend(SKBlendMode.SrcATop, underShader, topShader);
-            _layers = (top, under);
+            _layers = (top, under, colours);
         }
         return _shader;
+    }
+
+    private static SKShader Filtered(SKShader shader, SKColorFilter? filter)
+    {
+        if (filter is null)
+        {
+            return shader;
+        }
+        using (shader)
+        {
+            return shader.WithColorFilter(filter);
+        }
     }
 
     private static SKShader ShaderOf(Layer layer)

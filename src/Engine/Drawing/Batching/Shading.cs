@@ -9,6 +9,9 @@ internal readonly struct Shading
     public TextureSlot Main { get; private init; }
     public TextureSlot Under { get; private init; }
 
+    /// <summary>The colouring of the two layers apart, so that a shirt and the skin under it do not share one.</summary>
+    public (ColourEffect Top, Rgba Under) LayerColours { get; private init; }
+
     /// <summary>Whether even a sprite must take the general road, since its texture is moved or layered.</summary>
     public bool NeedsTriangles => Main.IsMoved || Under.Texture is not null;
 
@@ -21,18 +24,22 @@ internal readonly struct Shading
             Stone = Has(Look.Stone) ? factor : 0,
             Gold = Has(Look.Gold) ? factor : 0,
         };
+        var top = ColourEffect.None;
         if (Has(Look.TwoColours | Look.ThreeColours))
         {
-            effect = effect with
+            ref var recoloured = ref Has(Look.Layered) ? ref top : ref effect;
+            recoloured = recoloured with
             {
                 ForRed = material.GetColour(MaterialKeys.Colour1),
                 ForGreen = material.GetColour(MaterialKeys.Colour2),
                 ForBlue = material.GetColour(MaterialKeys.Colour3),
             };
         }
+        var tint = Has(Look.Layered) ? Rgba.White.WithAlpha(material.Colour.A) : material.Colour;
         return new Shading
         {
-            Tint = material.Colour * Rgba.White.WithAlpha(material.GetNumber(MaterialKeys.Alpha)),
+            Tint = tint * Rgba.White.WithAlpha(material.GetNumber(MaterialKeys.Alpha)),
+            LayerColours = (top, material.Colour.WithAlpha(1)),
             Effect = effect,
             HasEffect = effect != ColourEffect.None,
             Main = material.GetTexture(MaterialKeys.MainTexture),
