@@ -3,3 +3,4 @@ global using Marrowvale.Content.Building.Places;
 global using Marrowvale.Content.Building.Things;
 global using Marrowvale.Content.Effects;
 global using Marrowvale.Content.Sounds;
+global using Marrowvale.Content.Wardrobe;

@@ -1,0 +1,76 @@
+namespace Marrowvale.Content.Wardrobe;
+
+/// <summary>Crowns, caps and helmets for any head.</summary>
+[ToyBox]
+internal static class Hats
+{
+    private static ArtSheet Sheet => Art.Sheet("Wardrobe/Hats");
+
+    public static Toy KingsCrown() => Metal("KingsCrown").Hat();
+
+    public static Toy Tiara() => Metal("Tiara").Hat();
+
+    public static Toy KnightsHelmet() => Metal("KnightsHelmet").Hat(coversEyes: true);
+
+    public static Toy VikingsHelmet() =>
+        Metal("VikingsHelmet").Hat<Toy, HatMount>(helmet => helmet.m_Emotion = ExpressionType.Warcry);
+
+    public static Toy ChefsHat() => Soft("ChefsHat").Hat();
+
+    public static Toy WitchsHat() => Magic("WitchsHat");
+
+    public static Toy WizardsHat() => Magic("WizardsHat");
+
+    public static Toy JestersCap() => Funny("JestersCap").Sounds(PickSounds.Shaker, DropSounds.Shaker);
+
+    public static Toy PiratesHat() => Soft("PiratesHat").Hat();
+
+    public static Toy SailorsCap() => Soft("SailorsCap").Hat();
+
+    public static Toy SantasHat() => Soft("SantasHat").Hat();
+
+    public static Toy StrawHat() => Soft("StrawHat").Hat().Sounds(PickSounds.Hay, DropSounds.Hay);
+
+    public static Toy FlowerCrown() => Soft("FlowerCrown").Hat().Sounds(PickSounds.Hay, DropSounds.Hay);
+
+    public static Toy PumpkinCap() => Funny("PumpkinCap");
+
+    public static Toy BunnyEars() => Funny("BunnyEars");
+
+    public static Toy PartyHat() => Funny("PartyHat");
+
+    public static Toy ArchersCap() => Soft("ArchersCap").Hat();
+
+    /// <summary>A rabbit looks out of it once it is on a head.</summary>
+    public static Toy TopHat()
+    {
+        var toy = Soft("TopHat");
+        var peek = toy.TwoWay(new MotionClip("Peek", 0.7f).MoveY("Rabbit", 0, (0.4, 0), 0.64).Eased(Ease.OutBack));
+        return toy.Hat<Toy, HatAnimatedMount>(hat =>
+        {
+            (hat.m_AnimCont, hat.m_Emotion) = (peek, ExpressionType.Wow);
+            (hat.m_Audio, hat.m_AudioDelay, hat.m_CloseAudio) = (CastleSounds.MagicGrow, 0.3f, CastleSounds.MagicShrink);
+        });
+    }
+
+    public static Toy PropellerCap()
+    {
+        var toy = Soft("PropellerCap");
+        var whirl = toy.Root.CanPlay(new MotionClip("Whirl", 3).TurnY("Propeller", 0, 8 * 360));
+        return toy.Hat<Toy, HatAnimatedMount>(cap =>
+        {
+            (cap.m_SinglePlay, cap.m_Anim) = (true, whirl);
+            (cap.m_Audio, cap.m_Emotion) = (CastleSounds.GlobeSpin, ExpressionType.Laugh);
+        });
+    }
+
+    private static Toy Soft(string name) =>
+        new Toy(Sheet[name]).Sounds(PickSounds.Clothes, DropSounds.Clothes).FitsTray();
+
+    private static Toy Metal(string name) => Soft(name).Sounds(PickSounds.Metal, DropSounds.Metal);
+
+    private static Toy Funny(string name) => Soft(name).Hat<Toy, HatMount>(hat => hat.m_Emotion = ExpressionType.Laugh);
+
+    private static Toy Magic(string name) =>
+        Soft(name).Hat<Toy, HatMount>(hat => (hat.m_Sound, hat.m_Effect) = (CastleSounds.MagicDust, ParticleType.MagicDust));
+}

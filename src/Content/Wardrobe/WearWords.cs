@@ -1,0 +1,104 @@
+namespace Marrowvale.Content.Wardrobe;
+
+/// <summary>The words that let a character wear or hold a toy.</summary>
+internal static class WearWords
+{
+    private const string HatMark = "MHat11Trans";
+
+    extension<T>(T toy)
+        where T : Toy
+    {
+        /// <summary>It goes on a head, with its origin, or its marker "MHat11Trans", on the middle of the brow.</summary>
+        public T Hat(bool coversEyes = false) => toy.Hat<T, HatMount>(hat => hat.m_NoGlasses = coversEyes);
+
+        /// <summary>Its markers "Left" and "Right" go on the eyes.</summary>
+        public T Glasses() =>
+            toy.Worn<T, FaceMount>(glasses =>
+            {
+                (glasses.m_Left, glasses.m_Right) = (toy["Left"], toy["Right"]);
+                (glasses.m_MinScale, glasses.m_MaxScale, glasses.m_Emotion) = (0.7f, 1.6f, ExpressionType.Wow);
+            });
+
+        /// <summary>Its markers "Left" and "Right" go on the corners of the mouth.</summary>
+        public T Moustache() =>
+            toy.Worn<T, MouthMount>(hair =>
+                (hair.m_Left, hair.m_Right, hair.m_Emotion) = (toy["Left"], toy["Right"], ExpressionType.Laugh)
+            );
+
+        /// <summary>It hangs from its origin; its part "Back" is hidden behind the neck.</summary>
+        public T Necklace() =>
+            toy.Worn<T, NeckleMount>(chain => chain.m_NeckleBack = toy["Back"], CharacterNeckleTrigger.Mark);
+
+        public T OnAnkle() => toy.Worn<T, LegMount>(mark: CharacterLegTrigger.Mark);
+
+        /// <summary>One hand holds it up by its origin, or by its marker "MHandTrans".</summary>
+        /// <param name="lean">Degrees by which it leans away from the face.</param>
+        public T InHand(float lean = 12) => toy.InHand<T, ArmsUpMount>(lean);
+
+        /// <summary>It is carried in front of the chest.</summary>
+        public T InBothHands() => toy.Worn<T, BodyMount>(mark: CharacterTriggerBody.Mark);
+
+        /// <summary>A long thing lies on its side, turned by so many degrees, and stands up in the finger.</summary>
+        public T LiesDown(float degrees = -80)
+        {
+            var box = Rect.Around([.. toy.Art.Outline.Select(point => point.Rotated(degrees))]);
+            toy.Object.m_IdleRotation = new(0, 0, degrees);
+            (toy.Bottom.m_Center, toy.Bottom.m_Width) = (new Vec2(box.Center.X, box.Bottom), box.Width);
+            toy.Bottom.m_DrawnHeight = toy.Bottom.m_LeviathanHeight = box.Height;
+            return toy;
+        }
+    }
+
+    /// <summary>A hat with a mount of its own kind.</summary>
+    public static T Hat<T, TMount>(this T toy, Action<TMount> setUp)
+        where T : Toy
+        where TMount : HatMount, new() =>
+        toy.Worn<T, TMount>(
+            hat =>
+            {
+                (hat.m_MinScale, hat.m_MaxScale) = (0.6f, 1.8f);
+                setUp(hat);
+            },
+            HatMark
+        );
+
+    /// <summary>A thing for one hand with a mount of its own kind. Draw it for the hand on the screen's right.</summary>
+    public static T InHand<T, TMount>(this T toy, float lean = 12, Action<TMount>? setUp = null)
+        where T : Toy
+        where TMount : ArmsUpMount, new()
+    {
+        toy.Worn<T, TMount>(
+            held =>
+            {
+                held.m_Flip = true;
+                setUp?.Invoke(held);
+            },
+            CharacterTriggerHand.Mark
+        );
+        toy[CharacterTriggerHand.Mark].LocalAngles = new(0, 0, -lean);
+        return toy;
+    }
+
+    /// <summary>Any mount, with a body to find triggers, a sound and a smile.</summary>
+    /// <param name="toy">The thing to wear.</param>
+    /// <param name="setUp">What is special about it.</param>
+    /// <param name="mark">The marker that its trigger looks for; it is put at the origin unless it is drawn.</param>
+    public static T Worn<T, TMount>(this T toy, Action<TMount>? setUp = null, string? mark = null)
+        where T : Toy
+        where TMount : Mount, new()
+    {
+        // A marker's depth would shift the whole thing out of its layer on the wearer.
+        if (mark is not null)
+        {
+            var marker = toy.Find(mark) ?? new Node(mark, toy);
+            marker.LocalPosition = marker.LocalPosition.WithZ(0);
+        }
+
+        toy.Add<TMount>(mount =>
+        {
+            (mount.m_Sound, mount.m_Emotion) = (CastleSounds.Snap, ExpressionType.Smile);
+            setUp?.Invoke(mount);
+        });
+        return toy.Body(PhysicsBodyType.Mount);
+    }
+}
