@@ -13,12 +13,18 @@ internal static class Handhelds
 
     public static Toy StarWand() =>
         Wooden("StarWand")
-            .InHand<Toy, ArmsUpMount>(lean: 20, wand => (wand.m_Sound, wand.m_Effect) = (CastleSounds.MagicDust, ParticleType.MagicDust))
+            .InHand<Toy, ArmsUpMount>(
+                lean: 20,
+                wand => (wand.m_Sound, wand.m_Effect) = (CastleSounds.MagicDust, ParticleType.MagicDust)
+            )
             .Moves(new MotionClip("Twinkle", 2).Looping().Sway("Star", 10))
             .LiesDown(-70);
 
     public static Toy Pennant() =>
-        Wooden("Pennant").InHand().Moves(new MotionClip("Wave", 1.6f).Looping().ScaleX("Cloth", 1, 0.86, 1)).LiesDown(80);
+        Wooden("Pennant")
+            .InHand()
+            .Moves(new MotionClip("Wave", 1.6f).Looping().ScaleX("Cloth", 1, 0.86, 1))
+            .LiesDown(80);
 
     public static Toy HandLantern() =>
         Metal("HandLantern").InHand().Moves(new MotionClip("Swing", 2.2f).Looping().Sway("Lamp", 7));

@@ -49,7 +49,11 @@ internal static class Hats
         return toy.Hat<Toy, HatAnimatedMount>(hat =>
         {
             (hat.m_AnimCont, hat.m_Emotion) = (peek, ExpressionType.Wow);
-            (hat.m_Audio, hat.m_AudioDelay, hat.m_CloseAudio) = (CastleSounds.MagicGrow, 0.3f, CastleSounds.MagicShrink);
+            (hat.m_Audio, hat.m_AudioDelay, hat.m_CloseAudio) = (
+                CastleSounds.MagicGrow,
+                0.3f,
+                CastleSounds.MagicShrink
+            );
         });
     }
 
@@ -60,7 +64,7 @@ internal static class Hats
         return toy.Hat<Toy, HatAnimatedMount>(cap =>
         {
             (cap.m_SinglePlay, cap.m_Anim) = (true, whirl);
-            (cap.m_Audio, cap.m_Emotion) = (CastleSounds.GlobeSpin, ExpressionType.Laugh);
+            (cap.m_Audio, cap.m_Emotion) = (CastleSounds.Floor3.GlobeSpin, ExpressionType.Laugh);
         });
     }
 
@@ -72,5 +76,6 @@ internal static class Hats
     private static Toy Funny(string name) => Soft(name).Hat<Toy, HatMount>(hat => hat.m_Emotion = ExpressionType.Laugh);
 
     private static Toy Magic(string name) =>
-        Soft(name).Hat<Toy, HatMount>(hat => (hat.m_Sound, hat.m_Effect) = (CastleSounds.MagicDust, ParticleType.MagicDust));
+        Soft(name)
+            .Hat<Toy, HatMount>(hat => (hat.m_Sound, hat.m_Effect) = (CastleSounds.MagicDust, ParticleType.MagicDust));
 }

@@ -29,16 +29,16 @@ internal static class Outfits
             };
         });
 
-    /// <summary>Lays an outfit on the floor, folded; add <c>Held()</c> when the place is a spot of a rail.</summary>
-    public static Placement Put(this Floor floor, Outfit outfit, Node at) => floor.Put(outfit.ToString(), at);
+    /// <summary>Lays an outfit on the floor, folded.</summary>
+    public static Placement Put(this Floor floor, Outfit outfit, string at) => floor.Put(outfit.ToString(), at);
 
     /// <summary>A rail with three hangers, "Spot1" to "Spot3", which hold the given outfits at first.</summary>
-    public static Prop HangerRail(this Floor floor, Node at, params Outfit[] hanging)
+    public static Prop HangerRail(this Floor floor, string at, params Outfit[] hanging)
     {
         var rail = floor.Prop(Art.Sheet("Wardrobe/Rail")["HangerRail"], at).HangsOutfits("Reach");
         foreach (var (outfit, spot) in hanging.Zip(rail.All("Spot")))
         {
-            floor.Put(outfit, spot).Held();
+            floor.Island.FirstState.Add(outfit.ToString(), spot, floor).Held();
         }
 
         return rail;

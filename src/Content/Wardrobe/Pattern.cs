@@ -133,7 +133,13 @@ internal sealed class Pattern(ArtPart drawing)
     /// <summary>Shows the clothes with nobody inside, and so without the pieces that would float on bare limbs.</summary>
     public void Hang(Node parent)
     {
-        string[] floating = ["Item", "Sock", Part("Shin") is null ? "Shoe" : "", Part("Sleeve") is null ? "Forearm" : ""];
+        string[] floating =
+        [
+            "Item",
+            "Sock",
+            Part("Shin") is null ? "Shoe" : "",
+            Part("Sleeve") is null ? "Forearm" : "",
+        ];
         LayOut(parent, drawing.Children.Where(piece => !floating.Contains(piece.Name)));
     }
 

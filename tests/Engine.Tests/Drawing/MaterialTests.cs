@@ -82,6 +82,18 @@ public class MaterialTests : DrawingFixture
     }
 
     [Fact]
+    public void The_tint_colours_only_the_lower_layer_and_three_colours_only_the_upper()
+    {
+        var shirt = Sheet("<g id='a' data-frame='0 0 100 100'><rect width='100' height='50' fill='#f00'/></g>")["a"];
+        var material = new Material(Look.Layered | Look.ThreeColours) { Colour = Rgba.Hex("#ff0") }
+            .Set(MaterialKeys.UnderTexture, new TextureSlot(Square("#fff").Texture))
+            .Set(MaterialKeys.Colour1, Rgba.Hex("#00f"));
+        Show(shirt.Sprite, new(-2, 2), material).Node.LocalScale *= 4;
+
+        AssertShows((0, 1, "#00f"), (0, -1, "#ff0"));
+    }
+
+    [Fact]
     public void Clip_rectangles_cut_until_they_are_switched_off()
     {
         var material = new Material(Look.Clipped)

@@ -26,6 +26,8 @@ internal sealed partial class Island
 
         Managers.Add<GravityManager>();
         Managers.Add<PhysicsButtons>();
+        Outfits.AddManager(Managers);
+        Garments.AddManager(Managers);
         Managers.Add<TopsManager>(manager => manager.m_Tops = [Tops]);
         Managers.Add<HiddenObjects>(hidden => hidden.m_Destination = Managers.MarkAt("Hidden", FarAway));
         Managers.Add<ProjectShareSaveManager>(share => share.m_DestinationTransform = Ship);

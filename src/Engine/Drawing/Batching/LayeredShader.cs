@@ -19,7 +19,10 @@ internal sealed class LayeredShader
         if (_shader is null || _layers != (top, under, colours))
         {
             using var tint = SKColorFilter.CreateBlendMode(colours.Under.ToSkia(), SKBlendMode.Modulate);
-            using var topShader = Filtered(ShaderOf(top), colours.Top == ColourEffect.None ? null : ColourFilters.For(colours.Top));
+            using var topShader = Filtered(
+                ShaderOf(top),
+                colours.Top == ColourEffect.None ? null : ColourFilters.For(colours.Top)
+            );
             using var underShader = Filtered(ShaderOf(under), tint);
             // A batch may still be waiting to draw with the old shader, so that is left to the collector.
             _shader = SKShader.CreateBlend(SKBlendMode.SrcATop, underShader, topShader);
