@@ -8,4 +8,7 @@ internal static class CanvasOrder
     public const int Gate = -80;
     public const int Fader = -70;
     public const int Preloader = -60;
+
+    /// <summary>The one exception: the testers' screens cover everything.</summary>
+    public const int Developer = 10_000;
 }

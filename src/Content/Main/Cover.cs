@@ -1,5 +1,5 @@
+using Marrowvale.Content.Title;
 using Marrowvale.Content.Widgets;
-using Marrowvale.Game.Runtime.Loading;
 
 namespace Marrowvale.Content.Main;
 
@@ -21,7 +21,9 @@ internal static class Cover
         var canvas = Ui.Root.AddLayer(typeof(T).Name).Node.Add<UiCanvas>(canvas => canvas.SortingOrder = order);
         var cover = Picture("Cover", canvas.Node, Art.Sheet("Main/Cover")["Cover"]);
         cover.LocalScale = Vec3.One * Sprite.ArtPixelsPerUnit;
-        return canvas.Node.Add<T>(fader => fader.m_Fader = cover);
+        var logo = Picture("Logo", cover, TitleArt.Logo);
+        logo.LocalPosition = new(0, 0.6f);
+        return canvas.Node.Add<T>(fader => (fader.m_Fader, fader.m_Logo) = (cover, [logo]));
     }
 
     private static Node Picture(string name, Node parent, ArtPart art) =>

@@ -1,5 +1,3 @@
-using Marrowvale.Game.Scene.Ground;
-
 namespace Marrowvale.Content.Main;
 
 /// <summary>The layers that the game uses beside those of the ground.</summary>

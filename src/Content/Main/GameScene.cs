@@ -1,15 +1,8 @@
-using Marrowvale.Content.Effects;
-using Marrowvale.Content.Sounds;
+using Marrowvale.Content.Title;
 using Marrowvale.Content.Widgets;
-using Marrowvale.Game.Runtime;
-using Marrowvale.Game.Runtime.Back;
-using Marrowvale.Game.Runtime.Loading;
-using Marrowvale.Game.Runtime.Saves;
-using Marrowvale.Game.Runtime.States;
-using Marrowvale.Game.Scene.Gui;
-using Marrowvale.Game.Scene.Picking;
+using Marrowvale.Game.Runtime.Usage;
 using Marrowvale.Game.Scene.Vibrations;
-using Marrowvale.Game.WorldMap;
+using Marrowvale.Learning.Shell.Analytics;
 
 namespace Marrowvale.Content.Main;
 
@@ -40,6 +33,9 @@ public static class GameScene
     {
         GameLayers.Define();
         RemoteDefaults.Install();
+        GameTexts.Install();
+        Menus.Install();
+        DeveloperScreens.Install();
         SharedMaterials.Install();
         TemplatesManager.PublishLists();
         Stage.Register(GlobalFader.SceneName, Cover.BuildPreloader);
@@ -51,12 +47,12 @@ public static class GameScene
         AddApp();
         SharedMaterials.AddManager();
         var managers = AddManagers();
-        var camera = new Node("GuiCamera").Add<Camera>(camera =>
-            (camera.Order, camera.LayerMask, camera.Background) = (100, 1 << GameLayers.Gui, null)
-        );
+        var camera = GameWidgets.AddCamera(null, "GuiCamera");
         var gui = AddGui(camera);
         var services = AddServices(gui);
+        Menus.AddToScene(gui);
         Cover.BuildFader(camera);
+        DeveloperScreens.AddFrameRate();
 
         managers.Add<GuiTemplatesManager>(templates =>
             (templates.m_IntroParent, templates.m_MapParent) = (gui["IntroParent"], gui["MapParent"])
@@ -95,6 +91,10 @@ public static class GameScene
         node.Add<GuiElementsManager>();
         node.Add<GuiDialogsManager>();
         node.Add<VibrateManager>();
+        node.Add<LanguageManager>();
+        node.Add<ColliderRefresher>();
+        node.Add<UpdateChecker>();
+        node.Add<AnalyticsManagerQOX>(analytics => analytics.m_MustStart = true);
         GameSounds.AddManagersTo(node);
         EffectLibrary.AddManagerTo(node);
         Celebrations.AddManagerTo(node);
@@ -122,9 +122,12 @@ public static class GameScene
             .Add<ServicesInitializer>(services =>
             {
                 services.guiParent = gui;
-                services.FirebaseAnalytics = new("FirebaseAnalytics", () => new Node());
+                services.FirebaseAnalytics = new("FirebaseAnalytics", () => new Node().Add<FirebaseAnalytics>().Node);
                 services.InitRemoteConfig = new("InitRemoteConfig", () => new Node());
-                services.RateAndReviewManager = new("RateAndReviewManager", () => new Node());
+                services.RateAndReviewManager = new(
+                    "RateAndReviewManager",
+                    () => new Node().Add<RateAndReviewManager>().Node
+                );
             })
             .Node;
 }

@@ -52,7 +52,7 @@ public abstract class Collider : Component
 
     private protected void Reshape<T>(ref T property, T value) => (property, _outlineVersion) = (value, -1);
 
-    private Collider Fresh()
+    internal Collider Fresh()
     {
         if (_outlineVersion != Node.PoseVersion)
         {

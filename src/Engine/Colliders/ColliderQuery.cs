@@ -98,6 +98,15 @@ public static class ColliderQuery
         return forth.Distance <= back.Distance ? forth : new(back.Distance, back.PointB, back.PointA);
     }
 
+    /// <summary>Does for every moved collider now what its next query would do.</summary>
+    public static void FollowNodes()
+    {
+        foreach (var collider in InPlay)
+        {
+            collider.Fresh();
+        }
+    }
+
     private static bool IsOn(int layerMask, Collider collider) => Layers.Includes(layerMask, collider.Node.Layer);
 
     private static ColliderHit? Hit(Collider collider, Vec2 origin, Vec2 direction, float length)

@@ -16,6 +16,8 @@ public abstract class SignalBase<TListener>
 
     public void Bind(TListener listener) => _bound = [.. _bound, listener];
 
+    public void Unbind(TListener listener) => _bound = Array.FindAll(_bound, other => !other.Equals(listener));
+
     public void Add(TListener listener) => _added = [.. _added ?? [], listener];
 
     /// <summary>Removes every added listener that equals this one.</summary>

@@ -37,14 +37,19 @@ public abstract class UiLayout : Component
         {
             child.SetAnchors(new(0.5f, 0.5f), new(0.5f, 0.5f));
             child.Size = place.Size;
-            child.AnchoredPosition = place.Min + place.Size * child.Pivot - Node.UiRect.Area.Center;
+            child.AnchoredPosition = place.Min + place.Size * child.Pivot;
         }
     }
 
     /// <summary>Calls <see cref="Put"/> for each child.</summary>
     protected abstract void Plan(List<UiRect> children);
 
-    protected void Put(UiRect child, Rect place) => _planned.Add((child, place));
+    // Children hang from the middle, so their places change when the layout grows at one end.
+    protected void Put(UiRect child, Rect place)
+    {
+        var corner = place.Min - Node.UiRect.Area.Center;
+        _planned.Add((child, new(corner.X, corner.Y, place.Width, place.Height)));
+    }
 
     protected List<UiRect> Children()
     {

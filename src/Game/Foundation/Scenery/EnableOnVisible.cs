@@ -34,6 +34,15 @@ public class EnableOnVisible : KeyedRoutineBehaviourOld
 
     public bool IsVisible() => m_Visible;
 
+    /// <summary>Authoring: lists the line strips of the object that this belongs to.</summary>
+    public void AutoLineFound() =>
+        m_Object = [
+            .. InteractableObject
+                .StaticGetParentObject(Node)!
+                .GetAllBelow<ColorDragonAdvancedLineOnTransforms>()
+                .Select(line => line.Node),
+        ];
+
     private void EndInitialization()
     {
         m_Initialization = false;

@@ -1,3 +1,5 @@
+using Marrowvale.Game.WorldMap.Promotion;
+
 namespace Marrowvale.Game.Runtime.Back;
 
 /// <summary>Gives each press of the back key to whatever lies on top.</summary>
@@ -19,7 +21,19 @@ public class BackManager : AdvancedBehaviour_Old
 
     private static void CloseTopLayer()
     {
-        if (!GuiDialogsManager.Instance.CloseDialogs())
+        if (MoreApps.Instance.OrNull()?.IsOpened() == true)
+        {
+            MoreApps.Instance.BackButton();
+        }
+        else if (GrownUps.Instance.OrNull()?.IsOpened() == true)
+        {
+            GrownUps.Instance.Close();
+        }
+        else if (KidLock.Instance.OrNull()?.IsOpened() == true)
+        {
+            KidLock.Instance.Close();
+        }
+        else if (!GuiDialogsManager.Instance.CloseDialogs())
         {
             StateManager.Current?.OnBackButton();
         }

@@ -1,4 +1,5 @@
 using Marrowvale.Learning.Shell;
+using Marrowvale.Learning.Shell.Launching;
 
 namespace Marrowvale.Game.Runtime.States;
 
@@ -27,7 +28,8 @@ public class GamePlayState(string worldName, int floor, float side, bool ship) :
     /// <summary>True until the island stands with its save applied.</summary>
     public bool IsLoading => m_Result is not null;
 
-    private static bool IsCoveredByLearning => BrindleUI.uienabled;
+    private static bool IsCoveredByLearning =>
+        BrindleUI.uienabled && GamePlayDeepLink.Instance.OrNull()?.gameDeepLinkActivated != true;
 
     private string SceneName => App.TruncateIfNeededName(m_WorldName);
 

@@ -1,0 +1,87 @@
+using Marrowvale.Content.Widgets;
+
+namespace Marrowvale.Content.Main;
+
+/// <summary>What the game's own screens need beside the common widgets.</summary>
+internal static class GameWidgets
+{
+    private const float DockTravel = 260;
+    private const float DockTime = 2;
+
+    /// <summary>A round button that shrinks and clicks in the game's own way.</summary>
+    public static GuiScaleButton AddScaleButton(
+        this Entity? parent,
+        string name,
+        Icon icon,
+        Tone tone = Tone.Orange,
+        float size = 150
+    )
+    {
+        var area = parent.AddImage(name).Sized(size, size).Tinted(Rgba.Clear);
+        area.AddBadge("Art", icon, tone, size).Untouchable();
+        area.Node.Add<UiEventTrigger>();
+        return area.Node.Add<GuiScaleButton>(button => button.PressedScale = 1);
+    }
+
+    /// <summary>Puts a button into a corner, from which it slides off the screen while its key is hidden.</summary>
+    public static T Docked<T>(this T button, string key, Alignment corner)
+        where T : UiButton
+    {
+        var place = button
+            .Node.Parent.AddBox(key + "Dock", button.Node.UiRect.Width, button.Node.UiRect.Height)
+            .Pin(corner, 36, 30);
+        var away = Vec3.Up * (corner is Alignment.TopLeft or Alignment.TopRight ? DockTravel : -DockTravel);
+        button.Node.SetParent(place.Node, keepWorldPose: false);
+        place.Node.Add<GuiImageBasedTweenDock>(dock =>
+        {
+            (dock.m_Key, dock.m_PhysicsImage, dock.m_Transform) = (key, button.Get<UiImage>(), button.Node);
+            (dock.m_Hidden, dock.m_Time) = (away, DockTime);
+        });
+        return button;
+    }
+
+    /// <summary>Has the first label on or under a widget take its text for a key of the language tables.</summary>
+    public static T Localized<T>(this T widget)
+        where T : Component
+    {
+        widget.Label.Node.Add<LocalizedText>();
+        return widget;
+    }
+
+    /// <summary>Leaves the sound of a press to the code that answers it.</summary>
+    public static UiButton Quiet(this UiButton button)
+    {
+        button.Pressed.Unbind(WidgetSounds.Press);
+        return button;
+    }
+
+    /// <summary>A root with a "Camera" and a canvas "UI", which is so many units high and shows while the camera is on.</summary>
+    public static Node Overlay(string name, float height, int order)
+    {
+        var root = new Node(name);
+        var canvas = Ui
+            .Root.AddLayer("UI")
+            .Node.Add<UiCanvas>(canvas =>
+                (canvas.SortingOrder, canvas.ReferenceSize, canvas.Camera) = (
+                    order,
+                    new(height * Screen.Aspect, height),
+                    AddCamera(root)
+                )
+            );
+        canvas.Node.SetParent(root);
+        return root;
+    }
+
+    /// <summary>A "Panel" that fills an overlay of that height and is laid out in the widgets' usual units.</summary>
+    public static Node AddSheet(this Node canvas, float height)
+    {
+        var panel = canvas.AddBox("Panel", Ui.Width + 2, Ui.Height).Node;
+        panel.LocalScale = Vec3.One * (height / Ui.Height);
+        return panel;
+    }
+
+    public static Camera AddCamera(Node? parent, string name = "Camera") =>
+        new Node(name, parent).Add<Camera>(camera =>
+            (camera.Order, camera.LayerMask, camera.Background) = (100, 1 << GameLayers.Gui, null)
+        );
+}

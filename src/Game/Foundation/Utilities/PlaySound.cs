@@ -1,0 +1,12 @@
+namespace Marrowvale.Game.Foundation.Utilities;
+
+/// <summary>Lets a clip's event play the sound that it names.</summary>
+public class PlaySound : Component
+{
+    public Node m_Position = null!;
+
+    /// <summary>Not read: the event names the sound.</summary>
+    public SoundType? m_Type;
+
+    public void PlaySoundEffect(string soundType) => m_Position.PlaySound(soundType);
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Scene.Languages;
+
+/// <summary>The older form of a table: texts by language, then by key.</summary>
+public class LanguageData1
+{
+    public Dictionary<string, Dictionary<string, string>> Languages = [];
+}

@@ -1,0 +1,133 @@
+using Table = System.Collections.Generic.Dictionary<string, object?>;
+
+namespace Marrowvale.Game.Scene.Languages;
+
+/// <summary>The game's own texts by key, in the device's language or else in English.</summary>
+public class LanguageManager : AdvancedBehaviour_Old
+{
+    public const string MainTable = "Language/Source";
+    public const string MapTable = "Language/MapSource";
+    public const string CsvFolder = "Language/CSVs";
+    public const string CsvNames = CsvFolder + "/CsvKeys";
+    public const string CsvPaths = CsvFolder + "/CsvValues";
+
+    public static LanguageManager Instance = null!;
+
+    public SpokenLanguage m_Language;
+    public SpokenLanguage m_DefaultLanguage = SpokenLanguage.English;
+
+    private readonly Dictionary<int, string> m_Keys = [];
+    private readonly TemplatesManagerData m_Available = new();
+
+    public override void OnCreate()
+    {
+        InstanceStart(ref Instance);
+        m_Language = Enum.TryParse(Device.LanguageName, out SpokenLanguage spoken) ? spoken : SpokenLanguage.Unknown;
+        LoadList();
+        Load();
+    }
+
+    public override void OnTearDown() => InstanceStop(ref Instance);
+
+    /// <param name="k">The key.</param>
+    /// <param name="l">The language that the text came in.</param>
+    public string GetTextValue(string k, out SpokenLanguage l)
+    {
+        l = m_Keys.ContainsKey(Hash(m_Language.ToString(), k)) ? m_Language : m_DefaultLanguage;
+        return m_Keys.GetValueOrDefault(Hash(l.ToString(), k)) ?? "???" + k;
+    }
+
+    public void ChangeLanguage(SpokenLanguage l, bool load)
+    {
+        if (load)
+        {
+            Load();
+        }
+
+        m_Language = l;
+        foreach (var text in Stage.FindAll<LocalizedText>())
+        {
+            text.Translate();
+        }
+    }
+
+    public void Load()
+    {
+        Load2(Resource(MainTable), false);
+        Load2(Resource(MapTable), false);
+        Load3();
+    }
+
+    public void LoadList()
+    {
+        m_Available.Keys.Clear();
+        foreach (var (name, path) in List(CsvNames).Zip(List(CsvPaths)))
+        {
+            m_Available.Keys[name] = path;
+        }
+    }
+
+    /// <summary>Merges groups of tables of the older form, as far as they can be read.</summary>
+    public void Load1(string json) =>
+        SafeRun(() =>
+        {
+            foreach (
+                var (language, texts) in ((Table)UntypedJson.TryRead(json)!).Values.SelectMany(group => (Table)group!)
+            )
+            {
+                foreach (var (key, text) in (Table)texts!)
+                {
+                    LoadEntity2(language, key, (string?)text);
+                }
+            }
+        });
+
+    /// <summary>Merges a <see cref="LanguageData2"/> table, which may come as Base64 of UTF-16.</summary>
+    public void Load2(string json, bool encoded)
+    {
+        try
+        {
+            var table = RecordJson.Read<LanguageData2>(encoded ? StringConverter.ConvertFromURL(json) : json);
+            foreach (var row in table.Languages.Where(row => !string.IsNullOrEmpty(row.Key)))
+            {
+                foreach (var (language, text) in row.Columns())
+                {
+                    LoadEntity2(language, row.Key, text);
+                }
+            }
+        }
+        catch (Exception failure)
+        {
+            Log.Error("Couldn load languages " + failure.Message);
+        }
+    }
+
+    /// <summary>Merges the CSV tables, each of which names its language at the top of its second column.</summary>
+    public void Load3()
+    {
+        foreach (var path in m_Available.Keys.Values)
+        {
+            var rows = CSVReader.ParseFromString(Resource($@"{CsvFolder}\{path}"));
+            var language = rows[0][1];
+            foreach (var row in rows.Skip(1))
+            {
+                LoadEntity2(language, row[0], row[1]);
+            }
+        }
+    }
+
+    public void LoadEntity2(string language, string k, string? e)
+    {
+        if (!string.IsNullOrEmpty(e))
+        {
+            m_Keys[Hash(language, k)] = e;
+        }
+    }
+
+    private static int Hash(string language, string key) => TextHash.Of($"{language}_{key}");
+
+    private static string Resource(string path) =>
+        Catalog.LoadText(path) ?? throw new FileNotFoundException(null, path);
+
+    private static List<string> List(string path) => RecordJson.Read<TemplatesManagerSaveData>(Resource(path)).Values;
+}

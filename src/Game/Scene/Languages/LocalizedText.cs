@@ -1,0 +1,44 @@
+namespace Marrowvale.Game.Scene.Languages;
+
+/// <summary>Takes the text of the label on its node for a key, and shows the translation in its place.</summary>
+public class LocalizedText : Component
+{
+    protected string m_TextKey = "";
+    protected SpokenLanguage m_CurLanguage = SpokenLanguage.Unknown;
+    protected UiLabel? m_Text;
+    protected WorldText? m_TextMesh;
+
+    public override void OnCreate() => ReTranslate();
+
+    public override void OnActivate() => Translate();
+
+    /// <summary>For a label that has been given a new key.</summary>
+    public void ReTranslate()
+    {
+        (m_Text, m_TextMesh) = (Get<UiLabel>(), Get<WorldText>());
+        m_TextKey = m_TextMesh?.Text ?? m_Text?.Text ?? m_TextKey;
+        m_CurLanguage = SpokenLanguage.Unknown;
+        Translate();
+    }
+
+    public virtual void Translate()
+    {
+        if (LanguageManager.Instance == null)
+        {
+            return;
+        }
+
+        var text = LanguageManager.Instance.GetTextValue(m_TextKey, out var language);
+        if (language != m_CurLanguage)
+        {
+            m_CurLanguage = language;
+            Translate_Internal(text);
+        }
+    }
+
+    public virtual void Translate_Internal(string t)
+    {
+        m_Text?.Text = t;
+        m_TextMesh?.Text = t;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Marrowvale.Game.WorldMap.Promotion;
+
+/// <summary>How the game introduces itself to the studio's server.</summary>
+public class AppInfo
+{
+    public string AppName = "Tumbo Marrowvale";
+    public string OS = "Android";
+}
