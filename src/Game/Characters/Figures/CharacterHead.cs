@@ -33,6 +33,7 @@ public class CharacterHead : Component
                 head,
                 copy =>
                 {
+                    copy.Name = part.Name;
                     copy.SetActive(true);
                     copy.LocalPosition = (displacement + part.LocalPosition) * scale;
                     copy.LocalAngles = part.LocalAngles;

@@ -1,0 +1,159 @@
+namespace Marrowvale.Content.Characters;
+
+/// <summary>Somebody on two legs, as their template is being built.</summary>
+internal sealed partial class Figure : Toy
+{
+    /// <summary>What seats accept.</summary>
+    public const string Tag = "Character";
+
+    private const float WaterLine = 1;
+    private const float TrayHeight = 2.1f;
+    private const float Height = 2.7f;
+
+    private readonly SkinnedView _body;
+    private readonly float _height;
+
+    private Figure(Person person, Type kind, Type animator, float build = 1)
+        : base(Rig.Sheet["Figure"], typeof(CharacterBehaviourModel))
+    {
+        (Person, _height, Root.Tag) = (person, person.Size * build, Tag);
+        _body = Rig.Prepare(this);
+        Data = Describe();
+        Character = (CharacterBase)Root.Add(kind);
+        Character.SetParameters(Data);
+        Skeleton = Add<CharacterScelet>(skeleton => skeleton.AutoFound());
+        Scaler = Add<DynamicScaler>(scaler =>
+            (scaler.m_ScaleTransform, scaler.m_DefaultScale) = (this["Scaler"], person.Size)
+        );
+        Scaler.m_ScaleTransform.LocalScale = Vec3.One * person.Size;
+
+        AddFooting();
+        AddMotion(animator);
+        AddFeelings();
+        Add<CharacterSnapper>(snapper => snapper.SetParameters(new DataSnapper()));
+        Add<CharacterSelectificator>();
+        Add<AchievementMarker>();
+        AddOutline(PhysicsBodyType.Click);
+        AddCircle(this["Body1"], new(0, 0.05f), 0.55f, PhysicsBodyType.Snapper);
+        this.Sounds(PickSounds.Clothes, DropSounds.Clothes);
+    }
+
+    public Person Person { get; }
+    public DataCharacter Data { get; }
+    public CharacterBase Character { get; }
+    public CharacterScelet Skeleton { get; }
+    public DynamicScaler Scaler { get; }
+
+    public static Figure Of(Person person) =>
+        new Figure(person, typeof(Character), typeof(CharacterAnimator)).WithHead();
+
+    public static Figure Dwarf(Person person)
+    {
+        var figure = new Figure(person, typeof(CharacterDwarf), typeof(CharacterAnimator), Rig.DwarfHeight).WithHead();
+        var (dwarf, bones) = (figure.Get<CharacterDwarf>(), figure.Skeleton);
+        dwarf.m_Scelet = bones;
+        (dwarf.m_ArmLeftPos, dwarf.m_ArmRightPos) = (Stout(bones.m_ArmL1_Bone), Stout(bones.m_ArmR1_Bone));
+        (dwarf.m_LegLeftPos, dwarf.m_LegRightPos) = (Stout(bones.m_LegL1_Bone), Stout(bones.m_LegR1_Bone));
+        return figure;
+
+        static Vec2 Stout(Node? joint) => joint!.LocalPosition.XY * new Vec2(Rig.DwarfGirth, 1);
+    }
+
+    /// <summary>A giant does not put itself together when it starts, so its template has head, skin and clothes already.</summary>
+    public static Figure Giant(Person person)
+    {
+        var figure = new Figure(person, typeof(GiantCharacter), typeof(GiantAnimator));
+        var (bones, clothes) = (figure.Skeleton, Rig.Sheet[person.Name + "Clothes"]);
+        var head = Heads.BuildOn(figure["Head 1"], person.Name);
+        figure.Get<CharacterEmotions>().m_Animation = head["Mouth"].Get<ClipPlayer>();
+        figure.Get<CharacterEyes>().m_Eyes = head["Eyes"];
+        Array.ForEach(bones.BareLimbs, limb => limb!.Get<SpriteView>()!.Tint = figure.Data.m_BodyColor);
+
+        figure._body.Material = new Material { Texture = clothes["Torso"].Sprite.Texture };
+        Rig.Wear(clothes["Sleeve"], bones.m_ArmRightSprite1!, bones.m_ArmLeftSprite1!);
+        Rig.Wear(clothes["Boot"], bones.m_LegRightSprite3!, bones.m_LegLeftSprite3!);
+        return figure.Sounds(PickSounds.Clothes, DropSounds.HeavyRock);
+    }
+
+    /// <summary>Bodies over head and trunk that stand for the character and follow its pose.</summary>
+    public PhysicsBody[] AddOutline(PhysicsBodyType role) =>
+        [
+            AddCircle(this["Head 1"], new(0, 0.55f), 0.7f * Person.Size / _height, role),
+            Bodies.Capsule(this["Body1"], new(0, -0.3f), new(0, 0.4f), 0.48f * _height, role, Root),
+        ];
+
+    /// <summary>A body on a bone; its radius is given for a figure of usual height.</summary>
+    public PhysicsSingleCircle AddCircle(Node bone, Vec2 centre, float radius, PhysicsBodyType role) =>
+        Bodies.Circle(bone, centre, radius * _height, role, Root);
+
+    private Figure WithHead()
+    {
+        Data.m_HeadObject = Heads.Template(Person.Name);
+        return this;
+    }
+
+    private DataCharacter Describe()
+    {
+        // Tall people are shrunk more than small ones, but the row still shows who is taller.
+        var inTray = TrayHeight / Height / MathF.Pow(_height, _height > 1 ? 0.85f : 0.4f);
+        return new DataCharacter
+        {
+            Name = Person.Name,
+            m_ScaleInGUI = inTray,
+            m_WidthInGUI = 2.3f * Person.Size * inTray,
+            m_EmotionSound = [.. Person.Voice.Clips().Select(takes => new SoundList { m_Sounds = takes })],
+            m_BodyColor = Heads.SkinOf(Person.Name),
+            m_Hand = Rig.Sheet["hand"].Sprite,
+            m_Foot = Rig.Sheet["foot"].Sprite,
+            m_Body = _body.Mesh,
+            m_DwarfHand = Rig.Sheet["dwarfHand"].Sprite,
+            m_DwarfFoot = Rig.Sheet["dwarfFoot"].Sprite,
+            m_DwarfBody = Rig.Torso(_body, Rig.DwarfGirth),
+        };
+    }
+
+    private void AddFooting()
+    {
+        var bottom = UseBottom<DoubleObjectBottom>();
+        (bottom.m_Center, bottom.m_Width, bottom.m_BodyWidth) = (Vec3.Zero, 0.7f * _height, 1.2f * _height);
+        (bottom.m_DrawnHeight, bottom.m_LeviathanHeight) = (WaterLine * _height, Height * _height);
+        Add<CharacterGroundSubLayerComponent>();
+    }
+
+    private void AddMotion(Type animatorType)
+    {
+        var model = this["Model"];
+        var player = model.Follows(Poses.Graph);
+        player.KeepsState = true;
+        model.Add<AnimationKeyFramePass>(pass => pass.m_Root = Root);
+
+        var animator = (CharacterAnimator)Root.Add(animatorType);
+        animator.m_Animator = player;
+        var thrift = Add<OptiCharacterAnimator>(it => (it.m_CAnimator, it.m_Animator) = (animator, player));
+        Add<CharacterBehaviourDecision>();
+        Add<CharacterDragger>();
+
+        // Outfits may hide any part of the skin, so an unseen copy of the whole outline reports on visibility.
+        var watcher = new Node("Visibility", this["Body1"]);
+        watcher.Add<MeshView>(view => view.Mesh = new Mesh { Vertices = [new(-1.2f, -1), new(1.2f, 2.2f)] });
+        watcher.Add<OptiCharacterAnimationPass>(pass => pass.m_Animator = thrift);
+    }
+
+    private void AddFeelings()
+    {
+        Add<CharacterEmotions>();
+        Add<CharacterEyes>();
+        Add<CharacterSound>();
+        Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
+
+        var zzz = new Node("CharacterZzz", this["Head 1"]) { LocalPosition = new(0.5f, 0.6f, -0.17f) };
+        zzz.Emits(Bits.Snore)
+            .Stream(1.1)
+            .Towards(150, (0.45, 0.55), 12)
+            .Living((2, 2.3))
+            .Sized((0.4, 0.55))
+            .Swaying(0.08)
+            .Off();
+        zzz.Add<CharacterZzz>();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Content.Characters;
+
+/// <summary>Who somebody is. The name is that of a head in Heads.svg, and of their template.</summary>
+/// <param name="Name">Their name.</param>
+/// <param name="Voice">How they babble.</param>
+/// <param name="Size">1 is 2.7 units tall.</param>
+internal sealed record Person(string Name, Voice Voice, float Size = 1);
