@@ -25,6 +25,9 @@ public abstract class SignalBase<TListener>
 
     public void RemoveAll() => _added = null;
 
+    /// <summary>Makes this the only added listener.</summary>
+    public void ReplaceWith(TListener listener) => _added = [listener];
+
     private protected void Raise<TArgument>(TArgument argument, Action<TListener, TArgument> call)
     {
         foreach (var listeners in (ReadOnlySpan<TListener[]>)[_bound, _added ?? []])

@@ -13,6 +13,8 @@ public sealed class UiGrid : UiLayout, IMeasured
     /// <summary>When above 0 and no columns are given, the grid has this many rows and grows sideways.</summary>
     public int Rows { get; set; }
 
+    public GridOrder Order { get; set; }
+
     /// <summary>Aligns a last row that is not full by itself, instead of starting it in the first column.</summary>
     public bool AlignsLastRow { get; set; }
 
@@ -20,7 +22,7 @@ public sealed class UiGrid : UiLayout, IMeasured
 
     public float PreferredHeight => Extent(Shape(Children().Count)).Y + Padding.Size.Y;
 
-    private bool GrowsSideways => Columns <= 0 && Rows > 0;
+    private bool GrowsSideways => Columns <= 0 && (Rows > 0 || Order == GridOrder.ColumnsFirst);
 
     protected override void Plan(List<UiRect> children)
     {
@@ -57,14 +59,24 @@ public sealed class UiGrid : UiLayout, IMeasured
 
         if (GrowsSideways)
         {
-            return ((count + Rows - 1) / Rows, Math.Min(Rows, count));
+            var rows = Math.Clamp(Rows > 0 ? Rows : Fitting(Room.Height, CellSize.Y, Spacing.Y), 1, count);
+            return ((count + rows - 1) / rows, rows);
         }
 
-        var fitting = (int)Maths.DivideOrZero(Room.Width + Spacing.X + 0.01f, CellSize.X + Spacing.X);
-        var columns = Math.Clamp(Columns > 0 ? Columns : fitting, 1, count);
+        var columns = Math.Clamp(Columns > 0 ? Columns : Fitting(Room.Width, CellSize.X, Spacing.X), 1, count);
         return (columns, (count + columns - 1) / columns);
     }
 
+    private static int Fitting(float room, float cell, float gap) =>
+        (int)Maths.DivideOrZero(room + gap + 0.01f, cell + gap);
+
     private Vec2 Extent((int Columns, int Rows) shape) =>
         Vec2.Max(new Vec2(shape.Columns, shape.Rows) * (CellSize + Spacing) - Spacing, Vec2.Zero);
+}
+
+/// <summary>What a grid without a fixed number of columns fills before it starts the next.</summary>
+public enum GridOrder
+{
+    RowsFirst,
+    ColumnsFirst,
 }

@@ -1,5 +1,3 @@
-using Marrowvale.Learning.Templates;
-
 namespace Marrowvale.Learning.Shell.Startup;
 
 // Putting downloaded bundles and pictures to use.

@@ -206,11 +206,10 @@ public sealed partial class BrindleSetupController
         }
     }
 
-    // Only maths has a panel.
     private bool HasQuestionPanelFor(Subject.SubjectType subjectType) =>
         _brindleQuestionsInstance is { IsDoomed: false }
         && _brindleQuestionsInstance != null
-        && subjectType == Subject.SubjectType.Math;
+        && BrindleQuestionsBase.Instance.OrNull()?.GetSubjectType() == subjectType;
 
     private void ReplaceQuestionPanel(Subject.SubjectType subjectType, string logLine)
     {

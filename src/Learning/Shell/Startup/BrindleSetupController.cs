@@ -128,6 +128,7 @@ public sealed partial class BrindleSetupController : Component
         Instance = this;
         var root = Node.Parent!;
         Stage.Keep(root);
+        BrindleQuestionsBase.RandomTopics = true;
         _menuPanels = root["MenuPanels"];
         BrindleCanvasTemplate = root.Get<UiCanvas>();
         SdkComponents.CreateAll(this);

@@ -1,0 +1,11 @@
+namespace Brindle.IntroOutro;
+
+/// <summary>The star-banner intro for a wide screen, where the mascot has room to cheer each banner.</summary>
+public sealed class IntroScreenLandscape : StarBannerIntro
+{
+    public static IntroScreenLandscape instance = null!;
+
+    public override void OnCreate() => Claim(ref instance);
+
+    protected override void BannerShown() => Mascots.instance.SetCharecterState(MascotAnimation.well_done);
+}

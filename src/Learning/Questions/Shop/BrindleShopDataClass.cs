@@ -1,0 +1,9 @@
+namespace Marrowvale.Learning.Questions.Shop;
+
+/// <summary>A tier of the coin shop: so many questions for so many coins, and how many are done.</summary>
+public sealed class BrindleShopDataClass
+{
+    public int totalQuestions;
+    public int totalAttemptedQuestions;
+    public int rewardValue;
+}
