@@ -3,7 +3,7 @@ using static Marrowvale.Learning.Questions.RunServices;
 namespace Marrowvale.Learning.Questions;
 
 /// <summary>The reward system of the first scene. What it adds to its base is the older run's counting and end panel.</summary>
-public sealed class BrindleRewardSystemMath : BrindleRewardSystem
+public class BrindleRewardSystemMath : BrindleRewardSystem
 {
     private const string CorrectAnswersKey = "brindle_correctanswers";
     private const string ProgressPath = "AvatarPanel/ProgressContainer";

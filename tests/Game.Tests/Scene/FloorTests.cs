@@ -134,7 +134,7 @@ public sealed class FloorTests : IDisposable
         Assert.Equal([PickSounds.Plastic], _island.Sounds.Played);
     }
 
-    private sealed class UnfinishedQuestions : BrindleRewardSystem
+    private sealed class UnfinishedQuestions : BrindleRewardSystemMath
     {
         public override void StartCompulsoryQuestions(
             string rewardId,
