@@ -7,6 +7,7 @@ public static class GameContent
 {
     public static void Install()
     {
+        ShellScene.Install();
         GameScene.Install();
         Heads.Install();
         Toys.Install(typeof(GameContent).Assembly);

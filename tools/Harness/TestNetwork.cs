@@ -6,6 +6,10 @@ public sealed class TestNetwork : IWebTransport
     private readonly Lock _gate = new();
     private readonly List<(string UrlPart, Func<WebCall, WebAnswer> Answer)> _scripts = [];
     private readonly List<Task> _underWay = [];
+    private readonly List<(double Until, TaskCompletionSource<WebAnswer> Answer)> _silent = [];
+
+    /// <summary>For a script to answer with: nothing comes until the call's time-out has passed in game time.</summary>
+    public static WebAnswer Silence { get; } = WebAnswer.Failed("The server did not answer in time.");
 
     public List<WebCall> Calls { get; } = [];
 
@@ -19,6 +23,9 @@ public sealed class TestNetwork : IWebTransport
     public void Answer(string urlPart, string text, int status = 200) =>
         Answer(urlPart, _ => new WebAnswer(status, text));
 
+    /// <summary>Lets such calls go out again.</summary>
+    public void Forget(string urlPart) => _scripts.RemoveAll(script => script.UrlPart == urlPart);
+
     Task<WebAnswer> IWebTransport.SendAsync(WebCall call, Uri address)
     {
         lock (_gate)
@@ -27,7 +34,8 @@ public sealed class TestNetwork : IWebTransport
             var script = _scripts.Find(script => call.Url.Contains(script.UrlPart)).Answer;
             if (script != null || !address.IsLoopback)
             {
-                return Task.FromResult(script?.Invoke(call) ?? WebAnswer.Failed("Tests stay on this machine."));
+                var scripted = script?.Invoke(call) ?? WebAnswer.Failed("Tests stay on this machine.");
+                return ReferenceEquals(scripted, Silence) ? TimeOut(call) : Task.FromResult(scripted);
             }
             var answer = new HttpTransport().SendAsync(call, address);
             _underWay.Add(answer);
@@ -35,10 +43,17 @@ public sealed class TestNetwork : IWebTransport
         }
     }
 
+    private Task<WebAnswer> TimeOut(WebCall call)
+    {
+        _silent.Add((Clock.ExactRealTime + call.Timeout.TotalSeconds, new()));
+        return _silent[^1].Answer.Task;
+    }
+
     internal void BeforeFrame()
     {
         lock (_gate)
         {
+            _silent.RemoveAll(call => call.Until <= Clock.ExactRealTime && call.Answer.TrySetResult(Silence));
             if (HoldsFrames && _underWay.Count > 0)
             {
                 Task.WaitAll(_underWay);

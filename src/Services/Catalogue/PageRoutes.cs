@@ -14,6 +14,7 @@ internal static class PageRoutes
         AddPage("/pages/privacy", "Page_Privacy");
         AddPage("/pages/studio", "Page_Studio");
         AddPage(StorePage, "Page_Store");
+        AddPage("/store/apps/details", "Page_Store");
         router.Open("GET /pages/games", Shelf);
         foreach (var game in PromotedGame.Others.Append(PromotedGame.Ours))
         {

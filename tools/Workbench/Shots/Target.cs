@@ -15,6 +15,19 @@ internal sealed record Target(string Name, Func<Staging> Open)
             }
         );
 
+    /// <summary>"screen:NAME": the whole screen of a playtest, after it has been played to there.</summary>
+    public static Target Played<T>(string name, Func<T> start, Action<T> playOn)
+        where T : TestWorld =>
+        new(
+            $"screen:{name}",
+            () =>
+            {
+                var play = start();
+                playOn(play);
+                return new Staging(play);
+            }
+        );
+
     /// <summary>One thing by itself, framed to fit. No frame is run, so it needs none of the game's managers.</summary>
     public static Target Thing(string name, Func<Node> build) =>
         new(

@@ -55,6 +55,9 @@ public abstract class PanelTweenBase : Component
         Z,
     }
 
+    /// <summary>The size that the whole panel grows from.</summary>
+    protected virtual float SmallestSize => 0;
+
     public override void OnCreate() => Ready();
 
     public override void OnActivate()
@@ -91,7 +94,7 @@ public abstract class PanelTweenBase : Component
     public Vec3 GetScale() =>
         scaleDimension switch
         {
-            ScaleDimension.ALL => Vec3.Zero,
+            ScaleDimension.ALL => Vec3.One * SmallestSize,
             ScaleDimension.X => new(0, 1, 1),
             ScaleDimension.Y => new(1, 0, 1),
             ScaleDimension.Z => new(1, 1, 0),

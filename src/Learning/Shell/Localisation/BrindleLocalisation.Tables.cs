@@ -98,7 +98,7 @@ public sealed partial class BrindleLocalisation
 
     private static TextTable Themselves(params string[] texts) => texts.ToDictionary(text => text);
 
-    private (LocalisePanelTypes Section, TextTable Table)[] FileFedTables() =>
+    public (LocalisePanelTypes Section, TextTable Table)[] FileFedTables() =>
         [
             (LocalisePanelTypes.ShopPanel, RewardTexts),
             (LocalisePanelTypes.StatsPanel, StatsTexts),

@@ -1,4 +1,9 @@
 namespace Marrowvale.Learning.Shell.Motion;
 
-/// <summary>Shows and closes the shell's panels. Unlike the question screens' namesake, it grows from 60 %.</summary>
-public class TweenPanel : FadingPanelTween;
+/// <summary>Shows and closes a panel of the shell, and lets it sink or swell a little. The question screens have a namesake.</summary>
+public class TweenPanel : TweenMe
+{
+    public void ScaleDown() => ScaleTo(ScaledDown, cancelTween: true);
+
+    public void ScaleUp() => ScaleTo(ScaledUp, cancelTween: true);
+}

@@ -129,6 +129,7 @@ public sealed partial class BrindleSetupController : Component
         var root = Node.Parent!;
         Stage.Keep(root);
         BrindleQuestionsBase.RandomTopics = true;
+        BrindleQuestionsBase.RandomTopics = true;
         _menuPanels = root["MenuPanels"];
         BrindleCanvasTemplate = root.Get<UiCanvas>();
         SdkComponents.CreateAll(this);
