@@ -1,5 +1,6 @@
 global using Brindle.SpriteAnimation;
 global using Marrowvale.Content.Building;
+global using Marrowvale.Content.Building.Holding;
 global using Marrowvale.Content.Building.Places;
 global using Marrowvale.Content.Building.Things;
 global using Marrowvale.Content.Characters;
@@ -7,6 +8,7 @@ global using Marrowvale.Content.Effects;
 global using Marrowvale.Content.Learning.Birds;
 global using Marrowvale.Content.Learning.Shell;
 global using Marrowvale.Content.Main;
+global using Marrowvale.Content.Playthings;
 global using Marrowvale.Content.Sounds;
 global using Marrowvale.Content.Wardrobe;
 global using Marrowvale.Learning.Shell;

@@ -35,6 +35,19 @@ internal static class WearWords
         /// <param name="lean">Degrees by which it leans away from the face.</param>
         public T InHand(float lean = 12) => toy.InHand<T, ArmsUpMount>(lean);
 
+        /// <summary>
+        /// A small thing without a handle rests on the hand. It must be brought right there, so that a hand does not
+        /// snatch what is on its way to the mouth.
+        /// </summary>
+        public T OnPalm()
+        {
+            const float Reach = 0.15f;
+            var box = toy.Art.Bounds;
+            toy.Root.MarkAt(CharacterTriggerHand.Mark, new(box.Center.X, box.Bottom + Reach));
+            Bodies.Circle(toy, box.Center, Reach, PhysicsBodyType.Mount, toy);
+            return toy.InHand(lean: 0);
+        }
+
         /// <summary>It is carried in front of the chest.</summary>
         public T InBothHands() => toy.Worn<T, BodyMount>(mark: CharacterTriggerBody.Mark);
 
@@ -99,6 +112,6 @@ internal static class WearWords
             (mount.m_Sound, mount.m_Emotion) = (CastleSounds.Snap, ExpressionType.Smile);
             setUp?.Invoke(mount);
         });
-        return toy.Body(PhysicsBodyType.Mount);
+        return (toy.HasBody(PhysicsBodyType.Mount) ? toy : toy.Body(PhysicsBodyType.Mount)).Snaps();
     }
 }

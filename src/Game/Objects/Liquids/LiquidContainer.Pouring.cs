@@ -12,6 +12,9 @@ public partial class LiquidContainer
     protected AudioElement? m_Audio;
     protected float m_WaitTime;
 
+    /// <summary>Whether the wait is over and liquid is flowing out.</summary>
+    public bool IsPouring => m_CurrentTarget != null && m_WaitTime <= 0;
+
     public override void Init()
     {
         base.Init();

@@ -1,0 +1,27 @@
+namespace Marrowvale.Content.Building.Holding;
+
+/// <summary>The words for things to eat.</summary>
+internal static class FoodWords
+{
+    /// <summary>Mouths open for it and eat it, holders and bins take it, and it can grow on a twig.</summary>
+    public static T Edible<T>(this T toy, Rgba crumbs, params FoodType[] kinds)
+        where T : Toy
+    {
+        toy.Add<FoodParameters>(food =>
+        {
+            (food.m_TypeOfFood, food.m_Color) = ([.. kinds], crumbs);
+            food.m_IsSpices = kinds.Contains(FoodType.Species);
+        });
+        if (toy.Find(ExchangeObjectInstanceCreator.HangingMark) == null)
+        {
+            var top = new Vec2(toy.Art.Bounds.Center.X, toy.Art.Bounds.Top);
+            toy.Root.MarkAt(ExchangeObjectInstanceCreator.HangingMark, top);
+        }
+
+        return toy.Tagged(FoodParameters.Tag)
+            .Body(PhysicsBodyType.DynamicInteraction)
+            .Body(PhysicsBodyType.StaticInteraction)
+            .Recycles(TrashType.Food)
+            .Snaps();
+    }
+}

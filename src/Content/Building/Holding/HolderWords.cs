@@ -1,0 +1,133 @@
+namespace Marrowvale.Content.Building.Holding;
+
+/// <summary>The words for things that go into holders, and for the common kinds of holder.</summary>
+internal static class HolderWords
+{
+    /// <summary>Things in a stack are flattened to a tenth, so they need less depth.</summary>
+    private const float StackStep = 0.03f;
+    private const float StackFlattening = 0.1f;
+    private const float RowReach = 0.4f;
+
+    /// <summary>It can be put into holders.</summary>
+    public static T Snaps<T>(this T toy)
+        where T : Toy =>
+        toy.Root.Has<Snapper>() ? toy : toy.Body(PhysicsBodyType.Snapper).With(it => it.Add<Snapper>());
+
+    extension<T>(T thing)
+        where T : Thing
+    {
+        /// <summary>Things with one of the tags stand on its spots.</summary>
+        public T HoldsTagged(params string[] tags) =>
+            thing.With(it => it.AddHolder<BottomSnapperHolder>(data: new() { m_SnapTags = [.. tags] }));
+
+        /// <summary>Only these toys stand on its spots.</summary>
+        public T Holds(params Func<Toy>[] toys) =>
+            thing.With(it =>
+                it.AddHolder<BottomSnapperHolder>(data: new() { m_SnapNames = [.. toys.Select(Toys.NameOf)] })
+            );
+
+        /// <summary>Anything up to a width stands on its spots, but for characters and clothes.</summary>
+        public T HoldsAnything(float widest) =>
+            thing.With(it => it.AddHolder<SnapperHolderAnySnapper>(holder => holder.m_AcceptableWidth = widest));
+
+        /// <summary>Whatever has a marker of this name hangs from a spot by it.</summary>
+        public T Hooks(string mark) =>
+            thing.With(it => it.AddHolder<HookSnapperHolder>(holder => holder.m_SnapTransformName = mark));
+
+        /// <summary>Like <see cref="HoldsTagged"/>, but when it is full a newcomer pushes an old thing off.</summary>
+        public T Exchanges(params string[] tags) =>
+            thing.With(it => it.AddHolder<ExchangableSnepperHolder>(Standing, new() { m_SnapTags = [.. tags] }));
+
+        /// <summary>Swallows what may be thrown away.</summary>
+        public T Bins() => thing.With(it => it.AddHolder<TrashCan>()).SnapsWith(CastleSounds.Trash);
+
+        /// <summary>Anything up to a width bobs on its spots.</summary>
+        public T Floats(float widest) =>
+            thing
+                .With(it =>
+                    it.AddHolder<WaterSnapperHolder>(water =>
+                        (water.m_AcceptableWidth, water.m_Distance, water.m_Speed) = (widest, 0.045f, 2.2f)
+                    )
+                )
+                .SnapsWith(CastleSounds.WaterSplash, ParticleType.FRS_WaterSplashForSnap);
+
+        /// <summary>Takes any number of tagged things, and shows the newest one in front of another at "Spot".</summary>
+        public T Stacks(int shown, params string[] tags) =>
+            thing.With(it => Stack<UnlimitedSnapperHolder>(it, shown).Parameters.m_SnapTags = [.. tags]);
+
+        /// <summary>A basket: takes any number of things, and scatters the newest over a width around "Spot".</summary>
+        public T Gathers(int shown, float width, float widest) =>
+            thing.With(it =>
+            {
+                // The holder scatters around x 0 of the spots' parent.
+                if (it["Spot"].LocalPosition.X != 0)
+                {
+                    throw new ContentException($"The Spot of {it.Root.Name} must lie at x 0 of its group.");
+                }
+
+                var basket = Stack<UnlimitedAnySnapperHolder>(it, shown);
+                (basket.m_Width, basket.m_AcceptableWidth) = (width, widest);
+            });
+
+        /// <summary>Keeps things that fit the tray in a centred row on the level line "Row".</summary>
+        public T LinesUp(int most) => thing.With(it => AddRow(it, most));
+
+        /// <summary>How the holder added last answers an arrival.</summary>
+        public T SnapsWith(SoundType sound, ParticleType effect = ParticleType.Null)
+        {
+            var data = thing.Root.GetAll<SnapperHolder>()[^1].Parameters;
+            (data.m_SnapSound, data.m_Effect) = (sound, effect);
+            return thing;
+        }
+    }
+
+    private static void Standing(SnapperHolder holder) => holder.m_SnapTransformName = BottomSnapperHolder.BottomMark;
+
+    private static THolder Stack<THolder>(Thing thing, int shown)
+        where THolder : UnlimitedSnapperHolder, new()
+    {
+        // One spot always stays free.
+        var spots = Spots.InDepth(thing, shown + 1, StackStep);
+        return thing.AddHolder<THolder>(
+            holder =>
+            {
+                Standing(holder);
+                holder.m_StackTranform = spots[0].Parent!.MarkAt("Stack", spots[0].Position);
+                (holder.m_VisibleCount, holder.m_Step) = (spots.Length, StackStep);
+                holder.m_LocalScaleForClonesZ = StackFlattening;
+            },
+            spots: spots
+        );
+    }
+
+    private static void AddRow(Thing thing, int most)
+    {
+        var (row, span) = (thing["Row"], thing.Art["Row"].Bounds);
+        Spots.MakeRoom(thing, [row], (most + 1) * Spots.Room);
+
+        // The row comes nearer from left to right, so that crowded things overlap cleanly.
+        var left = new Node("Left", row) { LocalPosition = span.Min };
+        var right = new Node("Right", row) { LocalPosition = span.Max.WithZ(-most * Spots.Room) };
+        var above = Vec2.Up * RowReach / 2;
+        Bodies.Capsule(row, span.Min + above, span.Max + above, RowReach, PhysicsBodyType.SnapperHolder, thing);
+
+        // Spots that start at one place are filled in order, which is the order of the row.
+        Node[] spots = [.. Enumerable.Range(1, most).Select(i => row.MarkAt($"Spot{i}", right.Position))];
+        thing.AddHolder<SnapperHolderOnLine>(
+            shelf =>
+            {
+                Standing(shelf);
+                shelf.m_Line =
+                [
+                    new()
+                    {
+                        m_PointA = left,
+                        m_PointB = right,
+                        m_ActiveParents = [.. spots],
+                    },
+                ];
+            },
+            spots: spots
+        );
+    }
+}

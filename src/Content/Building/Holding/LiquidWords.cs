@@ -1,0 +1,98 @@
+using static Marrowvale.Game.Objects.Liquids.LiquidContainerType;
+
+namespace Marrowvale.Content.Building.Holding;
+
+/// <summary>The words for cups, jugs, taps and barrels.</summary>
+internal static class LiquidWords
+{
+    private const PhysicsBodyType Contact = PhysicsBodyType.DynamicInteraction;
+
+    /// <summary>How far above its picture a vessel catches liquid, so that a giver can be held over it.</summary>
+    private const float CatchesAbove = 0.3f;
+
+    private static List<LiquidContainerType> Receivers =>
+        [Mouth, AnimalMouth, FoodSmallContainer, FoodBigContainer, MagicalWaterCan];
+
+    /// <summary>A vessel that shows its level and pours. See <see cref="AddVessel"/> for its drawing.</summary>
+    public static T Pours<T>(this T toy, float capacity)
+        where T : Toy => toy.With(it => it.AddVessel<LiquidContainerVisual>(capacity));
+
+    /// <summary>The vessel starts full.</summary>
+    public static T FullOf<T>(this T toy, Rgba colour, LiquidParameters? contents = null)
+        where T : Toy
+    {
+        var vessel = toy.Get<LiquidContainer>();
+        vessel.m_LiquidValue = Maths.RoundToInt(vessel.Parameters.m_MaxValue * LiquidContainer.PerUnit);
+        (vessel.m_LiquidColor, vessel.m_LiquidParameters) = (colour, contents);
+        return toy;
+    }
+
+    /// <summary>
+    /// Adds a container of any class. The group "Tilt" turns while it pours; in it, the shape "Liquid" is filled from
+    /// below and the marker "Spout", on the left, lets the stream out.
+    /// </summary>
+    /// <param name="toy">The vessel.</param>
+    /// <param name="capacity">In units; a cup holds 1, and pours it in a second.</param>
+    public static T AddVessel<T>(this Toy toy, float capacity)
+        where T : LiquidContainerVisual, new()
+    {
+        var (box, liquid) = (toy.Art.Bounds, toy["Liquid"]);
+        var level = toy.Scrubbed(LiquidLevels.Filling(liquid, toy.Art["Liquid"].Outline));
+        var body = Bodies.Capsule(toy, box.Center, box.Center + Vec2.Up * CatchesAbove, box.Width / 2, Contact, toy);
+        var shape = toy.Art["Liquid"].Bounds;
+        var opening = toy.Root.MarkAt("Opening", liquid.Position.XY + new Vec2(shape.Center.X, shape.Top - 0.08f));
+        var vessel = toy.Add<T>(container =>
+        {
+            container.m_ParameterObject = new DataLiquidContainerVisual
+            {
+                m_MaxValue = capacity,
+                m_ContainerType = capacity > 1 ? FoodBigContainer : FoodSmallContainer,
+                m_CanGiveTo = Receivers,
+                m_CanTakeFrom = [FoodSmallContainer, FoodBigContainer, FoodSourceContainer, MagicalWaterCan],
+                m_RotateToTarget = true,
+                m_FlipToTarget = true,
+            };
+            (container.m_PhysicsBody, container.m_CenterTransform) = (body, opening);
+            (container.m_RotatorTransform, container.m_Animation) = (toy["Tilt"], level);
+            container.m_MaterialsTransforms = [liquid];
+        });
+        PourStream.AddTo(toy["Spout"], vessel);
+        return vessel;
+    }
+
+    extension<T>(T prop)
+        where T : Thing
+    {
+        /// <summary>A barrel: fills, from the marker "Spout", whatever is held in the shape "Under".</summary>
+        public T NeverRunsDry(Rgba colour) =>
+            prop.With(it =>
+            {
+                var body = it.AddBodies(Contact, "Under")[0];
+                var source = it.Add<LiquidUnlimitedGiveContainer>(barrel =>
+                {
+                    barrel.m_ParameterObject = new() { m_ContainerType = FoodSourceContainer, m_CanGiveTo = Receivers };
+                    (barrel.m_PhysicsBody, barrel.m_CenterTransform, barrel.m_LiquidColor) = (body, it.Root, colour);
+                });
+                PourStream.AddTo(it["Spout"], source);
+            });
+
+        /// <summary>
+        /// A tap: a touch shows the hidden group "Stream", whose marker "Flow" lets out drops, and fills whatever is
+        /// held in the shape "Under".
+        /// </summary>
+        public T Runs(Rgba colour) =>
+            prop.Touchable()
+                .Body(Contact, "Under")
+                .With(it =>
+                    it.Add<WaterStream>(tap =>
+                    {
+                        (tap.m_LiquidStream, tap.m_LoopSoundType) = (it["Stream"], CastleSounds.WaterLoop);
+                        tap.m_Flow = it["Flow"].Pour().Stream(14).Within(0.08, 0).Sized((0.12, 0.18)).Coloured(colour);
+                    })
+                );
+    }
+
+    /// <summary>Small drops that jump up where a stream lands.</summary>
+    public static ParticleEmitter Spatter(this Node node) =>
+        node.Emits(Bits.Dot).Stream(26).Upwards((1.2, 2.1), 110).Falling().Living(0.32).Sized((0.06, 0.12)).Solid();
+}

@@ -1,0 +1,47 @@
+namespace Marrowvale.Content.Building.Holding;
+
+/// <summary>The words for tools that rub or strike, and for what they work on.</summary>
+internal static class ToolWords
+{
+    private const PhysicsBodyType Contact = PhysicsBodyType.DynamicInteraction;
+
+    /// <summary>Adds a tool of any class that is heard while it is rubbed on its targets.</summary>
+    public static T AddRubbing<T>(this Toy toy, SoundType loop, PhysicsBodyType role = Contact)
+        where T : LoopSoundWhileDragging, new() => toy.Body(role).Add<T>(tool => tool.m_Sound = loop);
+
+    /// <summary>
+    /// Adds a striking tool of any class. Its group "Aim", at the pivot, moves to the target; the group "Swing" in it
+    /// falls to the right and strikes with the marker "Point".
+    /// </summary>
+    /// <param name="toy">The tool.</param>
+    /// <param name="stance">Where its pivot is while it works, seen from the target's.</param>
+    public static T AddStriking<T, TTarget>(this Toy toy, Vec2 stance)
+        where T : UniversalHitTool<TTarget>, new()
+        where TTarget : UniversalToolHitTarget =>
+        toy.Body(Contact)
+            .Add<T>(tool =>
+            {
+                (tool.m_OffsetTransform, tool.m_RotorTransform) = (toy["Aim"], toy["Swing"]);
+                (tool.m_HitPosition, tool.m_Offset) = (toy["Point"], stance);
+            });
+
+    /// <summary>Hair of these colours flies from it under a brush.</summary>
+    public static T Sheds<T>(this T thing, params Rgba[] colours)
+        where T : Thing
+    {
+        var hair = thing.Root.Then("Hair");
+        hair.Emits(Bits.Blade, Bits.Sparkle)
+            .Stream(28)
+            .Within(0.25)
+            .Upwards((1, 2), 140)
+            .Falling(3)
+            .Living((0.6, 0.9))
+            .Sized((0.18, 0.3))
+            .Spinning()
+            .Coloured(colours)
+            .Off();
+        hair.Add<HorseHairController>(controller => controller.m_Type = DynamicBrushType.Body);
+        thing.Add<HorseBrushEffect>(coat => coat.m_Type = DynamicBrushType.Body);
+        return thing.Body(Contact);
+    }
+}
