@@ -1,0 +1,183 @@
+using System.Runtime.CompilerServices;
+
+namespace Marrowvale.Workbench.Monkeys;
+
+/// <summary>The monkey on an island. Nothing may be doubled, lost in a save, left locked or end up off every floor.</summary>
+internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
+{
+    private const float SecondsToCalmDown = 30;
+    private const float BeyondTheFloor = 2;
+
+    private static readonly PhysicsBodyType[] DropTargets =
+    [
+        PhysicsBodyType.SnapperHolder,
+        PhysicsBodyType.MountHolder,
+        PhysicsBodyType.StaticInteraction,
+        PhysicsBodyType.DynamicInteraction,
+        PhysicsBodyType.BubblesTarget,
+    ];
+
+    protected override IEnumerable<(string, double, Action)> Interruptions =>
+        [
+            ("looks elsewhere", 5, () => WhilePlaying(LookElsewhere)),
+            ("changes floor", 1, () => WhilePlaying(ChangeFloor)),
+            ("takes the focus away", 1, LoseFocus),
+            ("presses Escape", 0.4, () => play.Press(Key.Escape)),
+            ("leaves and comes back", 0.5, () => WhilePlaying(ComeBack)),
+            ("sits still", 0.3, CalmDown),
+        ];
+
+    private static bool IsOnIsland => StateManager.Current is GamePlayState { IsLoading: false };
+
+    public static void Play(string world, int seed, double minutes)
+    {
+        using var play = Playtest.OnIsland(world, more: SaveWitness.OnEveryVisit(), seed: seed);
+        new IslandMonkey(play, seed).Play(minutes);
+    }
+
+    protected override (Vec2, string)? SomethingToPress() => BodyOnScreen([PhysicsBodyType.Click]);
+
+    protected override (Vec2, string)? SomewhereToDrop() => BodyOnScreen(DropTargets);
+
+    protected override void Check()
+    {
+        if (!IsOnIsland)
+        {
+            ComeBack();
+        }
+        var twice = Stage
+            .FindAll<ObjectBase>(includeInactive: true)
+            .Where(thing => !thing.IsDoomed && thing.Name.Contains('%'))
+            .CountBy(thing => thing.Name)
+            .FirstOrDefault(id => id.Value > 1);
+        Demand(twice.Key is null, $"There are two of {twice.Key}.");
+    }
+
+    protected override void CalmDown()
+    {
+        LiftFingers();
+        play.Run(3);
+        Check();
+        for (var second = 0; second < SecondsToCalmDown && Unsettled() is not null; second++)
+        {
+            play.Run(1);
+            Check();
+        }
+        Demand(Unsettled() is null, $"{Unsettled()} long after all fingers lifted.");
+    }
+
+    private static string? Unsettled()
+    {
+        if (!InputProcess.Instance.m_InputsEnabled)
+        {
+            return "Input is still off";
+        }
+        var floors = CameraControll.Instance.Floorer.m_FloorRects;
+        foreach (
+            var thing in Stage
+                .FindAll<DynamicObject>()
+                .Where(thing =>
+                    thing.Node.IsWithin(DestinationManager.Instance.m_GameWorldRoot) || thing.Node.Parent is null
+                )
+        )
+        {
+            var isPutAway = thing.Node.WorldScale.XY.Length < 0.01f;
+            if (thing.Get<BehaviourModelBase>()?.GetLockSession() is { Length: > 0 } session)
+            {
+                return $"{thing.Name} in \"{thing.Node.State}\" is still locked by {session}";
+            }
+            if (!isPutAway && !floors.Exists(floor => floor.Grown(BeyondTheFloor).Contains(thing.Node.Position.XY)))
+            {
+                return $"{thing.Node.Path} is off every floor at {thing.Node.Position}";
+            }
+        }
+        return null;
+    }
+
+    private (Vec2, string)? BodyOnScreen(PhysicsBodyType[] roles)
+    {
+        if (!IsOnIsland)
+        {
+            return null;
+        }
+        var camera = Playtest.View.GetCamera();
+        var bodies = Stage
+            .FindAll<PhysicsBody>()
+            .Where(body => body.IsEnabled() && roles.Contains(body.m_BodyType) && body.Get<MapButton>() == null)
+            .Select(body => (Point: camera.WorldToScreen(BodyShapes.BoxOf(body).Center).XY, Name: body.GetRoot().Name))
+            .Where(body => new Rect(0, 0, Screen.Width, Screen.Height).Contains(body.Point))
+            .ToList();
+        return bodies.Count == 0 ? null : AnyOf(bodies);
+    }
+
+    private static void WhilePlaying(Action act)
+    {
+        if (IsOnIsland && InputProcess.Instance.m_InputsEnabled && !Fader.Instance.IsOn())
+        {
+            act();
+        }
+    }
+
+    private void LookElsewhere()
+    {
+        var floorer = Playtest.View.Floorer;
+        var x = floorer.GetCurrentFloorRect().Width * Chance.NextSingle();
+        LiftFingers();
+        Playtest.View.SetLocalPosition(
+            floorer.LimitPositionForCamera(Playtest.View.GetLocalPosition().WithX(x), soft: false)
+        );
+    }
+
+    private void ChangeFloor() =>
+        Playtest.View.SwitchFloor(play.Floor + (Chance.Next(2) == 0 ? 1 : -1), 0, instant: false);
+
+    private void LoseFocus()
+    {
+        GameLoop.ReportFocus(false);
+        LiftFingers();
+        GameLoop.ReportFocus(true);
+    }
+
+    private void ComeBack()
+    {
+        LiftFingers();
+        play.LeaveAndComeBack();
+    }
+
+    /// <summary>Compares what a save held with what the next load brings. It comes before every prop that makes things.</summary>
+    internal sealed class SaveWitness : InteractableObject
+    {
+        public StrongBox<string[]?> Saved = null!;
+
+        /// <summary>Gives each visit a witness; they share what was last saved.</summary>
+        public static Action<Island> OnEveryVisit()
+        {
+            var saved = new StrongBox<string[]?>();
+            return island => island.Managers.Add<SaveWitness>(witness => witness.Saved = saved);
+        }
+
+        private static string[] Ids =>
+            [
+                .. Stage
+                    .FindAll<DynamicObject>()
+                    .Where(thing => !thing.IsDoomed && thing.Name.Contains('%'))
+                    .Select(thing => thing.Name),
+            ];
+
+        public override void PostSave() => Saved.Value = Ids;
+
+        public override void PostLoad()
+        {
+            var saved = Saved.Value ?? Ids;
+            var (lost, extra) = (saved.Except(Ids).ToList(), Ids.Except(saved).ToList());
+            if (lost.Count + extra.Count > 0)
+            {
+                EngineLog.Exception(
+                    new InvalidOperationException(
+                        $"Saving and loading lost [{string.Join(", ", lost)}] and added [{string.Join(", ", extra)}]."
+                    )
+                );
+            }
+        }
+    }
+}
