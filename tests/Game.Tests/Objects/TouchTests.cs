@@ -72,6 +72,25 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
+    public void A_lid_turns_back_at_a_second_touch_and_is_shut_before_a_load()
+    {
+        var lid = Touchable<Simple2StateAnimationWithActionDown>(made =>
+            made.m_Animation = made.Node.Add<OptiTwoStateAnimation>(player => player.m_Animation = Turning(made.Node))
+        );
+        _island.Tap(Screen.Center);
+        _island.Run(0.5f);
+        _island.Tap(Screen.Center);
+        Assert.InRange(lid.Node.LocalAngles.Z, 30, 60);
+        _island.Run(0.6f);
+        Assert.Equal(0, lid.Node.LocalAngles.Z, 1f);
+
+        lid.ToggleState(true, silent: true);
+        Assert.Equal(90, lid.Node.LocalAngles.Z, 1f);
+        lid.PreLoad();
+        Assert.Equal(0, lid.Node.LocalAngles.Z, 1f);
+    }
+
+    [Fact]
     public void A_loop_is_heard_only_while_held_and_allowed()
     {
         var tool = Touchable<AudioLoopOnDown>(made => made.m_Sound = CastleSounds.WaterLoop);

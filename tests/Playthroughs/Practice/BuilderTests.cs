@@ -1,3 +1,5 @@
+using Marrowvale.Content.Characters;
+
 namespace Marrowvale.Playthroughs.Practice;
 
 public class BuilderTests
@@ -73,6 +75,22 @@ public class BuilderTests
         Assert.False(play.CanTouch("Marble"));
 
         static bool Close(Vec2 a, Vec2 b) => Vec2.Distance(a, b) < 0.05f;
+    }
+
+    [Fact]
+    public void A_touch_can_bring_an_expression_after_a_delay()
+    {
+        using var play = Playtest.OnPractice(floor => floor.Put(People.Cook, at: floor.Mark(8, -4)));
+        var cook = play.Find("Cook");
+        var poke = cook.Get<CharacterEmotionOnDown>()!;
+        (poke.m_Expression, poke.m_Delay) = (ExpressionType.Warcry, 1);
+        play.Press(cook);
+        play.Run(0.8f);
+        Assert.NotEqual(ExpressionType.Warcry, cook.Get<CharacterEmotions>()!.GetLastAnimation());
+        play.RunUntil(
+            () => cook.Get<CharacterEmotions>()!.GetLastAnimation() == ExpressionType.Warcry,
+            withinSeconds: 0.3f
+        );
     }
 
     private static ArtSheet Drawing(string viewBox, int groundWidth) =>

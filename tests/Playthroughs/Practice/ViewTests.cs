@@ -71,6 +71,14 @@ public class ViewTests
     }
 
     [Fact]
+    public void Under_the_learning_layer_each_ride_counts_towards_the_next_questions()
+    {
+        using var play = LearningPlaytest.SignedInOn(PracticeIsland.World);
+        play.RideToFloor(2);
+        Assert.Equal(2, StoredSettings.Learning.GetInt("COM_FREQ"));
+    }
+
+    [Fact]
     public void The_lift_brings_its_load_along()
     {
         using var play = Playtest.OnPractice();
