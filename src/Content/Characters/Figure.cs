@@ -30,7 +30,7 @@ internal sealed partial class Figure : Toy
         AddFooting();
         AddMotion(animator);
         AddFeelings();
-        Add<CharacterSnapper>(snapper => snapper.SetParameters(new DataSnapper()));
+        Add<SnapperHolderKeyframes>(jumps => jumps.m_Snapper = Add<CharacterSnapper>());
         Add<CharacterSelectificator>();
         Add<AchievementMarker>();
         AddOutline(PhysicsBodyType.Click);
@@ -52,6 +52,9 @@ internal sealed partial class Figure : Toy
         var figure = new Figure(person, typeof(CharacterDwarf), typeof(CharacterAnimator), Rig.DwarfHeight).WithHead();
         var (dwarf, bones) = (figure.Get<CharacterDwarf>(), figure.Skeleton);
         dwarf.m_Scelet = bones;
+
+        // Its animator does the same, but the first state is measured on the template.
+        bones.m_Model!.LocalScale = new(Rig.DwarfHeight, Rig.DwarfHeight, 1);
         (dwarf.m_ArmLeftPos, dwarf.m_ArmRightPos) = (Stout(bones.m_ArmL1_Bone), Stout(bones.m_ArmR1_Bone));
         (dwarf.m_LegLeftPos, dwarf.m_LegRightPos) = (Stout(bones.m_LegL1_Bone), Stout(bones.m_LegR1_Bone));
         return figure;
@@ -146,10 +149,10 @@ internal sealed partial class Figure : Toy
         Add<CharacterSound>();
         Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
 
-        var zzz = new Node("CharacterZzz", this["Head 1"]) { LocalPosition = new(0.5f, 0.6f, -0.17f) };
+        var zzz = new Node("CharacterZzz", this["Head 1"]) { LocalPosition = new(0.75f, 0.6f, -0.17f) };
         zzz.Emits(Bits.Snore)
             .Stream(1.1)
-            .Towards(150, (0.45, 0.55), 12)
+            .Towards(45, (0.45, 0.55), 12)
             .Living((2, 2.3))
             .Sized((0.4, 0.55))
             .Swaying(0.08)

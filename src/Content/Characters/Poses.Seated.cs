@@ -8,10 +8,10 @@ internal static partial class Poses
     private static Pose[] Seated() =>
         [
             Sitting(CharacterAnimations.Chair, 1.9f)
-                .LegsInTurn([52], [-66, -40], [4, -14])
+                .LegsInTurn([68], [-84, -56], [4, -14])
                 .Arms([26], [-30])
                 .Head(3, -3),
-            Sitting(CharacterAnimations.Throne, 5).Legs([46], [-50], [0]).Arms([42], [26, 30]).Head(-3, 3).Nod(0.02),
+            Sitting(CharacterAnimations.Throne, 5).Legs([64], [-68], [0]).Arms([42], [26, 30]).Head(-3, 3).Nod(0.02),
             Sitting(CharacterAnimations.SitGround, 2.6f)
                 .LegsInTurn([80], [4], [8, -22])
                 .Arms([30], [-22])
@@ -59,5 +59,5 @@ internal static partial class Poses
         new Pose(name, 1.1f)
             .Rise(-0.2, 0.85, 1.45, 1.6, 1.4, 0.8)
             .Flare(0.2, -0.3, 0, 0.4, 0.9, 1)
-            .KeyFrame(0.93, Trampoline);
+            .KeyFrame(0.93, SnapperHolderKeyframes.LandingKey);
 }

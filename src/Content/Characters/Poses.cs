@@ -38,7 +38,11 @@ internal static partial class Poses
             .State(HoldingUp(Left))
             .Layer("DwarfScaler", weight: 0)
             .State(
-                new MotionClip("Dwarf", 1).Looping().Scale("", Rig.DwarfHeight).Scale("Head 1", 0.95 / Rig.DwarfHeight)
+                new MotionClip("Dwarf", 1)
+                    .Looping()
+                    .Scale("", Rig.DwarfHeight)
+                    .Absolute()
+                    .Scale("Head 1", 0.95 / Rig.DwarfHeight)
             );
     }
 

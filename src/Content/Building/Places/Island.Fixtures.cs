@@ -6,6 +6,7 @@ namespace Marrowvale.Content.Building.Places;
 internal sealed partial class Island
 {
     private const float ViewSize = 5;
+    private const float DancingDistance = 6;
     private const float DepthPerFinger = -1;
 
     private static readonly Vec3 FarAway = new(-1000, -1000);
@@ -24,6 +25,9 @@ internal sealed partial class Island
             Registers.Add(registrator);
         }
 
+        Registers.Add<MusicBandLogic>(band => band.m_MinDistanceForDance = DancingDistance);
+        Registers.Add<SnakeFluteLogic>();
+        Managers.Add<ColorDragonLogic>();
         Managers.Add<GravityManager>();
         Managers.Add<PhysicsButtons>();
         Outfits.AddManager(Managers);

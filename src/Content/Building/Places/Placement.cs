@@ -71,8 +71,20 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
     private (DynamicObjectSaveData, string) InSpot()
     {
         var path = _holder is var (toy, part) ? $"({toy.Id})/{toy.PathOf(part)}" : FirstState.PathOf(marker);
-        var position = (Vec3)_shift - FootOffset(ObjectBottomType.Ground);
+        var position = (Vec3)_shift - (SeatOffset() ?? FootOffset(ObjectBottomType.Ground));
         return (new() { Path = path, Position = position }, PlacementStates.IdleAfterSnap);
+    }
+
+    /// <summary>On a seat, a character rests on its bottom and not on its feet.</summary>
+    private Vec3? SeatOffset()
+    {
+        var spot = _holder is var (toy, part) ? toy.Model[toy.PathOf(part)] : marker;
+        var seat = Array.Find(
+            spot.GetAllAbove<SnapperHolderCharacter>(includeInactive: true),
+            holder => holder.m_SnapTransforms.Contains(spot)
+        );
+        var bottom = Model.Subtree().Find(node => node.Name == seat?.GetSnapperHolderTransformName());
+        return bottom == null ? null : Model.ToLocal(bottom.Position);
     }
 
     private (DynamicObjectSaveData, string) OverGround()

@@ -12,12 +12,14 @@ public class SelificatorBase : InteractableObject
     {
         Run<CharacterEyes>(eyes => eyes.SetAnimationState(CharacterEyesState.Opened));
         Run<CharacterEmotions>(emotions => emotions.PlayExpression(ExpressionType.Neutral_NoSound, silent: true));
+        RunChilds<RandomZigZagFlyHub>(flies => flies.Enable(false, CharacterSelection.BodyKey));
         RunChilds<InvokeGameGuiInterface>(prop => prop.InvokeGui());
     }
 
     public void SetGameUniversal()
     {
         Run<CharacterEyes>(eyes => eyes.SetAnimationState(CharacterEyesState.Auto));
+        RunChilds<RandomZigZagFlyHub>(flies => flies.Enable(true, CharacterSelection.BodyKey));
         RunChilds<InvokeGameGuiInterface>(prop => prop.InvokeGame());
     }
 

@@ -36,6 +36,23 @@ public class RandomZigZagEntity : InteractableObject
     private Vec2 m_OPosition;
     private Vec2 m_PrevOPosition;
 
+    private RandomZigZagFlyHub? m_Hub;
+
+    private bool IsGrounded => m_Hub != null && !m_Hub.IsEnabled();
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        m_Hub = GetAbove<RandomZigZagFlyHub>(includeInactive: true);
+        if (m_Hub != null && m_Body == null)
+        {
+            m_Body = m_Hub.GetBody();
+            StartPosition();
+        }
+    }
+
+    public void SetAlpha(float a) => RunChilds<SpriteView>(view => view.Tint = view.Tint.WithAlpha(a));
+
     public PhysicsCapsule? GetBody() => m_Body;
 
     public void SetBody(PhysicsCapsule capsule)
@@ -60,7 +77,7 @@ public class RandomZigZagEntity : InteractableObject
 
     public override void OnFrame()
     {
-        if (m_Body == null)
+        if (m_Body == null || IsGrounded)
         {
             return;
         }
@@ -72,7 +89,7 @@ public class RandomZigZagEntity : InteractableObject
 
     public override void OnLateFrame()
     {
-        if (m_Body != null)
+        if (m_Body != null && !IsGrounded)
         {
             Node.Position = m_OPosition * AdvancedTime.Instance.m_Cur + m_PrevOPosition * AdvancedTime.Instance.m_Prev;
             Node.LocalPosition = Node.LocalPosition.WithZ(m_startZ);

@@ -1,0 +1,47 @@
+namespace Marrowvale.Content.Characters;
+
+/// <summary>Makes a toy, a prop or a part of one into something that characters sit or lie on.</summary>
+internal static class SeatWords
+{
+    /// <summary>The depth of a giant, and a little more.</summary>
+    private const float Room = 0.45f;
+
+    /// <summary>A seat on the marker "Spot". Its parts "Empty" and "Occupied", if it has them, take turns.</summary>
+    public static T Seats<T>(this T thing, string pose, Action<SnapperHolderAnimation>? setUp = null)
+        where T : Thing => thing.With(it => it.AddSeat(pose, setUp));
+
+    /// <summary>A bed: its guest lies down with the head to the left, shuts its eyes and snores.</summary>
+    public static T Beds<T>(this T thing)
+        where T : Thing =>
+        thing
+            .Seats(
+                Poses.Lay,
+                bed =>
+                {
+                    (bed.m_Eyes, bed.m_SleepingZzz, bed.m_ForbidEatDrinkEmotions) = (
+                        CharacterEyesState.Closed,
+                        true,
+                        true
+                    );
+                    (bed.m_LeftHandBusy, bed.m_RightHandBusy, bed.m_AcceptGinats) = (true, true, false);
+                }
+            )
+            .SnapsWith(CastleSounds.Floor1.MattressSnap);
+
+    /// <summary>A seat of any class.</summary>
+    public static T AddSeat<T>(this Thing thing, string pose, Action<T>? setUp = null)
+        where T : SnapperHolderAnimation, new() =>
+        thing.AddHolder<T>(
+            seat =>
+            {
+                (seat.m_SnapTransformName, seat.m_Emotion) = (Rig.SeatMark, ExpressionType.Smile);
+                (seat.m_UnsnappedObject, seat.m_SnappedObject) = (
+                    thing.Root.Find("Empty"),
+                    thing.Root.Find("Occupied")
+                );
+                setUp?.Invoke(seat);
+            },
+            new DataSnapperHolderAnimation { m_StateName = [pose], m_SnapTags = [Figure.Tag] },
+            Spots.MakeRoom(thing, [thing["Spot"]], Room)
+        );
+}
