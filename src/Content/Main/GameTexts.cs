@@ -21,7 +21,7 @@ internal static class GameTexts
             ("Parents_Play_Title", "A world to play in"),
             (
                 "Parents_Play",
-                "There are no scores, no timers and no way to lose. Your child sails between nine islands and makes up the story."
+                "The nine islands have no goals to reach and no way to lose. Your child sails from one to the next and makes up the story."
             ),
             ("Parents_Touch_Title", "How to play"),
             (

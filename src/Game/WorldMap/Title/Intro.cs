@@ -37,12 +37,7 @@ public class Intro : GUIComponent
     public override void OnTearDown()
     {
         base.OnTearDown();
-
-        // Going from island to island replaces the title within a frame, and the new one must stay known.
-        if (Instance == this)
-        {
-            InstanceStop(ref Instance);
-        }
+        InstanceStop(ref Instance);
     }
 
     public override void OnFrame()
