@@ -83,11 +83,15 @@ public sealed class GrownUpsTests : IDisposable
         _world.Run(3);
         Assert.False(_world.Sounds.IsAudible("Music_Title"));
 
-        SoundManager.Instance.EnableMusic(true);
-        _world.Run(1);
-        Assert.True(_world.Sounds.IsAudible("Music_Title"));
         OpenPage();
+        _world.ScrollUiTo("ButtonMusicToggle");
+        Assert.False(_world.ShowsUi("Knob/On"));
+        _world.TapUi("ButtonMusicToggle");
+        _world.Run(0.5f);
         Assert.True(_world.ShowsUi("Knob/On"));
+        _world.TapUi("Back");
+        _world.Run(2);
+        Assert.True(_world.Sounds.IsAudible("Music_Title"));
 
         void OpenPage()
         {

@@ -13,6 +13,7 @@ public sealed class IslandStateTests : IDisposable
     [Fact]
     public void Reset_returns_the_island_to_its_first_state_and_takes_its_own_button_away()
     {
+        App.Instance.AllWorldNames.Add(_play.World);
         var first = _play.Find("Die").Position.X;
         _play.Drag("Die", onto: (first + 3, -3));
         GoToMap();
@@ -76,17 +77,25 @@ public sealed class IslandStateTests : IDisposable
     public void The_buttons_stay_away_until_every_owner_has_let_go()
     {
         var button = Stage.Find<MapButton>()!.Node;
+        var place = _play.OnScreen(button);
         StateManager.ShowStateElements(false, "One");
         StateManager.ShowStateElements(false, "Other");
         StateManager.ShowStateElements(true, "One");
-        Assert.False(_play.CanTouch(button));
-        _play.Run(3);
-        Assert.False(_play.CanTouch(button));
+        TapAndWait();
+        TapAndWait();
+        Assert.IsType<GamePlayState>(StateManager.Current);
+        Assert.False(_play.Sounds.IsAudible("Music_Title"));
 
         StateManager.ShowStateElements(true, "Other");
-        _play.Run(3);
-        Assert.True(_play.CanTouch(button));
-        Assert.False(_play.Sounds.IsAudible("Music_Title"));
+        _play.Run(2);
+        TapAndWait();
+        Assert.IsType<MapStateFromGameplay>(StateManager.Current);
+
+        void TapAndWait()
+        {
+            ((TestWorld)_play).Tap(place);
+            _play.Run(2);
+        }
     }
 
     private void GoToMap()
