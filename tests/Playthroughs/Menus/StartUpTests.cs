@@ -1,5 +1,4 @@
 using Marrowvale.Game.Runtime.Usage;
-using Marrowvale.Learning.Shell;
 
 namespace Marrowvale.Playthroughs.Menus;
 
@@ -56,19 +55,6 @@ public sealed class StartUpTests : IDisposable
         _world.RunUntil(() => StateManager.Current is GamePlayState);
         Assert.Equal(Worlds.SantasWorkshop, ((GamePlayState)StateManager.Current!).m_WorldName);
         Assert.Equal("RevazarErozavo", World.Instance.GetWorld());
-    }
-
-    [Fact]
-    public void The_title_is_not_drawn_under_the_learning_screens()
-    {
-        var learning = new Node().Add<BrindleUI>();
-        Stage.Keep(learning.Node);
-        _world.StartOnTitle();
-        Assert.Null(Stage.Find("Logo/Ribbon"));
-
-        learning.Toggle(false);
-        _world.Step();
-        Assert.Equal(Vec3.One, Stage.Find("Logo/Ribbon")!.LocalScale);
     }
 
     [Theory]

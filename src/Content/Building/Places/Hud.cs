@@ -6,7 +6,7 @@ internal sealed class Hud
     private const float Margin = 0.88f;
     private const float TouchRadius = 0.8f;
     private const float HiddenBy = 2;
-    private const float SlideTime = 8;
+    private const float SlideTime = 2;
 
     public Hud(Node camera)
     {
