@@ -7,7 +7,9 @@ public class PropUtilityTests
     {
         using var island = new Sandbox();
         var glint = new Node { Angles = new(0, 90, 0) }.Add<ScaleByAngle>();
-        var buoy = new Node { Position = new(2, 5) }.Add<Tumbo.Game.Misc.AnimUpDown>().Node;
+        var buoy = new Node { Position = new(2, 5) }
+            .Add<Tumbo.Game.Misc.AnimUpDown>()
+            .Node;
         var body = Sandbox.AddBody(new Node("Part", island.Root), PhysicsBodyType.Click);
         var keeper = new Node().Add<UpdateColliderWhenVisible>(keeper => keeper.m_Body = body);
         island.Step();

@@ -26,7 +26,10 @@ public sealed class SmallLibraryTests : IDisposable
         later.Complete("No. ");
         _world.Step();
         Assert.Equal(("No. 1", true), (chained.CurrentValue.unsafeGet, task.IsCompletedSuccessfully));
-        Assert.Equal("Trying to complete Future with 3, when it is already completed with 1.", Assert.Single(_world.Logged).Message);
+        Assert.Equal(
+            "Trying to complete Future with 3, when it is already completed with 1.",
+            Assert.Single(_world.Logged).Message
+        );
     }
 
     [Fact]
@@ -34,7 +37,10 @@ public sealed class SmallLibraryTests : IDisposable
     {
         var folder = $"{_world.DataFolder}/Resources/Art";
         Directory.CreateDirectory($"{folder}/a/b");
-        Array.ForEach(["top.json", "twice.json", "index.json", "a/b/twice.json", "a/other.txt"], file => File.WriteAllText($"{folder}/{file}", ""));
+        Array.ForEach(
+            ["top.json", "twice.json", "index.json", "a/b/twice.json", "a/other.txt"],
+            file => File.WriteAllText($"{folder}/{file}", "")
+        );
         Catalog.AddText("Art/index", () => "{}");
         var author = new Node().Add<Listing>();
         author.BuildList(folder, "*.json");
@@ -51,13 +57,21 @@ public sealed class SmallLibraryTests : IDisposable
     {
         TransformSaveLoad.Folder = _world.DataFolder;
         var (source, target) = (new Node(), new Node());
-        _ = new Node("Lid", source) { LocalPosition = new(1, 2, 3), LocalAngles = new(0, 0, 40), LocalScale = Vec3.One * 2 };
+        _ = new Node("Lid", source)
+        {
+            LocalPosition = new(1, 2, 3),
+            LocalAngles = new(0, 0, 40),
+            LocalScale = Vec3.One * 2,
+        };
         var (other, lid) = (new Node("Other", target), new Node("Lid", target));
         source.Add<TransformSaveLoad>(poses => poses.Name = "Chest").SaveByName();
         TransformSaveLoad.Load("Chest", target);
 
         Assert.StartsWith("""{"Path":["Lid"],"Position":[{"x":1""", File.ReadAllText($"{_world.DataFolder}/Chest"));
-        Assert.Equal((new Vec3(1, 2, 3), 40, 2, Vec3.Zero), (lid.LocalPosition, lid.LocalAngles.Z, lid.LocalScale.X, other.LocalPosition));
+        Assert.Equal(
+            (new Vec3(1, 2, 3), 40, 2, Vec3.Zero),
+            (lid.LocalPosition, lid.LocalAngles.Z, lid.LocalScale.X, other.LocalPosition)
+        );
     }
 
     [Fact]
@@ -90,9 +104,13 @@ public sealed class SmallLibraryTests : IDisposable
         var counter = new Node().Add<CalculateSoundVariations>();
         counter.m_CharacterDataList = [Voiced("Boy^1"), Voiced("Girl"), Voiced("Boy^2"), new DataCharacter()];
         counter.Calculate();
-        Assert.Equal([("Boy", 2), ("Girl", 1), ("", 1)], counter.m_Data.Select(voice => (voice.m_Character, voice.m_Count)));
+        Assert.Equal(
+            [("Boy", 2), ("Girl", 1), ("", 1)],
+            counter.m_Data.Select(voice => (voice.m_Character, voice.m_Count))
+        );
 
-        static DataCharacter Voiced(string sound) => new() { m_EmotionSoundNames = [null, new(), new() { m_Sounds = [sound] }] };
+        static DataCharacter Voiced(string sound) =>
+            new() { m_EmotionSoundNames = [null, new(), new() { m_Sounds = [sound] }] };
     }
 
     [Fact]

@@ -12,7 +12,10 @@ public sealed class AnalyticsTests : IDisposable
     private readonly List<(string Name, IParameter? Parameter)> _sent = [];
 
     public AnalyticsTests() =>
-        Analytics.instance = new AnalyticsBinding(name => _sent.Add((name, null)), (name, with) => _sent.Add((name, with[0])));
+        Analytics.instance = new AnalyticsBinding(
+            name => _sent.Add((name, null)),
+            (name, with) => _sent.Add((name, with[0]))
+        );
 
     public void Dispose() => _world.Dispose();
 
@@ -38,7 +41,13 @@ public sealed class AnalyticsTests : IDisposable
         Assert.All(_sent, sent => Assert.Equal("ObjectTouch", sent.Name));
         manager.objLogEvent("King", true);
         manager.DispatchObjects();
-        Assert.Equal([("Object_touch", Parameter.Create("Ot_Zuviseda", 100)), ("Character_touch", Parameter.Create("Ct_King", 1))], _sent[101..]);
+        Assert.Equal(
+            [
+                ("Object_touch", Parameter.Create("Ot_Zuviseda", 100)),
+                ("Character_touch", Parameter.Create("Ct_King", 1)),
+            ],
+            _sent[101..]
+        );
     }
 
     [Fact]
@@ -58,9 +67,13 @@ public sealed class AnalyticsTests : IDisposable
         var managers = new Node().Add<App>().Node;
         managers.Add<World>();
         managers.Add<AnalyticsManagerQOX>();
-        new Node("Kitchen") { Position = new(20, 0) }.Add<BoxCollider>().Node.Add<GamePlayZone>();
+        new Node("Kitchen") { Position = new(20, 0) }
+            .Add<BoxCollider>()
+            .Node.Add<GamePlayZone>();
         var camera = new Node { Position = new(0, 0, -10) }.Add<Camera>();
-        var zones = new Node().Add<AnalyticsScreenZonesManager>(zones => (zones.m_Camera, zones.m_LayerMask) = (camera, Layers.All));
+        var zones = new Node().Add<AnalyticsScreenZonesManager>(zones =>
+            (zones.m_Camera, zones.m_LayerMask) = (camera, Layers.All)
+        );
 
         _world.Run(1);
         camera.Node.Position = new(20, 0, -10);
@@ -78,9 +91,12 @@ public sealed class AnalyticsTests : IDisposable
     public void A_remote_value_that_cannot_be_given_is_logged_and_zero(string entries, int expected)
     {
         Configure(entries);
-        var failures = _world.ExpectExceptions(() => Assert.Equal(expected, RemoteConfig.instance.GetIntUnreliable("N")));
+        var failures = _world.ExpectExceptions(() =>
+            Assert.Equal(expected, RemoteConfig.instance.GetIntUnreliable("N"))
+        );
         Assert.Equal(expected == 0 ? 1 : 0, failures.Count);
     }
 
-    private static void Configure(string entries) => Catalog.AddText("RemoteConfigData", () => $$"""{"m_Data":[{{entries}}]}""");
+    private static void Configure(string entries) =>
+        Catalog.AddText("RemoteConfigData", () => $$"""{"m_Data":[{{entries}}]}""");
 }

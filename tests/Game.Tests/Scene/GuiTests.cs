@@ -61,7 +61,12 @@ public sealed class GuiTests : IDisposable
     [InlineData(true, true, 1, 0.8f)]
     [InlineData(false, true, 1.2f, 1)]
     [InlineData(false, false, 1, 1)]
-    public void A_pressed_button_changes_size_and_comes_back(bool scalesItself, bool interactable, float whole, float art)
+    public void A_pressed_button_changes_size_and_comes_back(
+        bool scalesItself,
+        bool interactable,
+        float whole,
+        float art
+    )
     {
         var button = new Node("Button", new Node().Add<UiCanvas>().Node).Add<UiImage>().Node;
         var picture = new Node("Art", button);

@@ -22,7 +22,12 @@ public sealed class LanguageTests : IDisposable
     public void Tables_merge_and_fall_back_to_English()
     {
         var texts = Start();
-        texts.Load2(Convert.ToBase64String(Encoding.Unicode.GetBytes("""{"Languages":[{"Key":"Play","German":"Los","Russian":""}]}""")), true);
+        texts.Load2(
+            Convert.ToBase64String(
+                Encoding.Unicode.GetBytes("""{"Languages":[{"Key":"Play","German":"Los","Russian":""}]}""")
+            ),
+            true
+        );
         texts.Load2("not Base64!", true);
         texts.Load1("""{"Menu":{"Greek":{"Play":"Παίξε"}},"Broken":3}""");
 
@@ -32,7 +37,10 @@ public sealed class LanguageTests : IDisposable
         Assert.Equal(("Παίξε", SpokenLanguage.Greek), In(SpokenLanguage.Greek, "Play"));
         Assert.Equal(("Go", SpokenLanguage.English), In(SpokenLanguage.French, "Play"));
         Assert.Equal(("???Stop", SpokenLanguage.English), In(SpokenLanguage.Dutch, "Stop"));
-        Assert.Single(_world.Logged, entry => entry.Message.StartsWith("Couldn load languages ", StringComparison.Ordinal));
+        Assert.Single(
+            _world.Logged,
+            entry => entry.Message.StartsWith("Couldn load languages ", StringComparison.Ordinal)
+        );
 
         (string, SpokenLanguage) In(SpokenLanguage language, string key)
         {
@@ -68,7 +76,10 @@ public sealed class LanguageTests : IDisposable
 
     private static LanguageManager Start()
     {
-        Catalog.AddText("Language/Source", () => """{"Languages":[{"Key":"Play","English":"Go","Russian":"Играть","Arabic":"العب"}]}""");
+        Catalog.AddText(
+            "Language/Source",
+            () => """{"Languages":[{"Key":"Play","English":"Go","Russian":"Играть","Arabic":"العب"}]}"""
+        );
         Catalog.AddText("Language/MapSource", () => "{}");
         Catalog.AddText("Language/CSVs/CsvKeys", () => """{"Values":["Dutch"]}""");
         Catalog.AddText("Language/CSVs/CsvValues", () => """{"Values":["Extra\\Dutch"]}""");

@@ -6,7 +6,9 @@ public class AuthoringModeTests
     public void Without_play_mode_the_default_island_opens_at_once_and_is_never_saved()
     {
         using var world = new TestWorld();
-        Stage.SceneLoaded.Add(_ => (App.Instance.PlayMode, App.Instance.DefaultWorld) = (false, Workbench.Practice.PracticeIsland.World));
+        Stage.SceneLoaded.Add(_ =>
+            (App.Instance.PlayMode, App.Instance.DefaultWorld) = (false, Workbench.Practice.PracticeIsland.World)
+        );
         Workbench.Practice.PracticeIsland.Install();
         world.StartOnTitle();
         Assert.False(Assert.IsType<GamePlayState>(StateManager.Current).IsLoading);
@@ -54,13 +56,23 @@ public class AuthoringModeTests
         using var play = Playtest.OnPractice();
         var anvil = new Node { Position = play.ViewCentre };
         anvil.Add<PlaySound>(sound => sound.m_Position = anvil);
-        anvil.Add<SoundsFromAnim>(sounds => (sounds.m_Position, sounds.m_Sounds) = (anvil, [PickSounds.Null, PickSounds.Clay]));
+        anvil.Add<SoundsFromAnim>(sounds =>
+            (sounds.m_Position, sounds.m_Sounds) = (anvil, [PickSounds.Null, PickSounds.Clay])
+        );
         anvil.Add<PlayParticle>(sparks => sparks.m_Position = anvil);
-        anvil.Plays(new MotionClip("Strike", 0.2f).Event(0.2, "PlaySoundEffect", PickSounds.Plastic).Event(0.5, "PlaySoundFromAnim", 1).Event(0.8, "PlayParticleEffect"));
+        anvil.Plays(
+            new MotionClip("Strike", 0.2f)
+                .Event(0.2, "PlaySoundEffect", PickSounds.Plastic)
+                .Event(0.5, "PlaySoundFromAnim", 1)
+                .Event(0.8, "PlayParticleEffect")
+        );
         var emitters = Stage.FindAll<ParticleEmitter>().Length;
         play.Run(0.4f);
 
-        Assert.Equal([PickSounds.Plastic, PickSounds.Clay], play.Sounds.Played.Where(name => name.StartsWith("P_", StringComparison.Ordinal)));
+        Assert.Equal(
+            [PickSounds.Plastic, PickSounds.Clay],
+            play.Sounds.Played.Where(name => name.StartsWith("P_", StringComparison.Ordinal))
+        );
         Assert.True(Stage.FindAll<ParticleEmitter>().Length > emitters);
     }
 }

@@ -72,7 +72,10 @@ public sealed class DevConsoleTests : IDisposable
 
     private void Swipe(float secondsEach)
     {
-        Vec2[] points = [.. DevConsole.UnlockGesture.Select(region => new Vec2(480 + 960 * (region % 2), 270 + 540 * (region / 2)))];
+        Vec2[] points =
+        [
+            .. DevConsole.UnlockGesture.Select(region => new Vec2(480 + 960 * (region % 2), 270 + 540 * (region / 2))),
+        ];
         _world.FingerDown(points[0]);
         Array.ForEach(points[1..], point => _world.FingerMove(point, secondsEach));
         _world.FingerUp();

@@ -22,7 +22,16 @@ public sealed class GrownUpsTests : IDisposable
         UpdateChecker.Instance.OpenPage();
         Assert.Equal((true, true, false), Layers());
 
-        foreach (var expected in new[] { (false, true, false), (false, false, false), (false, false, true), (false, false, false), (false, false, true) })
+        foreach (
+            var expected in new[]
+            {
+                (false, true, false),
+                (false, false, false),
+                (false, false, true),
+                (false, false, false),
+                (false, false, true),
+            }
+        )
         {
             _world.Press(Key.Escape);
             Assert.Equal(expected, Layers());
@@ -38,7 +47,8 @@ public sealed class GrownUpsTests : IDisposable
         Assert.True(GameLoop.IsQuitRequested);
         Assert.Empty(_world.OpenedAddresses);
 
-        static (bool, bool, bool) Layers() => (GrownUps.Instance.IsOpened(), KidLock.Instance.IsOpened(), BackWindow.Instance.IsOpened());
+        static (bool, bool, bool) Layers() =>
+            (GrownUps.Instance.IsOpened(), KidLock.Instance.IsOpened(), BackWindow.Instance.IsOpened());
     }
 
     [Fact]

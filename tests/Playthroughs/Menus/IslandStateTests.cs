@@ -8,7 +8,8 @@ public sealed class IslandStateTests : IDisposable
 
     public void Dispose() => _play.Dispose();
 
-    private int Saves => _play.Logged.Count(entry => entry.Message.StartsWith("Save world: ", StringComparison.Ordinal));
+    private int Saves =>
+        _play.Logged.Count(entry => entry.Message.StartsWith("Save world: ", StringComparison.Ordinal));
 
     [Fact]
     public void Reset_returns_the_island_to_its_first_state_and_takes_its_own_button_away()

@@ -20,7 +20,15 @@ public sealed class MoreGamesTests : IDisposable
         Assert.DoesNotContain(_world.ShownTexts(), text => text.Contains("???"));
         Assert.Empty(_world.ClippedTexts());
 
-        string[] links = ["Banner/Frame", "Banner/Icon", "Bubblewick Bay/Icon", "Bubblewick Bay/Open", "Rate", "Website"];
+        string[] links =
+        [
+            "Banner/Frame",
+            "Banner/Icon",
+            "Bubblewick Bay/Icon",
+            "Bubblewick Bay/Open",
+            "Rate",
+            "Website",
+        ];
         foreach (var (opened, link) in links.Index())
         {
             _world.ScrollUiTo(link);
@@ -64,7 +72,16 @@ public sealed class MoreGamesTests : IDisposable
     public void A_hostile_entry_ends_the_download(string name, bool embedded, string url)
     {
         _world.Web.Answer("not-a-picture", "hello");
-        Open(Offer(new() { Name = name, IconBinary = embedded ? Picture() : "@", IconUrl = url }));
+        Open(
+            Offer(
+                new()
+                {
+                    Name = name,
+                    IconBinary = embedded ? Picture() : "@",
+                    IconUrl = url,
+                }
+            )
+        );
         _world.Run(8);
         AssertUnfilled();
         Assert.Empty(Directory.GetFiles(_world.DataFolder, "Escaped*", SearchOption.AllDirectories));
@@ -73,7 +90,16 @@ public sealed class MoreGamesTests : IDisposable
     [Fact]
     public void A_videos_id_cannot_change_the_address_around_it()
     {
-        Open(Offer(new() { Name = "Game", IconBinary = Picture(), VideoUrl = "a&next=b" }));
+        Open(
+            Offer(
+                new()
+                {
+                    Name = "Game",
+                    IconBinary = Picture(),
+                    VideoUrl = "a&next=b",
+                }
+            )
+        );
         _world.Run(2);
         _world.TapUi("Game/Video");
         _world.PassGate();
@@ -89,7 +115,14 @@ public sealed class MoreGamesTests : IDisposable
     }
 
     private static string Offer(MoreAppsOtherApps entry) =>
-        RecordJson.Write(new MoreAppsInfo { MainBannerImageBinary = Picture(), MainBannerIconBinary = Picture(), AppList = [entry] });
+        RecordJson.Write(
+            new MoreAppsInfo
+            {
+                MainBannerImageBinary = Picture(),
+                MainBannerIconBinary = Picture(),
+                AppList = [entry],
+            }
+        );
 
     private void Open(string answer, int status = 200)
     {

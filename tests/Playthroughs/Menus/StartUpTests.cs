@@ -62,14 +62,24 @@ public sealed class StartUpTests : IDisposable
     [InlineData("same", "0", true)]
     [InlineData("0.0.1", "1", true)]
     [InlineData("0.0.1", "0", false)]
-    public void Only_an_update_with_another_save_version_resets_the_islands(string? lastRun, string saveVersion, bool kept)
+    public void Only_an_update_with_another_save_version_resets_the_islands(
+        string? lastRun,
+        string saveVersion,
+        bool kept
+    )
     {
-        BackgroundFiles.Write(DataFolder.PathOf("keychain-Save_Castle.dat"), System.Text.Encoding.UTF8.GetBytes($$"""{"Version":"{{saveVersion}}"}"""));
+        BackgroundFiles.Write(
+            DataFolder.PathOf("keychain-Save_Castle.dat"),
+            System.Text.Encoding.UTF8.GetBytes($$"""{"Version":"{{saveVersion}}"}""")
+        );
         StoredSettings.Game.SetText("ApplicationVersion", lastRun == "same" ? Launch.Version : lastRun);
         _world.StartGame();
 
         Assert.Equal(kept, SaveLoadRoutineBase.HasSaves());
-        Assert.Equal((lastRun is null, lastRun == "0.0.1"), (StartManager.Instance.IsFirstTime(), StartManager.Instance.IsNewVersion()));
+        Assert.Equal(
+            (lastRun is null, lastRun == "0.0.1"),
+            (StartManager.Instance.IsFirstTime(), StartManager.Instance.IsNewVersion())
+        );
         Assert.Equal(Launch.Version, StoredSettings.Game.GetText("ApplicationVersion"));
     }
 
