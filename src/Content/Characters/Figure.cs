@@ -33,6 +33,7 @@ internal sealed partial class Figure : Toy
         Add<SnapperHolderKeyframes>(jumps => jumps.m_Snapper = Add<CharacterSnapper>());
         Add<CharacterSelectificator>();
         Add<AchievementMarker>();
+        Dressing.FitBody(Root);
         AddOutline(PhysicsBodyType.Click);
         AddCircle(this["Body1"], new(0, 0.05f), 0.55f, PhysicsBodyType.Snapper);
         this.Sounds(PickSounds.Clothes, DropSounds.Clothes);
@@ -45,11 +46,11 @@ internal sealed partial class Figure : Toy
     public DynamicScaler Scaler { get; }
 
     public static Figure Of(Person person) =>
-        new Figure(person, typeof(Character), typeof(CharacterAnimator)).WithHead();
+        new Figure(person, typeof(Character), typeof(CharacterAnimator)).WithHeadAndOutfit();
 
     public static Figure Dwarf(Person person)
     {
-        var figure = new Figure(person, typeof(CharacterDwarf), typeof(CharacterAnimator), Rig.DwarfHeight).WithHead();
+        var figure = new Figure(person, typeof(CharacterDwarf), typeof(CharacterAnimator), Rig.DwarfHeight).WithHeadAndOutfit();
         var (dwarf, bones) = (figure.Get<CharacterDwarf>(), figure.Skeleton);
         dwarf.m_Scelet = bones;
 
@@ -89,9 +90,12 @@ internal sealed partial class Figure : Toy
     public PhysicsSingleCircle AddCircle(Node bone, Vec2 centre, float radius, PhysicsBodyType role) =>
         Bodies.Circle(bone, centre, radius * _height, role, Root);
 
-    private Figure WithHead()
+    private Figure WithHeadAndOutfit()
     {
         Data.m_HeadObject = Heads.Template(Person.Name);
+        Data.m_InitialClothesID = (int)Person.Outfit;
+        Dressing.FitClothes(Root);
+        AddOutline(PhysicsBodyType.StaticInteraction);
         return this;
     }
 

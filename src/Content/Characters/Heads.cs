@@ -48,6 +48,7 @@ internal static class Heads
         var mouth = head["Mouth"];
         mouth.Add<CharacterMouthTransformChanger>(changer => changer.m_Transforms = [.. mouth["Shapes"].Children]);
         mouth.CanPlay(Expressions.All);
+        Dressing.FitHead(head);
         if (asTemplate)
         {
             head.Add<CharacterHead>();

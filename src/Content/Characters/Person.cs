@@ -4,4 +4,8 @@ namespace Marrowvale.Content.Characters;
 /// <param name="Name">Their name.</param>
 /// <param name="Voice">How they babble.</param>
 /// <param name="Size">1 is 2.7 units tall.</param>
-internal sealed record Person(string Name, Voice Voice, float Size = 1);
+internal sealed record Person(string Name, Voice Voice, float Size = 1)
+{
+    /// <summary>What they wear at first.</summary>
+    public Outfit Outfit { get; init; }
+}

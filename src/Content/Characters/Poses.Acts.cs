@@ -54,7 +54,7 @@ internal static partial class Poses
                 bow == Left ? Right : Left,
                 [-70, -60, 20, 56, 58, 70],
                 [-20, -34, -122, -150, -152, -120],
-                [135, 139, 147, 139, 139, 110]
+                [-50, -46, -38, -46, -46, -60]
             )
             .Legs([12], [-6], [-6])
             .Bend([.. new double[] { 0, 0, 3, 6, 6, -2 }.Select(degrees => degrees * (int)bow)])

@@ -41,7 +41,7 @@ internal static class Rig
 
         Wear(Sheet["Playsuit/Shorts"], figure["RightLeg1 1/RightSprite1"], figure["LeftLeg1 1/LeftSprite1"]);
         var body = figure["Body0"].Add<SkinnedView>();
-        body.Material = new Material(Look.Layered)
+        body.Material = new Material(Look.Layered | Look.ThreeColours)
             .Set(MaterialKeys.UnderTexture, new TextureSlot(Sheet["Torso"].Sprite.Texture))
             .Set(MaterialKeys.MainTexture, new TextureSlot(Sheet["Playsuit/Torso"].Sprite.Texture));
         body.Bind(figure["Body1"], figure["Spine1"], figure["Spine2"], figure["Spine3"]);

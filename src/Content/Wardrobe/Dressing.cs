@@ -3,8 +3,7 @@ namespace Marrowvale.Content.Wardrobe;
 /// <summary>Makes a rig able to wear and hold things: its triggers, and its slots for clothes.</summary>
 internal static class Dressing
 {
-    /// <summary>How far the wrist is turned outwards while the hand holds something up.</summary>
-    private const float HoldingAngle = 135;
+    private const float HatDepth = -0.05f;
 
     /// <summary>A held thing hangs 0.2 in front of its trigger, and so ends up between the arm and the hand.</summary>
     private static readonly Vec3 Palm = new(0, -0.07f, 0.18f);
@@ -24,9 +23,11 @@ internal static class Dressing
         );
         skeleton.m_BodyTrigger = Trigger<CharacterTriggerBody>(chest, "BodyTrigger", new(0, -0.34f, -0.15f), 0.5f);
         skeleton.m_BodyTrigger.m_TypesToAccept = [.. Enum.GetValues<BodyMountType>()];
-        Trigger<CharacterNeckleTrigger>(chest, "NeckTrigger", new(0, 0.14f, -0.04f), 0.45f);
+        Trigger<CharacterNeckleTrigger>(chest, "NeckTrigger", new(0, 0.13f, -0.0655f), 0.45f);
+
+        // What is held keeps its size, while what is worn grows with the wearer.
         root.Get<DynamicScaler>()!
-            .m_PreserveScaleTransforms.AddRange(root.GetAllBelow<CharacterTrigger>().Select(trigger => trigger.Node));
+            .m_PreserveScaleTransforms.AddRange(skeleton.m_RightTrigger.Node, skeleton.m_LeftTrigger.Node, skeleton.m_BodyTrigger.Node);
         root.Add<CharacterTriggerAnimationCenter>();
     }
 
@@ -47,17 +48,38 @@ internal static class Dressing
             slot.GetOrAdd<SpriteView>().Material = Garments.Uncoloured;
         }
 
-        s.m_BodySkin!.Get<SkinnedView>()!.Material = new Material(Look.Layered | Look.ThreeColours);
         s.m_Skirt!.GetOrAdd<SkinnedView>().Bind(s.m_SkirtBone!);
         root.Add<CharacterClothes>();
         root.Add<CharacterCoat>();
     }
 
+    /// <summary>Lets a head wear hats, glasses and moustaches. It has its markers and its "Mouth" already.</summary>
+    public static void FitHead(Node head)
+    {
+        Trigger<HatTrigger>(head["HatTrigger"], 0.6f);
+        Trigger<CharacterFaceTrigger>(head["FaceTrigger"], 0.5f);
+
+        // A hat takes its depth from the marker that it sits on.
+        foreach (var marker in head["NormalHead"].Children.Where(part => part.Name.EndsWith("Marker", StringComparison.Ordinal)))
+        {
+            marker.LocalPosition = marker.LocalPosition.WithZ(HatDepth);
+        }
+
+        var lips = head["Mouth/Shapes"].LocalPosition;
+        Trigger<CharacterMouthTrigger>(head["Mouth"], "MouthTrigger", lips.WithZ(-0.013f), 0.5f);
+        foreach (var (side, x) in ((MouthMarkerType, float)[])[(MouthMarkerType.Left, -0.15f), (MouthMarkerType.Right, 0.15f)])
+        {
+            new Node($"{side}Corner", head["Mouth"]) { LocalPosition = lips + new Vec3(x, 0) }.Add<MouthMarker>(corner => corner.Name = side);
+        }
+    }
+
     /// <summary>A trigger on a node of its own, which things find by a circle around it.</summary>
     public static T Trigger<T>(Node parent, string name, Vec3 at, float reach)
+        where T : CharacterTrigger, new() => Trigger<T>(new Node(name, parent) { LocalPosition = at }, reach);
+
+    private static T Trigger<T>(Node node, float reach)
         where T : CharacterTrigger, new()
     {
-        var node = new Node(name, parent) { LocalPosition = at };
         node.Add<PhysicsSingleCircle>(body => (body.m_BodyType, body.m_Radius) = (PhysicsBodyType.MountHolder, reach));
         return node.Add<T>();
     }
@@ -68,7 +90,7 @@ internal static class Dressing
 
         var hand = Trigger<CharacterTriggerHand>(wrist, "HandTrigger", Palm, Reach);
         (hand.m_RightHand, hand.m_StardedColliderRadius, hand.m_OnTriggerColliderAddRadius) = (right, Reach, 0.45f);
-        hand.Node.LocalAngles = new(0, 0, right ? HoldingAngle : -HoldingAngle);
+        hand.Node.LocalAngles = new(0, 0, right ? Rig.HoldingAngle : -Rig.HoldingAngle);
         return hand;
     }
 }

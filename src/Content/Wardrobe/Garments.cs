@@ -117,7 +117,7 @@ internal static class Garments
         }
 
         _ = new Node(MarkOf(kind), toy);
-        toy.Add<Snapper>();
+        toy.Snaps();
         toy.Add<ClothesObjectType>(type => (type.m_Type, type.m_TemplateObject) = (kind, Toys.Template(name)));
         toy.Add<ClothesColoring>(colouring => colouring.m_AutoSceneObject = true);
         toy.Add<ClothesGroupSingleObjectColor>();

@@ -6,6 +6,20 @@ internal static class Hats
 {
     private static ArtSheet Sheet => Art.Sheet("Wardrobe/Hats");
 
+    /// <summary>The hat that somebody has on when the child first meets them, if any.</summary>
+    public static string? OwnHatOf(string person) =>
+        person switch
+        {
+            nameof(People.King) => nameof(KingsCrown),
+            nameof(People.Princess) => nameof(Tiara),
+            nameof(People.Knight) => nameof(KnightsHelmet),
+            nameof(People.Cook) => nameof(ChefsHat),
+            nameof(People.Jester) => nameof(JestersCap),
+            nameof(People.Witch) => nameof(WitchsHat),
+            nameof(People.Sailor) => nameof(SailorsCap),
+            _ => null,
+        };
+
     public static Toy KingsCrown() => Metal("KingsCrown").Hat();
 
     public static Toy Tiara() => Metal("Tiara").Hat();

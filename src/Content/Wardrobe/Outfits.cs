@@ -9,7 +9,7 @@ internal static class Outfits
     private const string HangerMark = "HangerTrans";
 
     /// <summary>An outfit unfolds with its chest where the folded pile was, so it stays under the finger.</summary>
-    private static readonly Vec3 UnfoldedFeet = new(0, -0.75f);
+    private static readonly Vec3 UnfoldedFeet = new(0, -0.9f);
     private static readonly Vec3 Neck = new(0, 1.5f);
 
     private static ArtSheet Sheet => Art.Sheet("Wardrobe/Outfits");
@@ -38,7 +38,9 @@ internal static class Outfits
         var rail = floor.Prop(Art.Sheet("Wardrobe/Rail")["HangerRail"], at).HangsOutfits("Reach");
         foreach (var (outfit, spot) in hanging.Zip(rail.All("Spot")))
         {
-            floor.Island.FirstState.Add(outfit.ToString(), spot, floor).Held();
+            // A placement stands a thing on its foot, which is that of the folded pile.
+            var foot = Sheet[$"{outfit}/Item"].Bounds.Bottom;
+            floor.Island.FirstState.Add(outfit.ToString(), spot, floor).Held().Shifted(0, foot - (UnfoldedFeet + Neck).Y);
         }
 
         return rail;
@@ -77,7 +79,7 @@ internal static class Outfits
             Bodies.Capsule(suit, new(0, 0.7f), new(0, 1.1f), 0.5f, role, toy);
         }
 
-        Bodies.Circle(toy, new(0, 0.35f), 0.5f, PhysicsBodyType.Snapper, toy);
+        Bodies.Circle(toy, new(0, 0.1f), 0.5f, PhysicsBodyType.Snapper, toy);
         toy.Tagged(Tag).Sounds(PickSounds.Clothes, DropSounds.Clothes).Add<Snapper>();
         toy.Add<TClothes>();
         return suit;

@@ -8,8 +8,9 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
     private readonly List<(Type Component, StateMicroSaveData Record)> _records = [];
     private Posture _posture;
     private Vec2 _shift;
-    private float _angle;
+    private float? _angle;
     private string? _state;
+    private string? _hat = Hats.OwnHatOf(RegistratorNamesAndIds.TruncateId(id));
     private (Placement Toy, string Part)? _holder;
 
     private enum Posture
@@ -45,6 +46,9 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
     /// <summary>Starts so many units from its marker.</summary>
     public Placement Shifted(float x, float y = 0) => Set(() => _shift = new(x, y));
 
+    /// <summary>A person starts with this hat in place of their own; with none, bare-headed.</summary>
+    public Placement WithHat(Func<Toy>? hat) => Set(() => _hat = hat is null ? null : Toys.NameOf(hat));
+
     public Placement Turned(float degrees) => Set(() => _angle = degrees);
 
     /// <summary>Starts in another state of its behaviour model than its ground or holder would give it.</summary>
@@ -58,7 +62,8 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
     public void WriteTo(SaveData document)
     {
         var (entry, state) = _posture == Posture.Held ? InSpot() : OverGround();
-        (entry.Id, entry.Rotation, entry.Scale) = (id, new Vec3(0, 0, _angle), Vec3.One);
+        var angle = _angle ?? (_posture == Posture.Held ? 0 : Model.Get<DynamicObject>()!.GetIdleRotation().Z);
+        (entry.Id, entry.Rotation, entry.Scale) = (id, new Vec3(0, 0, angle), Vec3.One);
         document.DynamicObjects.Add(entry);
 
         var behaviour = new BehaviourModelBaseMicroSaveData { Model = _state ?? state };
@@ -66,6 +71,18 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
             .Prepend((Component: typeof(BehaviourModelBase), Record: behaviour))
             .Select(record => SaveModuleBase.Describe(ComponentOf(record.Component), record.Record));
         document.ObjectsStates.Add(new() { Id = id, States = [.. states] });
+        if (_hat is not null)
+        {
+            new Placement($"{_hat}%{RegistratorNamesAndIds.GetExtension(id)}_hat", marker, floor).WriteOnHead(document, id);
+        }
+    }
+
+    private void WriteOnHead(SaveData document, string wearer)
+    {
+        var path = $"({wearer})/{CharacterScelet.ChestPath}/Head 1/HatTrigger";
+        document.DynamicObjects.Add(new() { Id = id, Path = path, Scale = Vec3.One });
+        var worn = new BehaviourModelBaseMicroSaveData { Model = PlacementStates.IdleAfterMount };
+        document.ObjectsStates.Add(new() { Id = id, States = [SaveModuleBase.Describe(ComponentOf(typeof(BehaviourModelBase)), worn)] });
     }
 
     private (DynamicObjectSaveData, string) InSpot()

@@ -1,0 +1,193 @@
+namespace Marrowvale.Playthroughs.Wardrobe;
+
+public class WearingTests
+{
+    private const string RightHand = "Girl/RightArm3 1/HandTrigger";
+    private const string LeftHand = "Girl/LeftArm3 1/HandTrigger";
+
+    [Theory]
+    [InlineData("KingsCrown", "TopHat", "HatTrigger")]
+    [InlineData("SunGlasses", "PartyMask", "FaceTrigger")]
+    [InlineData("CurlyMoustache", "WhiteBeard", "MouthTrigger")]
+    [InlineData("GoldMedal", "LuckyKey", "NeckTrigger")]
+    [InlineData("AnkleBells", "AnkleBells", "LegTrigger")]
+    [InlineData("WoodenSpoon", "HandLantern", "LeftArm3 1/HandTrigger")]
+    [InlineData("StoryBook", "HeartCushion", "BodyTrigger")]
+    public void A_second_thing_throws_the_first_off_and_is_still_worn_next_time(string first, string second, string place)
+    {
+        using var play = WithGirl();
+        var (old, worn, trigger) = (play.Put(first, (3, -4)), play.Put(second, (14, -4)), $"Girl/{place}");
+        var id = worn.Name;
+
+        play.Drag(old, onto: trigger);
+        Assert.Equal(old, WornOn(play, trigger));
+        Assert.Contains(CastleSounds.Snap, play.Sounds.Played);
+
+        play.Run(1);
+        play.Drag(worn, onto: trigger);
+        play.Settle(old);
+        Assert.Equal(worn, WornOn(play, trigger));
+        Assert.Equal(PlacementStates.IdleGround, old.State);
+        Assert.Equal(play.Find("Girl").Foot.Y, old.Foot.Y, 0.15f);
+
+        play.Drag(old, onto: (3, -3));
+        var (onTrigger, onWearer) = (worn.LocalPosition, worn.Parent!.LocalPosition);
+        play.Sounds.Played.Clear();
+        play.LeaveAndComeBack();
+        worn = WornOn(play, trigger)!;
+        Assert.Equal(id, worn.Name);
+        Assert.True(onTrigger == worn.LocalPosition && onWearer == worn.Parent!.LocalPosition);
+        Assert.DoesNotContain(CastleSounds.Snap, play.Sounds.Played);
+
+        play.Drag(worn, onto: (14, -3));
+        Assert.Null(WornOn(play, trigger));
+        Assert.Equal(Vec3.One, worn.LocalScale);
+    }
+
+    [Fact]
+    public void An_arm_reaches_for_a_thing_sinks_when_it_goes_and_holds_it_up_when_it_is_given()
+    {
+        using var play = WithGirl();
+        var wand = play.Put(Handhelds.StarWand, (3, -4));
+
+        play.Carry(wand, to: play.Find(RightHand).Position + Vec3.Left * 0.2f);
+        play.Run(1);
+        Assert.Equal((0.5f, 0f), Arms(play));
+
+        play.MoveTo((3, 0));
+        play.Run(1);
+        Assert.Equal((0f, 0f), Arms(play));
+
+        play.MoveTo(RightHand);
+        play.Drop();
+        play.LeaveAndComeBack();
+        play.Run(1);
+        Assert.Equal((1f, 0f), Arms(play));
+        Assert.True(play.Find(RightHand).Get<CharacterTriggerHand>()!.IsFlipped());
+        Assert.True(play.Find("StarWand").Up.Y > 0.8f);
+    }
+
+    [Fact]
+    public void Hands_and_body_never_hold_at_once_and_a_disliked_thing_gets_a_frown()
+    {
+        using var play = WithGirl();
+        var (spoon, book) = (play.Put(Handhelds.WoodenSpoon, (3, -4)), play.Put(Handhelds.StoryBook, (14, -4)));
+        var body = play.Find("Girl/BodyTrigger").Get<CharacterTriggerBody>()!;
+        (body.m_TypesToAccept, body.m_TypesToReject) = ([], [BodyMountType.Simple]);
+        book.Get<Mount>()!.m_Emotion = ExpressionType.Neutral_NoSound;
+
+        play.Drag(spoon, onto: RightHand);
+        play.Drag(book, onto: body.Node);
+        play.RunUntil(() => play.Find("Girl").Get<CharacterEmotions>()!.GetLastAnimation() == ExpressionType.Mad);
+        Assert.Equal((null, book), (WornOn(play, RightHand), body.GetMounted()?.Node));
+
+        play.Drag(spoon, onto: LeftHand);
+        Assert.Null(body.GetMounted());
+
+        body.m_TypesToReject = [];
+        play.Settle(book);
+        play.Drag(book, onto: body.Node);
+        Assert.Equal(PlacementStates.IdleGround, book.State);
+    }
+
+    [Fact]
+    public void A_helmet_knocks_glasses_off_and_keeps_them_off_until_it_goes()
+    {
+        using var play = WithGirl();
+        play.Drag(play.Put(Trinkets.RoundGlasses, (3, -4)), onto: "Girl/FaceTrigger");
+        play.Drag(play.Put(Hats.KnightsHelmet, (14, -4)), onto: "Girl/HatTrigger");
+        play.Settle(play.Find("RoundGlasses"));
+        play.LeaveAndComeBack();
+
+        play.Drag("RoundGlasses", onto: "Girl/FaceTrigger");
+        Assert.Null(WornOn(play, "Girl/FaceTrigger"));
+
+        play.Drag("KnightsHelmet", onto: (14, -3));
+        play.Drag("RoundGlasses", onto: "Girl/FaceTrigger");
+        Assert.NotNull(WornOn(play, "Girl/FaceTrigger"));
+    }
+
+    [Theory]
+    [InlineData(RightHand, LeftHand, -1)]
+    [InlineData(LeftHand, RightHand, 1)]
+    public void A_fire_bow_lights_the_spear_and_shoots_it_away(string bowHand, string spearHand, int direction)
+    {
+        using var play = WithGirl();
+        var (bow, spear) = (play.Put(Handhelds.FireBow, (3, -4)), play.Put(Handhelds.HuntersSpear, (14, -4)));
+        play.Drag(bow, onto: bowHand);
+        play.Drag(spear, onto: spearHand);
+        Assert.True(spear["Tip3"].IsActive && !spear["Tip1"].IsActive);
+
+        play.RunUntil(() => spear.State == CharacterTriggerAnimationCenter.SpearFlyState);
+        play.Run(0.5f);
+        Assert.True((spear.Position.X - play.Find("Girl").Position.X) * direction > 3);
+        Assert.Contains(MountainSounds.Floor3.ArrowRelease, play.Sounds.Played);
+
+        play.LeaveAndComeBack();
+        Assert.Equal(0, play.Count("HuntersSpear"));
+        Assert.NotNull(WornOn(play, bowHand));
+    }
+
+    [Fact]
+    public void A_save_while_one_hat_glides_on_and_another_falls_loses_and_doubles_nothing()
+    {
+        using var play = WithGirl();
+        play.Drag(play.Put(Hats.Tiara, (3, -4)), onto: "Girl/HatTrigger");
+        play.Carry(play.Put(Hats.PiratesHat, (14, -4)), to: "Girl/HatTrigger");
+        play.Lift();
+        play.Step(3);
+        Assert.Equal(PlacementStates.MountSnap, play.Find("PiratesHat").State);
+
+        play.SaveNow();
+        play.StartAgain(killed: true);
+
+        Assert.Equal((1, 1), (play.Count("Tiara"), play.Count("PiratesHat")));
+        Assert.Equal(play.Find("PiratesHat"), WornOn(play, "Girl/HatTrigger"));
+        Assert.Equal(PlacementStates.IdleGround, play.Find("Tiara").State);
+    }
+
+    [Fact]
+    public void What_is_worn_goes_into_the_tray_and_comes_out_with_its_wearer()
+    {
+        using var play = WithGirl();
+        play.Drag(play.Put(Hats.StrawHat, (3, -4)), onto: "Girl/HatTrigger");
+        play.Drag(play.Put(Handhelds.Sunflower, (14, -4)), onto: LeftHand);
+
+        play.PutInTray("Girl");
+        play.LeaveAndComeBack();
+        play.Drag("Girl", onto: (9, 0));
+
+        Assert.Equal(play.Find("StrawHat"), WornOn(play, "Girl/HatTrigger"));
+        Assert.Equal(1, play.Find("Sunflower").WorldScale.Y, 0.01f);
+        play.Drag("Sunflower", onto: (3, -3));
+        Assert.Null(WornOn(play, LeftHand));
+    }
+
+    [Fact]
+    public void People_start_in_their_own_hats_on_the_floor_and_in_the_tray()
+    {
+        using var play = Playtest.OnPractice(floor =>
+        {
+            floor.Put(People.King, floor.Mark(6, -3.5f));
+            floor.Put(People.Cook, floor.Mark(10, -3.5f)).WithHat(null);
+            floor.Island.InTray(People.Witch);
+        });
+        play.Drag("Witch", onto: (14, 0));
+
+        Assert.Equal(play.Find("WitchsHat"), WornOn(play, "Witch/HatTrigger"));
+        Assert.Null(WornOn(play, "Cook/HatTrigger"));
+        play.Drag("KingsCrown", onto: "Cook/HatTrigger");
+        Assert.Equal((null, play.Find("KingsCrown")), (WornOn(play, "King/HatTrigger"), WornOn(play, "Cook/HatTrigger")));
+    }
+
+    internal static Playtest WithGirl() => Playtest.OnPractice(floor => floor.Put(People.Girl, floor.Mark(9, -3.5f)));
+
+    internal static Node? WornOn(Playtest play, string trigger) =>
+        play.Find(trigger).Get<CharacterTrigger>()!.GetMounted()?.Node;
+
+    private static (float Right, float Left) Arms(Playtest play)
+    {
+        var animator = play.Find("Girl").GetBelow<StateAnimator>()!;
+        return (animator.GetLayerWeight((int)CharacterAnimatorLayer.RightArm), animator.GetLayerWeight((int)CharacterAnimatorLayer.LeftArm));
+    }
+}
