@@ -50,7 +50,12 @@ internal sealed partial class Figure : Toy
 
     public static Figure Dwarf(Person person)
     {
-        var figure = new Figure(person, typeof(CharacterDwarf), typeof(CharacterAnimator), Rig.DwarfHeight).WithHeadAndOutfit();
+        var figure = new Figure(
+            person,
+            typeof(CharacterDwarf),
+            typeof(CharacterAnimator),
+            Rig.DwarfHeight
+        ).WithHeadAndOutfit();
         var (dwarf, bones) = (figure.Get<CharacterDwarf>(), figure.Skeleton);
         dwarf.m_Scelet = bones;
 

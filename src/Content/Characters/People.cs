@@ -7,27 +7,39 @@ internal static class People
     private const float Adult = 1.04f;
     private const float Child = 0.9f;
 
-    public static Figure King() => Figure.Of(new("King", Voice.Man with { Pitch = 120 }, 1.08f) { Outfit = Outfit.RoyalRobe });
+    public static Figure King() =>
+        Figure.Of(new("King", Voice.Man with { Pitch = 120 }, 1.08f) { Outfit = Outfit.RoyalRobe });
 
-    public static Figure Queen() => Figure.Of(new("Queen", Voice.Woman with { Pitch = 215, Pace = 0.92 }, 1.08f) { Outfit = Outfit.QueensGown });
+    public static Figure Queen() =>
+        Figure.Of(new("Queen", Voice.Woman with { Pitch = 215, Pace = 0.92 }, 1.08f) { Outfit = Outfit.QueensGown });
 
-    public static Figure Princess() => Figure.Of(new("Princess", Voice.Girl with { Pitch = 380 }, 0.95f) { Outfit = Outfit.PrincessDress });
+    public static Figure Princess() =>
+        Figure.Of(new("Princess", Voice.Girl with { Pitch = 380 }, 0.95f) { Outfit = Outfit.PrincessDress });
 
-    public static Figure Prince() => Figure.Of(new("Prince", Voice.Boy with { Pitch = 255, Throat = 0.82 }, 0.97f) { Outfit = Outfit.PrincesSuit });
+    public static Figure Prince() =>
+        Figure.Of(new("Prince", Voice.Boy with { Pitch = 255, Throat = 0.82 }, 0.97f) { Outfit = Outfit.PrincesSuit });
 
-    public static Figure Knight() => Figure.Of(new("Knight", Voice.Woman with { Pitch = 200, Pace = 1.1 }, Adult) { Outfit = Outfit.KnightsArmour });
+    public static Figure Knight() =>
+        Figure.Of(new("Knight", Voice.Woman with { Pitch = 200, Pace = 1.1 }, Adult) { Outfit = Outfit.KnightsArmour });
 
-    public static Figure Cook() => Figure.Of(new("Cook", Voice.Woman with { Pitch = 275 }) { Outfit = Outfit.CooksApron });
+    public static Figure Cook() =>
+        Figure.Of(new("Cook", Voice.Woman with { Pitch = 275 }) { Outfit = Outfit.CooksApron });
 
-    public static Figure Smith() => Figure.Of(new("Smith", Voice.Man with { Pitch = 105, Throat = 1.08 }, 1.14f) { Outfit = Outfit.SmithsApron });
+    public static Figure Smith() =>
+        Figure.Of(new("Smith", Voice.Man with { Pitch = 105, Throat = 1.08 }, 1.14f) { Outfit = Outfit.SmithsApron });
 
     public static Figure Jester() =>
-        Figure.Of(new("Jester", Voice.Man with { Pitch = 205, Throat = 0.82, Pace = 1.3 }) { Outfit = Outfit.JestersMotley });
+        Figure.Of(
+            new("Jester", Voice.Man with { Pitch = 205, Throat = 0.82, Pace = 1.3 }) { Outfit = Outfit.JestersMotley }
+        );
 
     public static Figure Witch() =>
-        Figure.Of(new("Witch", Voice.Granny with { Pitch = 310, Pace = 1.15, Growl = 0.35 }) { Outfit = Outfit.WitchsDress });
+        Figure.Of(
+            new("Witch", Voice.Granny with { Pitch = 310, Pace = 1.15, Growl = 0.35 }) { Outfit = Outfit.WitchsDress }
+        );
 
-    public static Figure Sailor() => Figure.Of(new("Sailor", Voice.Man with { Pitch = 150, Growl = 0.3 }, Adult) { Outfit = Outfit.SailorsSuit });
+    public static Figure Sailor() =>
+        Figure.Of(new("Sailor", Voice.Man with { Pitch = 150, Growl = 0.3 }, Adult) { Outfit = Outfit.SailorsSuit });
 
     public static Figure Granny() => Figure.Of(new("Granny", Voice.Granny, 0.96f) { Outfit = Outfit.GrannysShawl });
 
@@ -37,7 +49,8 @@ internal static class People
 
     public static Figure Boy() => Figure.Of(new("Boy", Voice.Boy, Child) { Outfit = Outfit.PlayClothes });
 
-    public static Figure Redhead() => Figure.Of(new("Redhead", Voice.Girl with { Pitch = 325, Pace = 1.25 }, Child) { Outfit = Outfit.Dungarees });
+    public static Figure Redhead() =>
+        Figure.Of(new("Redhead", Voice.Girl with { Pitch = 325, Pace = 1.25 }, Child) { Outfit = Outfit.Dungarees });
 
     public static Figure Toddler() => Figure.Of(new("Toddler", Voice.Baby, 0.74f) { Outfit = Outfit.DuckRomper });
 

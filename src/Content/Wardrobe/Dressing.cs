@@ -27,7 +27,11 @@ internal static class Dressing
 
         // What is held keeps its size, while what is worn grows with the wearer.
         root.Get<DynamicScaler>()!
-            .m_PreserveScaleTransforms.AddRange(skeleton.m_RightTrigger.Node, skeleton.m_LeftTrigger.Node, skeleton.m_BodyTrigger.Node);
+            .m_PreserveScaleTransforms.AddRange(
+                skeleton.m_RightTrigger.Node,
+                skeleton.m_LeftTrigger.Node,
+                skeleton.m_BodyTrigger.Node
+            );
         root.Add<CharacterTriggerAnimationCenter>();
     }
 
@@ -60,16 +64,24 @@ internal static class Dressing
         Trigger<CharacterFaceTrigger>(head["FaceTrigger"], 0.5f);
 
         // A hat takes its depth from the marker that it sits on.
-        foreach (var marker in head["NormalHead"].Children.Where(part => part.Name.EndsWith("Marker", StringComparison.Ordinal)))
+        foreach (
+            var marker in head["NormalHead"]
+                .Children.Where(part => part.Name.EndsWith("Marker", StringComparison.Ordinal))
+        )
         {
             marker.LocalPosition = marker.LocalPosition.WithZ(HatDepth);
         }
 
         var lips = head["Mouth/Shapes"].LocalPosition;
         Trigger<CharacterMouthTrigger>(head["Mouth"], "MouthTrigger", lips.WithZ(-0.013f), 0.5f);
-        foreach (var (side, x) in ((MouthMarkerType, float)[])[(MouthMarkerType.Left, -0.15f), (MouthMarkerType.Right, 0.15f)])
+        foreach (
+            var (side, x) in ((MouthMarkerType, float)[])
+                [(MouthMarkerType.Left, -0.15f), (MouthMarkerType.Right, 0.15f)]
+        )
         {
-            new Node($"{side}Corner", head["Mouth"]) { LocalPosition = lips + new Vec3(x, 0) }.Add<MouthMarker>(corner => corner.Name = side);
+            new Node($"{side}Corner", head["Mouth"]) { LocalPosition = lips + new Vec3(x, 0) }.Add<MouthMarker>(
+                corner => corner.Name = side
+            );
         }
     }
 

@@ -40,7 +40,10 @@ internal static class Outfits
         {
             // A placement stands a thing on its foot, which is that of the folded pile.
             var foot = Sheet[$"{outfit}/Item"].Bounds.Bottom;
-            floor.Island.FirstState.Add(outfit.ToString(), spot, floor).Held().Shifted(0, foot - (UnfoldedFeet + Neck).Y);
+            floor
+                .Island.FirstState.Add(outfit.ToString(), spot, floor)
+                .Held()
+                .Shifted(0, foot - (UnfoldedFeet + Neck).Y);
         }
 
         return rail;

@@ -136,7 +136,8 @@ public sealed class FittingTests : IDisposable
         Assert.Equal(0, ((ChoosyBand)far.GetMounted()!).Arrivals);
     }
 
-    private static Node Mark(Node parent, string name, float x, float y) => new(name, parent) { LocalPosition = new(x, y) };
+    private static Node Mark(Node parent, string name, float x, float y) =>
+        new(name, parent) { LocalPosition = new(x, y) };
 
     private T Trigger<T>()
         where T : CharacterTrigger, new()

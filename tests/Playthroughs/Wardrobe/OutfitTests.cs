@@ -62,7 +62,11 @@ public class OutfitTests
         foreach (var (outfit, spot) in new[] { ("GhostSheet", "Spot1"), ("SantasSuit", "Spot3") })
         {
             Assert.False(IsFolded(play.Find(outfit)));
-            Assert.Equal(play.Find($"HangerRail/{spot}").Position.Y, play.Find($"{outfit}/HangerTrans").Position.Y, 0.02f);
+            Assert.Equal(
+                play.Find($"HangerRail/{spot}").Position.Y,
+                play.Find($"{outfit}/HangerTrans").Position.Y,
+                0.02f
+            );
         }
 
         play.Drag("GhostSheet", onto: (3, 0));
@@ -77,7 +81,10 @@ public class OutfitTests
 
         animator.SetMainAnimation("Chair");
         play.Run(1);
-        Assert.Equal((0.75f, 0.5f, 0.1f), (Round(cape.LocalScale.X), Round(cape.LocalScale.Y), Round(cape.LocalPosition.Y)));
+        Assert.Equal(
+            (0.75f, 0.5f, 0.1f),
+            (Round(cape.LocalScale.X), Round(cape.LocalScale.Y), Round(cape.LocalPosition.Y))
+        );
 
         animator.SetMainAnimation("Idle");
         play.Run(1);
@@ -134,10 +141,22 @@ public class OutfitTests
             ConstructableClothesManagerColorType.Main,
             ConstructableClothesManagerColorType.Alt1
         );
-        var set = new ConstructableClothesMicroSaveData { BodyId = 0, LegsId = 0, HandsId = 0, ShuesId = 0, ScarfId = 0 };
+        var set = new ConstructableClothesMicroSaveData
+        {
+            BodyId = 0,
+            LegsId = 0,
+            HandsId = 0,
+            ShuesId = 0,
+            ScarfId = 0,
+        };
         (set.BodyColor, set.LegsColor, set.ShuesColor) = (4, 1, 6);
         set.BodyModel = set.LegsModel = set.HandsModel = set.ShoesModel = set.ScarfModel = model;
-        return new() { HatName = "BobbleHat", HatColor = 6, ConstructableClothes = set };
+        return new()
+        {
+            HatName = "BobbleHat",
+            HatColor = 6,
+            ConstructableClothes = set,
+        };
     }
 
     private static Rgba MainColour(int index) => ConstructableClothesManager.Instance.m_MainColor[index];

@@ -13,7 +13,11 @@ public class WearingTests
     [InlineData("AnkleBells", "AnkleBells", "LegTrigger")]
     [InlineData("WoodenSpoon", "HandLantern", "LeftArm3 1/HandTrigger")]
     [InlineData("StoryBook", "HeartCushion", "BodyTrigger")]
-    public void A_second_thing_throws_the_first_off_and_is_still_worn_next_time(string first, string second, string place)
+    public void A_second_thing_throws_the_first_off_and_is_still_worn_next_time(
+        string first,
+        string second,
+        string place
+    )
     {
         using var play = WithGirl();
         var (old, worn, trigger) = (play.Put(first, (3, -4)), play.Put(second, (14, -4)), $"Girl/{place}");
@@ -177,7 +181,10 @@ public class WearingTests
         Assert.Equal(play.Find("WitchsHat"), WornOn(play, "Witch/HatTrigger"));
         Assert.Null(WornOn(play, "Cook/HatTrigger"));
         play.Drag("KingsCrown", onto: "Cook/HatTrigger");
-        Assert.Equal((null, play.Find("KingsCrown")), (WornOn(play, "King/HatTrigger"), WornOn(play, "Cook/HatTrigger")));
+        Assert.Equal(
+            (null, play.Find("KingsCrown")),
+            (WornOn(play, "King/HatTrigger"), WornOn(play, "Cook/HatTrigger"))
+        );
     }
 
     internal static Playtest WithGirl() => Playtest.OnPractice(floor => floor.Put(People.Girl, floor.Mark(9, -3.5f)));
@@ -188,6 +195,9 @@ public class WearingTests
     private static (float Right, float Left) Arms(Playtest play)
     {
         var animator = play.Find("Girl").GetBelow<StateAnimator>()!;
-        return (animator.GetLayerWeight((int)CharacterAnimatorLayer.RightArm), animator.GetLayerWeight((int)CharacterAnimatorLayer.LeftArm));
+        return (
+            animator.GetLayerWeight((int)CharacterAnimatorLayer.RightArm),
+            animator.GetLayerWeight((int)CharacterAnimatorLayer.LeftArm)
+        );
     }
 }

@@ -1,5 +1,3 @@
-
-
 namespace Marrowvale.Workbench.Shots;
 
 /// <summary>"wearing:THING" shows somebody with an outfit or a mount on, and "wearing:PERSON+THING+THING" says who.</summary>
@@ -16,7 +14,9 @@ internal sealed class WardrobeTargets : ITargetSource
         string[] models = [.. people.Where(name => !name.StartsWith("Giant", StringComparison.Ordinal))];
         return Boxes.SelectMany(box =>
             NamesIn(box)
-                .Select((thing, i) => new Target($"{Prefix}{box}/{thing}", () => Show(models[i % models.Length], thing)))
+                .Select(
+                    (thing, i) => new Target($"{Prefix}{box}/{thing}", () => Show(models[i % models.Length], thing))
+                )
         );
     }
 
@@ -52,11 +52,18 @@ internal sealed class WardrobeTargets : ITargetSource
     {
         if (Enum.TryParse<Outfit>(thing, out var outfit))
         {
-            person.Get<CharacterClothes>()?.ApplyClothes(new CharacterClothesMicroSaveData((int)outfit), onGamePlay: false);
+            person
+                .Get<CharacterClothes>()
+                ?.ApplyClothes(new CharacterClothesMicroSaveData((int)outfit), onGamePlay: false);
             return;
         }
 
-        var mount = ObjectInstanceCreator.StaticCreateObject(Toys.Template(thing), person.Position, Quat.Identity, 1).Get<Mount>();
-        person.GetAllBelow<CharacterTrigger>().LastOrDefault(place => place.GetMounted() == null && place.CanMount(mount))?.FastMount(mount!);
+        var mount = ObjectInstanceCreator
+            .StaticCreateObject(Toys.Template(thing), person.Position, Quat.Identity, 1)
+            .Get<Mount>();
+        person
+            .GetAllBelow<CharacterTrigger>()
+            .LastOrDefault(place => place.GetMounted() == null && place.CanMount(mount))
+            ?.FastMount(mount!);
     }
 }

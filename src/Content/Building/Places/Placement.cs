@@ -73,16 +73,28 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
         document.ObjectsStates.Add(new() { Id = id, States = [.. states] });
         if (_hat is not null)
         {
-            new Placement($"{_hat}%{RegistratorNamesAndIds.GetExtension(id)}_hat", marker, floor).WriteOnHead(document, id);
+            new Placement($"{_hat}%{RegistratorNamesAndIds.GetExtension(id)}_hat", marker, floor).WriteOnHead(
+                document,
+                id
+            );
         }
     }
 
     private void WriteOnHead(SaveData document, string wearer)
     {
         var path = $"({wearer})/{CharacterScelet.ChestPath}/Head 1/HatTrigger";
-        document.DynamicObjects.Add(new() { Id = id, Path = path, Scale = Vec3.One });
+        document.DynamicObjects.Add(
+            new()
+            {
+                Id = id,
+                Path = path,
+                Scale = Vec3.One,
+            }
+        );
         var worn = new BehaviourModelBaseMicroSaveData { Model = PlacementStates.IdleAfterMount };
-        document.ObjectsStates.Add(new() { Id = id, States = [SaveModuleBase.Describe(ComponentOf(typeof(BehaviourModelBase)), worn)] });
+        document.ObjectsStates.Add(
+            new() { Id = id, States = [SaveModuleBase.Describe(ComponentOf(typeof(BehaviourModelBase)), worn)] }
+        );
     }
 
     private (DynamicObjectSaveData, string) InSpot()
