@@ -134,6 +134,24 @@ public class OutfitTests
         int Cuffs() => play.Find("Girl").Subtree().Count(node => node.Name == "Alt");
     }
 
+    [Fact]
+    public void An_unknown_id_gives_the_first_outfit_and_leaves_nothing_behind_and_a_dwarf_is_widened_at_the_hips()
+    {
+        using var play = Playtest.OnPractice(floor => floor.Put(People.Dwarf, floor.Mark(9, -3.5f)));
+        var (clothes, bones) = (
+            play.Find("Dwarf").Get<CharacterClothes>()!,
+            play.Find("Dwarf").Get<CharacterScelet>()!
+        );
+        Assert.Equal((1.23f, 1), (bones.m_BodySprite2!.LocalScale.X, bones.m_ArmLeftSprite1!.LocalScale.X));
+
+        clothes.ApplyClothes(new CharacterClothesMicroSaveData(999), onGamePlay: false);
+        var first = ClothesManager.Instance.m_Clothes.m_Clothes[0];
+        Assert.Same(first.m_Arm1Sprite, bones.m_ArmLeftSprite1.Get<SpriteView>()!.Sprite);
+
+        play.Drag(play.Put(nameof(Outfit.GhostSheet), (3, -4)), onto: "Dwarf/Spine2");
+        Assert.Empty(Stage.FindAll<Clothes>());
+    }
+
     private static ClothesGroupMicroSaveData WinterSet()
     {
         var model = new ClothesColoringModel(
