@@ -62,7 +62,7 @@ internal static partial class Poses
 
     private static Pose[] Dances() =>
         [
-            new Pose("DanceWave", 1.2f).SwayHips(0.09, -0.09).Bend(13, -13).Head(7, -7).ArmsInTurn([122, 92], [12, 44]),
+            new Pose("DanceWave", 1.2f).SwayHips(-0.09, 0.09).Bend(-13, 13).Head(-7, 7).ArmsInTurn([112, 78], [14, 16]),
             new Pose("DanceChicken", 1)
                 .Crouch(0, 28, 0, 28)
                 .Arms([82, 34, 82, 34], [-135])
@@ -79,7 +79,7 @@ internal static partial class Poses
                 .SwayHips(-0.08, 0.08)
                 .Bend(-9, 9)
                 .Head(-5, 5)
-                .Arm(Left, [124, 10], [6, -70])
+                .Arm(Left, [10, 114], [-70, 6])
                 .Arm(Right, [54], [-90]),
             new Pose("DanceStar", 0.8f)
                 .Rise(-0.03, 0.24)

@@ -42,7 +42,7 @@ public class PeopleTests
         {
             var cook = play.Find("Cook");
             play.Carry(cook, to: (5, 1));
-            Assert.Equal("Laugh", Stagehand.FaceOf(cook));
+            Assert.Equal("Laugh", Stagehand.MouthOf(cook));
             play.FingerMove(play.OnScreen((12, 1)), seconds: 0.5f);
             Assert.InRange(Stagehand.LeanOf(cook), -45, -15);
             play.FingerMove(play.OnScreen((5, 1)), seconds: 0.6f);
@@ -54,7 +54,7 @@ public class PeopleTests
             play.Run(2);
             Assert.Equal(PlacementStates.IdleGround, cook.State);
             Assert.StartsWith("Idle", Stagehand.PoseOf(cook));
-            Assert.Equal("Neutral", Stagehand.FaceOf(cook));
+            Assert.Equal("Content", Stagehand.MouthOf(cook));
             Assert.Equal(PracticeIsland.GroundTop, cook.Foot.Y, 0.1f);
         }
     }
@@ -114,8 +114,8 @@ public class PeopleTests
             Assert.Equal(PlacementStates.Selector, person.State);
             Assert.True(Vec3.Distance(before, person.ToLocal(head.Position)) < 1e-3f);
             Assert.Equal(
-                ("Open", "Neutral", false),
-                (Stagehand.EyesOf(person), Stagehand.FaceOf(person), IsInWorld(person))
+                ("Open", "Content", false),
+                (Stagehand.EyesOf(person), Stagehand.MouthOf(person), IsInWorld(person))
             );
         }
 

@@ -11,6 +11,6 @@ internal static class Stagehand
     public static string EyesOf(Node person) =>
         person[Character.HeadPath + "/Eyes"].Children.Single(frame => frame.IsActiveSelf).Name;
 
-    public static string FaceOf(Node person) =>
-        person.Get<CharacterEmotions>()!.GetAnimation()!.Playbacks.Single(playback => playback.Enabled).Name;
+    public static string MouthOf(Node person) =>
+        person[Character.HeadPath + "/Mouth/Shapes"].Children.Single(shape => shape.IsActiveSelf).Name;
 }
