@@ -1,4 +1,5 @@
 global using Marrowvale.Game.Characters.Animators;
+global using Marrowvale.Game.Characters.Bathing;
 global using Marrowvale.Game.Characters.Decisions;
 global using Marrowvale.Game.Characters.Decisions.Flags;
 global using Marrowvale.Game.Characters.Draggers;

@@ -33,6 +33,7 @@ internal sealed partial class Figure : Toy
         Add<SnapperHolderKeyframes>(jumps => jumps.m_Snapper = Add<CharacterSnapper>());
         Add<CharacterSelectificator>();
         Add<AchievementMarker>();
+        Add<WetEffect>();
         Dressing.FitBody(Root);
         AddOutline(PhysicsBodyType.Click);
         AddCircle(this["Body1"], new(0, 0.05f), 0.55f, PhysicsBodyType.Snapper);

@@ -20,7 +20,8 @@ internal static class Furnishings
 
         public Prop Bin(string at) => floor.Furnish(at).Bins();
 
-        public Prop Tub(string at) => floor.Furnish(at).Floats(widest: 1.3f);
+        /// <summary>Toys float in it, and one character can bathe among them.</summary>
+        public Prop Tub(string at) => floor.Furnish(at).Floats(widest: 1.3f).Bathes("Bath");
 
         public Prop Tap(string at) =>
             floor

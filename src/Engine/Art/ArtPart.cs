@@ -125,6 +125,7 @@ public sealed partial class ArtPart : IShared
         var texture = new VectorTexture(width, height, Paint, _group.Frame is not null || _group.Border != Vec4.Zero)
         {
             Name = Name,
+            SheetId = TextHash.Of(_sheet),
         };
         var pivot = new Vec2((_group.Pivot.X - box.Left) / width, (box.Top + height - _group.Pivot.Y) / height);
         return new Sprite(texture, new(0, 0, width, height), pivot) { Name = Name, Border = _group.Border };

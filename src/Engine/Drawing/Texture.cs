@@ -8,6 +8,9 @@ public abstract class Texture : Asset
     public int Width { get; protected set; }
     public int Height { get; protected set; }
 
+    /// <summary>The same for all pictures that come from one drawing.</summary>
+    public int SheetId { get; init; }
+
     public Vec2 Size => new(Width, Height);
 
     public abstract Rgba ColourAt(Vec2 uv);

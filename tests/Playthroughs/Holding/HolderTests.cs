@@ -182,6 +182,39 @@ public class HolderTests
     }
 
     [Fact]
+    public void A_bather_sinks_to_the_water_line_of_the_tub()
+    {
+        using var play = Playtest.OnPractice(floor => floor.Tub(at: floor.Mark(9, Ground)));
+        play.Drag(play.Put(People.Girl, at: (4, Ground)), onto: "Tub/Bath");
+        play.LeaveAndComeBack();
+        var girl = play.Find("Girl");
+        Assert.True(girl.IsInside("Tub"));
+        Assert.Equal(play.Find("Tub/Bath").Position.Y, girl.Foot.Y + girl.Get<ObjectBottom>()!.m_DrawnHeight, 0.01f);
+    }
+
+    [Fact]
+    public void The_pond_keeps_a_bather_wet_until_some_time_after_it_has_left()
+    {
+        using var play = Playtest.OnPractice();
+        play.Put(People.Girl, at: (39, Ground));
+        play.LeaveAndComeBack();
+        play.Run(15);
+        var wet = play.Find("Girl").Get<WetEffect>()!;
+        Assert.True(wet.IsOn());
+        play.Drag("Girl", onto: (33, 0));
+        Assert.True(wet.IsOn());
+        play.RunUntil(() => !wet.IsOn(), withinSeconds: 10);
+    }
+
+    [Fact]
+    public void A_hand_takes_food_that_is_brought_to_it()
+    {
+        using var play = Playtest.OnPractice(floor => floor.Put(People.Girl, at: floor.Mark(9, Ground)));
+        play.Drag(play.Put(Food.Apple, at: (4, Ground)), onto: "Girl/HandTrigger");
+        Assert.Equal(PlacementStates.IdleAfterMount, play.Find("Apple").State);
+    }
+
+    [Fact]
     public void A_duck_bobs_in_the_tub_also_next_time()
     {
         using var play = Playtest.OnPractice(floor => floor.Tub(at: floor.Mark(9, Ground)));

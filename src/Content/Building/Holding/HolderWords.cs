@@ -7,6 +7,7 @@ internal static class HolderWords
     private const float StackStep = 0.03f;
     private const float StackFlattening = 0.1f;
     private const float RowReach = 0.4f;
+    private const float BatherRoom = 0.45f;
 
     /// <summary>It can be put into holders.</summary>
     public static T Snaps<T>(this T toy)
@@ -50,6 +51,21 @@ internal static class HolderWords
                     )
                 )
                 .SnapsWith(CastleSounds.WaterSplash, ParticleType.FRS_WaterSplashForSnap);
+
+        /// <summary>A character sinks to the origin of a part, which is the water line and has a marker "Seat".</summary>
+        public T Bathes(string part)
+        {
+            Spots.MakeRoom(thing, [thing[part]], BatherRoom);
+            var bath = thing.Part(part);
+            bath.AddHolder<WaterLevelSnapperHolder>(
+                seat =>
+                    (seat.m_Emotion, seat.m_AcceptGinats, seat.m_SkirtHide) = (ExpressionType.Pleasure, false, true),
+                new DataSnapperHolderAnimation { m_SnapTags = [Figure.Tag] },
+                [bath["Seat"]]
+            );
+            bath.SnapsWith(CastleSounds.WaterSplashStronger, ParticleType.WaterSplashEffect);
+            return thing;
+        }
 
         /// <summary>Takes any number of tagged things, and shows the newest one in front of another at "Spot".</summary>
         public T Stacks(int shown, params string[] tags) =>

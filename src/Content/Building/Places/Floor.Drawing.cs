@@ -68,7 +68,7 @@ internal sealed partial class Floor
     {
         if (Grounds.KindOf(part) is { } kind)
         {
-            var ground = Grounds.Add(node, part.Outline, kind, Things);
+            var ground = Grounds.Add(node, part.Outline, kind, ThingsIn(part, kind));
             if (kind != GroundKind.Shelf)
             {
                 Grounds.Lean(ground, this);
@@ -94,6 +94,19 @@ internal sealed partial class Floor
         {
             AddZoomZone(node, part, extra);
         }
+    }
+
+    /// <summary>Water keeps what lies in it under a hub of its own, which wets or foams whoever bathes.</summary>
+    private Node ThingsIn(ArtPart ground, GroundKind kind)
+    {
+        if (kind is not (GroundKind.Pool or GroundKind.Ocean))
+        {
+            return Things;
+        }
+        var water = new Node(Things.FreeName($"In{ground.Name}"), Things);
+        PositionHub hub = ground.HasClass("foamy") ? water.Add<PutosPositionHub>() : water.Add<WetPositionHub>();
+        hub.m_Key = Things.Get<PositionHub>()!.m_Key;
+        return water;
     }
 
     private void Stand(Node node)

@@ -26,4 +26,9 @@ public class PositionHub : AdvancedBehaviour_Old
     public void ResetDirty() => m_Dirty = false;
 
     public int GetHubHash() => m_HubHash;
+
+    /// <summary>The parts of a kind on the movable object that a position belongs to.</summary>
+    protected static T[] PartsOfMovable<T>(PositionBase p)
+        where T : class =>
+        InteractableObject.StaticGetParentObject(p.Node) is DynamicObject movable ? movable.GetAll<T>() : [];
 }

@@ -1,0 +1,31 @@
+namespace Marrowvale.Game.Characters.Bathing;
+
+/// <summary>The island's table of foam and dirt, which its children fill.</summary>
+public class PutosManager : AdvancedBehaviour_Old
+{
+    public static PutosManager Instance = null!;
+
+    public PutosManager() => InstanceStart(ref Instance);
+
+    public override void OnTearDown() => InstanceStop(ref Instance);
+
+    public Sprite? GetSprite(PutosSpriteType kind, int textureId) =>
+        EntryOf(kind, textureId) is { m_Sprites: var sprites }
+            ? sprites[Rng.Range(0, 1_000_000) % sprites.Length]
+            : null;
+
+    public float GetScale(PutosSpriteType kind, int textureId) =>
+        EntryOf(kind, textureId) is { } entry
+            ? Maths.Lerp(entry.m_MinScale, entry.m_MaxScale, Rng.Range(0, 1000) / 1000f)
+            : 1;
+
+    public ExpressionType GetEmotion(PutosSpriteType kind) =>
+        GetAllBelow<PutosManagerEntity>().LastOrDefault(entry => entry.m_Type == kind)?.m_Emotion
+        ?? ExpressionType.Default;
+
+    private PutosManagerEntity? EntryOf(PutosSpriteType kind, int textureId) =>
+        GetAllBelow<PutosManagerEntity>()
+            .LastOrDefault(entry =>
+                entry.m_Type == kind && entry.m_Sprites is [var first, ..] && first.Texture.SheetId == textureId
+            );
+}
