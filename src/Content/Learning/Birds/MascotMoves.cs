@@ -174,7 +174,7 @@ internal static class MascotMoves
 
     public static MotionClip Thinking() =>
         new MotionClip("Thinking", 3)
-            .Turn("WingR", Held(-88))
+            .Turn("WingR", Held(-122))
             .Turn("Head", Held(8))
             .MoveX("Pupils", Held(0.07))
             .MoveY("Pupils", Held(0.08))

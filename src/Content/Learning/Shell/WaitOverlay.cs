@@ -13,19 +13,22 @@ internal static class WaitOverlay
         var view = panel.AddLayer("View").Node;
         view.Add<UiGroup>();
         view.Add<PatientFade>();
-        view.AddBackdrop(Backdrop.Sea);
 
+        AddPicture(view, "Sky", 0, -200);
         AddPicture(view, "FarWave", 0, -170);
         var boat = view.AddBox("Boat").At(0, -170).Node;
         AddPicture(boat, "Sail", 50, 20);
         boat.AddMascot("Duck", Mascot.Duck, 380, forever: "Wave").At(-130, 170);
         AddPicture(boat, "Hull", 0, 0);
         AddPicture(view, "NearWave", 0, -236);
+        AddPicture(view, "Shoal", 0, -420);
         view.Plays(
             new MotionClip("Sailing", 2.4f)
                 .Looping()
                 .Sway("Boat", 3)
                 .Bob("Boat", 14)
+                .Bob("Shoal", 10)
+                .Lagging(0.4)
                 .MoveX("FarWave", 0, -WaveLength)
                 .Eased(Ease.Linear)
                 .MoveX("NearWave", 0, -WaveLength * 2)

@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Shell.Startup;
+
 namespace Marrowvale.Game.Runtime.States;
 
 /// <summary>Holds the one current state of the game, and has it save whenever the player might not come back.</summary>
@@ -14,6 +16,10 @@ public class StateManager : AdvancedBehaviour_Old
     public static void ShowStateElements(bool visible, string owner) => Current?.SetGuiElementsVisible(visible, owner);
 
     public override void OnCreate() => InstanceStart(ref Instance);
+
+    public override void OnActivate() => BrindleSetupController.Restarting += SaveBeforeRestart;
+
+    public override void OnDeactivate() => BrindleSetupController.Restarting -= SaveBeforeRestart;
 
     public override void OnTearDown() => InstanceStop(ref Instance);
 
@@ -53,4 +59,6 @@ public class StateManager : AdvancedBehaviour_Old
         Log.Info("Application quit");
         m_State?.AutoSave();
     }
+
+    private void SaveBeforeRestart() => m_State?.AutoSave();
 }

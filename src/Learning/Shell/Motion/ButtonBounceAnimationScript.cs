@@ -63,6 +63,7 @@ public sealed class ButtonBounceAnimationScript : Component, IPressListener
 
     public void OnClickButton()
     {
+        // A button that the press itself has hidden will hear no release.
         canClick = !IsRunning;
         if (Pressed != null)
         {

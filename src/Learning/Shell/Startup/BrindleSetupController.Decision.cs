@@ -19,6 +19,9 @@ public sealed partial class BrindleSetupController
     public Action<string>? TotalSubjectFetch;
     public Action<string>? SignupEmailData;
 
+    /// <summary>The game is about to be loaded anew, so whatever is being played must be saved now.</summary>
+    public static event Action? Restarting;
+
     /// <summary>Signs a known family in or starts onboarding, and loads the game behind either.</summary>
     public void LoadSettings4()
     {
@@ -63,6 +66,7 @@ public sealed partial class BrindleSetupController
     /// <summary>Forgets the family and starts again at the sign-in screen.</summary>
     public void ResetScenes()
     {
+        BrindleUI.Instance.Toggle(true);
         StartOverWithOnboarding();
         haveNotUpdatedTokens = true;
         Facade.DeleteAppsGroupFolder();
@@ -176,6 +180,7 @@ public sealed partial class BrindleSetupController
         yield return Wait.Seconds(RestartSeconds);
         if (!isSignoutBtnClick)
         {
+            Restarting?.Invoke();
             Stage.Load(FirstScene);
         }
 
