@@ -35,6 +35,7 @@ internal sealed partial class Figure : Toy
         Add<AchievementMarker>();
         Add<WetEffect>();
         Dressing.FitBody(Root);
+        Skeleton.AutoDeparts();
         AddOutline(PhysicsBodyType.Click);
         AddCircle(this["Body1"], new(0, 0.05f), 0.55f, PhysicsBodyType.Snapper);
         this.Sounds(PickSounds.Clothes, DropSounds.Clothes);
