@@ -8,6 +8,7 @@ public static class GameContent
     public static void Install()
     {
         ShellScene.Install();
+        QuestionPanel.Install();
         GameScene.Install();
         Heads.Install();
         Toys.Install(typeof(GameContent).Assembly);

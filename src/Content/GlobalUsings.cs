@@ -6,6 +6,7 @@ global using Marrowvale.Content.Building.Things;
 global using Marrowvale.Content.Characters;
 global using Marrowvale.Content.Effects;
 global using Marrowvale.Content.Learning.Birds;
+global using Marrowvale.Content.Learning.Questions;
 global using Marrowvale.Content.Learning.Shell;
 global using Marrowvale.Content.Main;
 global using Marrowvale.Content.Playthings;

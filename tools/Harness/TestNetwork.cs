@@ -6,7 +6,7 @@ public sealed class TestNetwork : IWebTransport
     private readonly Lock _gate = new();
     private readonly List<(string UrlPart, Func<WebCall, WebAnswer> Answer)> _scripts = [];
     private readonly List<Task> _underWay = [];
-    private readonly List<(double Until, TaskCompletionSource<WebAnswer> Answer)> _silent = [];
+    private readonly List<(double Until, WebAnswer Result, TaskCompletionSource<WebAnswer> Answer)> _late = [];
 
     /// <summary>For a script to answer with: nothing comes until the call's time-out has passed in game time.</summary>
     public static WebAnswer Silence { get; } = WebAnswer.Failed("The server did not answer in time.");
@@ -15,6 +15,9 @@ public sealed class TestNetwork : IWebTransport
 
     /// <summary>While true, time stands still for real servers: every answer comes in the frame after its call.</summary>
     public bool HoldsFrames { get; set; } = true;
+
+    /// <summary>How many seconds of game time a scripted answer takes.</summary>
+    public float ScriptDelay { get; set; }
 
     /// <summary>Answers the calls whose address holds <paramref name="urlPart" />. The latest script wins.</summary>
     public void Answer(string urlPart, Func<WebCall, WebAnswer> answer) => _scripts.Insert(0, (urlPart, answer));
@@ -35,7 +38,7 @@ public sealed class TestNetwork : IWebTransport
             if (script != null || !address.IsLoopback)
             {
                 var scripted = script?.Invoke(call) ?? WebAnswer.Failed("Tests stay on this machine.");
-                return ReferenceEquals(scripted, Silence) ? TimeOut(call) : Task.FromResult(scripted);
+                return After(ReferenceEquals(scripted, Silence) ? call.Timeout.TotalSeconds : ScriptDelay, scripted);
             }
             var answer = new HttpTransport().SendAsync(call, address);
             _underWay.Add(answer);
@@ -43,17 +46,21 @@ public sealed class TestNetwork : IWebTransport
         }
     }
 
-    private Task<WebAnswer> TimeOut(WebCall call)
+    private Task<WebAnswer> After(double seconds, WebAnswer answer)
     {
-        _silent.Add((Clock.ExactRealTime + call.Timeout.TotalSeconds, new()));
-        return _silent[^1].Answer.Task;
+        if (seconds == 0)
+        {
+            return Task.FromResult(answer);
+        }
+        _late.Add((Clock.ExactRealTime + seconds, answer, new()));
+        return _late[^1].Answer.Task;
     }
 
     internal void BeforeFrame()
     {
         lock (_gate)
         {
-            _silent.RemoveAll(call => call.Until <= Clock.ExactRealTime && call.Answer.TrySetResult(Silence));
+            _late.RemoveAll(call => call.Until <= Clock.ExactRealTime && call.Answer.TrySetResult(call.Result));
             if (HoldsFrames && _underWay.Count > 0)
             {
                 Task.WaitAll(_underWay);

@@ -129,7 +129,6 @@ public sealed partial class BrindleSetupController : Component
         var root = Node.Parent!;
         Stage.Keep(root);
         BrindleQuestionsBase.RandomTopics = true;
-        BrindleQuestionsBase.RandomTopics = true;
         _menuPanels = root["MenuPanels"];
         BrindleCanvasTemplate = root.Get<UiCanvas>();
         SdkComponents.CreateAll(this);

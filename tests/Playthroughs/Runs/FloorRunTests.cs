@@ -1,0 +1,42 @@
+using Marrowvale.Workbench.Practice;
+
+namespace Marrowvale.Playthroughs.Runs;
+
+public sealed class FloorRunTests
+{
+    [Fact]
+    public void The_third_ride_waits_for_two_questions_and_then_happens_once()
+    {
+        using var play = LearningPlaytest.SignedInOn(PracticeIsland.World);
+        Stage.Build(() => Soundscape.Castle.AddTo(Playtest.View.GetCamera().Node));
+        play.ServePlainAnswers();
+        play.RideToFloor(1);
+        play.RideToFloor(0);
+        play.Run(2);
+        Assert.False(BrindleUI.uienabled);
+        var gameSounds = play.Sounds.Played.Where(play.Sounds.IsAudible).ToList();
+        Assert.NotEmpty(gameSounds);
+
+        play.Tap("UpButton");
+        play.Run(4);
+        Assert.DoesNotContain(gameSounds, play.Sounds.IsAudible);
+        Assert.Equal(["Time for some puzzles!", "1", "2"], play.ShownTexts());
+        Assert.False(play.ShowsUi("Leave"));
+
+        play.Answer("Wrong", "Wrong", "Right");
+        play.Answer("Wrong", "End");
+        Assert.False(play.ShowsUi("Quit"));
+        play.Run(5);
+        Assert.Contains("Well done! Off we go!", play.ShownTexts());
+        Assert.Equal(0, play.Floor);
+
+        play.AwaitEndOfRun();
+        play.Run(10);
+        Assert.Equal(1, play.Floor);
+        Assert.Equal([(true, 2), (false, 1)], play.Services.Solutions.Select(sent => (sent.IsRight, sent.Attempts)));
+        Assert.Contains(gameSounds, play.Sounds.IsAudible);
+
+        play.RideToFloor(2);
+        Assert.False(BrindleUI.uienabled);
+    }
+}
