@@ -10,6 +10,7 @@ public static class GameContent
         ShellScene.Install();
         QuestionPanel.Install();
         GameScene.Install();
+        MapScene.Install();
         Heads.Install();
         Toys.Install(typeof(GameContent).Assembly);
         TrayBuilder.Install();

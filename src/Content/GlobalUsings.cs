@@ -9,6 +9,7 @@ global using Marrowvale.Content.Learning.Birds;
 global using Marrowvale.Content.Learning.Questions;
 global using Marrowvale.Content.Learning.Shell;
 global using Marrowvale.Content.Main;
+global using Marrowvale.Content.Map;
 global using Marrowvale.Content.Playthings;
 global using Marrowvale.Content.Sounds;
 global using Marrowvale.Content.Wardrobe;

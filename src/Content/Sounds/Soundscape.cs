@@ -67,8 +67,6 @@ internal sealed record Soundscape(string Name, Recipe? Music, Recipe? Bed, Recip
                 zone.m_SoundSource = SoundClip.FromRecipe(name, recipe);
                 zone.m_Distance = reach;
                 zone.m_MapAudio = onMap;
-                // A zone of the map does not ask the music switch itself; the map is built anew at every visit.
-                zone.m_VolumeMul = onMap && IsMusicOff() ? 0 : 1;
             });
         }
         if (Calls.Length > 0)
@@ -84,6 +82,4 @@ internal sealed record Soundscape(string Name, Recipe? Music, Recipe? Bed, Recip
         }
         return root;
     }
-
-    private static bool IsMusicOff() => SoundManager.Instance != null && !SoundManager.Instance.IsMusicEnabled();
 }

@@ -6,7 +6,6 @@ internal static class Menus
     public static void Install()
     {
         Add("Intro_Dragons", TitleScreen.Build);
-        Add("Map_Template", MapButtons.Build);
         Add("BackPanel", Dialogs.Exit);
         Add("MapCleanPanel", Dialogs.Reset);
         Add("CheckUpdatesIcon", Dialogs.UpdateIcon);

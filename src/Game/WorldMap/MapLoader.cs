@@ -5,6 +5,9 @@ public class MapLoader : AdvancedBehaviour_Old
 {
     public const string SceneName = "Map";
 
+    /// <summary>The zoom at which the zoom button changes from "further" to "nearer".</summary>
+    public const float ZoomRamp = 0.6f;
+
     private const float OceanVolume = 0.3f;
     private const float HideDelay = 1.1f;
 
@@ -12,15 +15,13 @@ public class MapLoader : AdvancedBehaviour_Old
 
     public SoundClip m_OceanAudio = null!;
 
+    private readonly Dictionary<Material, Material> m_Materials = [];
     private AudioElement? m_Ocean;
 
     public override void OnCreate()
     {
         InstanceStart(ref Instance);
-        if (Stage.IsRegistered(SceneName))
-        {
-            Stage.Load(SceneName, additive: true);
-        }
+        Stage.Load(SceneName, additive: true);
     }
 
     public override void OnTearDown()
@@ -28,6 +29,7 @@ public class MapLoader : AdvancedBehaviour_Old
         MapStartComponent.Instance.OrNull()?.AutoDestroy();
         Stage.UnloadLater(SceneName);
         InstanceStop(ref Instance);
+        m_Materials.Clear();
     }
 
     public void Enable(string world, bool ship, bool fromIntro)
@@ -35,9 +37,20 @@ public class MapLoader : AdvancedBehaviour_Old
         StopAllRoutines();
         m_Ocean = SoundManager.Instance.CreateAudioLoop(m_OceanAudio, Node, false, new Volume(OceanVolume));
         m_Ocean.Pause(false);
-        MapStartComponent.Instance.OrNull()?.SetActive(true);
+
+        var index = App.Instance.GetIndexOfWorld(world);
+        MapStartComponent.Instance.SetActive(true);
+        if (fromIntro)
+        {
+            MapStartComponent.Instance.MoveInFromIntro(index);
+        }
+        else
+        {
+            MapStartComponent.Instance.MoveInFromIsland(index);
+        }
     }
 
+    /// <summary>Leaves the map up for a moment, so that the camera's last move is seen under the fade.</summary>
     public void DisableDelayed()
     {
         StopAudio();
@@ -55,6 +68,20 @@ public class MapLoader : AdvancedBehaviour_Old
     public void OnHome() => StateManager.Current?.OnBackButton();
 
     public void OnReload() => (StateManager.Current as MapStateBase)?.OnReload();
+
+    public void OnZoomButton()
+    {
+        var isNear = MapCameraControll.Instance.GetZoom() < ZoomRamp;
+        Log.Info(isNear ? "Map Zoom-Out" : "Map Zoom-In");
+        TutorialManagerTumbo.Instance.A_ZoomButton();
+        MapCameraControll
+            .Instance.ChangeMover<MapZoomingMover>()
+            .StartMoving(isNear ? MapCameraControll.FarthestZoom : MapStartComponent.NormalZoom);
+    }
+
+    /// <summary>The one copy of a material that the map may change.</summary>
+    public Material GetMaterial(Material material) =>
+        m_Materials.TryGetValue(material, out var copy) ? copy : m_Materials[material] = material.Copy();
 
     private static IEnumerator Disable_Method(float delay)
     {

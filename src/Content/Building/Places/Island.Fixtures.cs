@@ -54,7 +54,7 @@ internal sealed partial class Island
         var camera = node.Add<Camera>();
         (camera.Size, camera.Far) = (ViewSize, Depths.Furthest - Depths.Camera);
         camera.Background = Rgba.Hex("#bfe6f5");
-        camera.LayerMask = ~(1 << GameLayers.Gui);
+        camera.LayerMask = ~(1 << GameLayers.Gui | 1 << GameLayers.Map);
         node.Add<PrePostRender>();
 
         Rig.Add<CameraControll>(control => control.m_Camera = camera);

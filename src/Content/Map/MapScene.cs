@@ -1,0 +1,73 @@
+namespace Marrowvale.Content.Map;
+
+/// <summary>The world map: nine islands on a tilted sea, the ship, and the camera that flies over them.</summary>
+internal static class MapScene
+{
+    private const float CameraHeight = 26;
+    private const float FieldOfView = 50;
+
+    /// <summary>No less than the frame rate, or the sea would slip under the finger.</summary>
+    private const float DragSpeed = 120;
+
+    public static void Install()
+    {
+        Stage.Register(MapLoader.SceneName, Build);
+        Catalog.AddTemplate(GuiTemplatesManager.Folder + "Map_Template", MapScreen.Buttons);
+    }
+
+    private static void Build()
+    {
+        var root = new Node("Map");
+        root.Add<MapStartComponent>(start =>
+        {
+            start.m_IntroPositionTransform = AddView(root, "Intro");
+            start.m_CenterPositionTransform = AddView(root, "Whole");
+            start.m_NormalPositionTransform = AddView(root, "Home");
+            start.m_ShipIndex = MapIsland.All.First(island => island.World == Worlds.GiantsHarbour).Index;
+        });
+        root.Add<MapInputProcess>();
+        AddCamera(root);
+        SeaLife.AddTo(root);
+
+        var (islands, routes) = (new Node("Islands", root), new Node("Routes", root));
+        Array.ForEach(MapIsland.All, island => IslandBuilder.Add(island, islands, routes));
+        AddShip(root);
+        AddSounds(root);
+        root.Subtree().ForEach(node => node.Layer = GameLayers.Map);
+        MapScreen.AddPrompts(root);
+    }
+
+    private static Node AddView(Node root, string name) =>
+        Chart.Stand(name + "View", root, Chart.Sheet["Views/" + name].SheetPosition);
+
+    private static void AddCamera(Node root)
+    {
+        var rig = new Node("Rig", root) { Rotation = Chart.Frame };
+        var pan = new Node("Pan", rig) { LocalPosition = Vec3.Up * CameraHeight, LocalAngles = new(Chart.Pitch, 0, 0) };
+        var zoom = new Node("Zoom", pan).Add<MapZoomComponent>().Node;
+        var camera = zoom.Add<Camera>(camera =>
+        {
+            (camera.IsPerspective, camera.FieldOfView, camera.Background) = (true, FieldOfView, Rgba.Hex("#47abd7"));
+            // Under an island's camera: the map lingers for a moment after the island has opened.
+            (camera.Order, camera.LayerMask) = (-10, 1 << GameLayers.Map);
+        });
+        zoom.Add<ColliderPointer>();
+        pan.Add<MapCameraControll>(control =>
+        {
+            (control.m_Camera, control.m_MoveSpeed) = (camera, DragSpeed);
+            (control.m_CameraMoveTransform, control.m_CameraZoomTransform) = (pan, zoom);
+        });
+    }
+
+    private static void AddShip(Node root)
+    {
+        var node = Chart.Afloat["Ship"].Alive(root).StandingAt(Vec2.Zero);
+        node.Add<MapShip>(ship => (ship.m_ShipTopWater, ship.m_ShipTopAir) = (node["Art/Water"], node["Art/Air"]));
+    }
+
+    private static void AddSounds(Node root)
+    {
+        var sounds = Soundscape.Map.AddToMap(root).Add<MapAudioMaster>();
+        Array.ForEach(sounds.GetAllBelow<AudioZone>(), zone => zone.Node.Add<ObeysMusicSwitch>());
+    }
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.WorldMap.Scenery;
+
+/// <summary>Marks a guide that only authors should see.</summary>
+public class MapDestroyOnPlay : Component
+{
+    public override void OnFirstFrame() => Node.Destroy();
+}

@@ -1,0 +1,27 @@
+namespace Marrowvale.Game.WorldMap.Scenery;
+
+/// <summary>An ice floe that drifts to and fro.</summary>
+public class MapIce : Component
+{
+    public float m_Distance;
+    public float m_Speed;
+
+    /// <summary>The child that moves.</summary>
+    public Node m_Transform = null!;
+
+    private float m_Time;
+
+    public override void OnFirstFrame() => m_Time = Rng.Range(0f, 50f);
+
+    public override void OnFrame()
+    {
+        m_Time += Clock.Delta * m_Speed;
+        m_Transform.LocalPosition = new Vec2(0.1f * MathF.Sin(m_Time), 0.5f * MathF.Sin(1.2f * m_Time)) * m_Distance;
+    }
+
+    /// <summary>Makes the moving child, with the floe's own picture.</summary>
+    public void Childing() =>
+        m_Transform = new Node("Child", Node) { Layer = Node.Layer }
+            .Add<SpriteView>(view => view.Sprite = Get<SpriteView>()?.Sprite)
+            .Node;
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.WorldMap.Tracks;
+
+/// <summary>Marks a node whose children form a line, for tools that draw it. It does nothing in play.</summary>
+public class MapDebugLine : Component
+{
+    public bool m_DoNotLoop;
+}

@@ -1,0 +1,54 @@
+namespace Marrowvale.Game.WorldMap.Tracks;
+
+/// <summary>A route of the ship, through its node's children. A child's x scale is the height there.</summary>
+public class MapTrack : AdvancedBehaviour_Old
+{
+    public int m_ToProjectIndex;
+
+    private Vec3[] m_Path = [];
+    private float[] m_Height = [];
+    private float m_Length;
+
+    public override void OnCreate()
+    {
+        m_Path = [.. Node.Children.Select(point => point.Position)];
+        m_Height = [.. Node.Children.Select(point => point.LocalScale.X)];
+        m_Length = m_Path.Zip(m_Path.Skip(1), Vec3.Distance).Sum();
+    }
+
+    public float GetLength() => m_Length;
+
+    public int GetProjectIndex() => m_ToProjectIndex;
+
+    public Vec3 GetPosition(float l)
+    {
+        var (from, to, share) = Locate(l);
+        return Vec3.Lerp(m_Path[from], m_Path[to], share);
+    }
+
+    public float GetHeight(float l)
+    {
+        var (from, to, share) = Locate(l);
+        return Maths.Lerp(m_Height[from], m_Height[to], share);
+    }
+
+    /// <summary>The two points between which a distance along the route lies.</summary>
+    private (int From, int To, float Share) Locate(float distance)
+    {
+        if (distance <= 0)
+        {
+            return (0, 0, 0);
+        }
+        var (last, left) = (m_Path.Length - 1, distance);
+        for (var point = 0; point < last && distance < m_Length; point++)
+        {
+            var leg = Vec3.Distance(m_Path[point], m_Path[point + 1]);
+            if (left <= leg)
+            {
+                return (point, point + 1, left / leg);
+            }
+            left -= leg;
+        }
+        return (last, last, 0);
+    }
+}
