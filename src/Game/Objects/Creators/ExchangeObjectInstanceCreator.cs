@@ -21,6 +21,8 @@ public class ExchangeObjectInstanceCreator : ObjectInstanceCreatorNoClick
 
     protected int m_Hash;
 
+    private Node? _lastGrown;
+
     public override void Init()
     {
         base.Init();
@@ -45,6 +47,15 @@ public class ExchangeObjectInstanceCreator : ObjectInstanceCreatorNoClick
         }
     }
 
+    /// <summary>What grew between the scene's start and its load would share the slot with the saved thing.</summary>
+    public override void PreLoad()
+    {
+        if (_lastGrown != null && _lastGrown.Parent == m_ExchangeTransform)
+        {
+            SceneObjectHelper.SafeDestroyObject(_lastGrown, immediate: true);
+        }
+    }
+
     public override void PostLoad() => AnimationFinish();
 
     public override Node CreateObject(int index)
@@ -61,7 +72,8 @@ public class ExchangeObjectInstanceCreator : ObjectInstanceCreatorNoClick
             return;
         }
 
-        Hang(CreateObject());
+        _lastGrown = CreateObject();
+        Hang(_lastGrown);
         EnableBodies(false);
         m_Animation.Play(false, fast: true);
         m_Animation.Play(true, fast: false);
