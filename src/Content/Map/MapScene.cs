@@ -47,7 +47,7 @@ internal static class MapScene
         var zoom = new Node("Zoom", pan).Add<MapZoomComponent>().Node;
         var camera = zoom.Add<Camera>(camera =>
         {
-            (camera.IsPerspective, camera.FieldOfView, camera.Background) = (true, FieldOfView, Rgba.Hex("#47abd7"));
+            (camera.IsPerspective, camera.FieldOfView, camera.Background) = (true, FieldOfView, Rgba.Hex("#4db4dc"));
             // Under an island's camera: the map lingers for a moment after the island has opened.
             (camera.Order, camera.LayerMask) = (-10, 1 << GameLayers.Map);
         });

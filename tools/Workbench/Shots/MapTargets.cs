@@ -6,7 +6,7 @@ internal sealed class MapTargets : ITargetSource
     public IEnumerable<Target> List() =>
         [
             OnMap("map", _ => { }),
-            OnMap("map-far", _ => Look(Vec2.Zero, zoom: 1)),
+            OnMap("map-far", _ => Look(Chart.Sheet["Views/Whole"].SheetPosition, zoom: 1)),
             OnMap("map-sailing", world => world.TapIsland(Worlds.SkySailorVillage)),
             .. MapIsland.All.Select(island =>
                 OnMap("map-near-" + island.Name, _ => Look(island.Centre + new Vec2(0, 0.4f), zoom: 0))
