@@ -1,3 +1,4 @@
+using Marrowvale.Content.Islands.Harbour;
 using Marrowvale.Content.Main;
 
 namespace Marrowvale.Content;
@@ -14,5 +15,6 @@ public static class GameContent
         Heads.Install();
         Toys.Install(typeof(GameContent).Assembly);
         TrayBuilder.Install();
+        Island.Register(Worlds.GiantsHarbour, HarbourIsland.Build);
     }
 }
