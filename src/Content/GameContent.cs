@@ -10,6 +10,7 @@ public static class GameContent
     {
         ShellScene.Install();
         QuestionPanel.Install();
+        AnswerPanels.Install();
         GameScene.Install();
         MapScene.Install();
         Heads.Install();

@@ -5,6 +5,7 @@ global using Marrowvale.Content.Building.Places;
 global using Marrowvale.Content.Building.Things;
 global using Marrowvale.Content.Characters;
 global using Marrowvale.Content.Effects;
+global using Marrowvale.Content.Learning.Answers;
 global using Marrowvale.Content.Learning.Birds;
 global using Marrowvale.Content.Learning.Questions;
 global using Marrowvale.Content.Learning.Shell;

@@ -1,0 +1,56 @@
+namespace Brindle.MathsTemplate;
+
+/// <summary>The ways in which the parts of an answer panel leave the screen and are made whole again.</summary>
+internal static class PanelMotions
+{
+    private const float CloseSeconds = 0.3f;
+
+    extension(Node node)
+    {
+        public UiGroup Group => node.GetOrAdd<UiGroup>();
+
+        /// <summary>Undoes a closing: full size and fully opaque.</summary>
+        public void Restore() => (node.LocalScale, node.Group.Alpha) = (Vec3.One, 1);
+
+        public void RestoreAndShow()
+        {
+            node.Restore();
+            node.SetActive(true);
+        }
+
+        public void RestoreAndHide()
+        {
+            node.Restore();
+            node.SetActive(false);
+        }
+
+        public ScreenTween ScaleTo(float size, float seconds, float delay = 0, Ease ease = Ease.Linear) =>
+            ScreenTween.Scale(node, Vec3.One * size, seconds).Delayed(delay).Eased(ease);
+
+        /// <summary>Narrows to nothing while it fades.</summary>
+        public (ScreenTween Scale, ScreenTween Fade) FoldAway(float delay, float seconds = CloseSeconds) =>
+            (ScreenTween.Scale(node, new(0, 1, 1), seconds).Delayed(delay), node.FadeAway(delay, seconds));
+
+        /// <summary>Shrinks to nothing while it fades.</summary>
+        public (ScreenTween Scale, ScreenTween Fade) ShrinkAway(float delay, float fadeSeconds = CloseSeconds) =>
+            (node.ScaleTo(0, CloseSeconds, delay), node.FadeAway(delay, fadeSeconds));
+
+        /// <summary>Starts the particles under a node afresh.</summary>
+        public void Replay()
+        {
+            node.SetActive(false);
+            node.SetActive(true);
+        }
+
+        private ScreenTween FadeAway(float delay, float seconds) =>
+            ScreenTween.Fade(node.Group, 0, seconds).Delayed(delay);
+    }
+
+    public static void Cancel(params ReadOnlySpan<int?> tweenIds)
+    {
+        foreach (var id in tweenIds)
+        {
+            ScreenTween.Cancel(id);
+        }
+    }
+}
