@@ -1,3 +1,4 @@
+global using Brindle.OnBoarding;
 global using Brindle.SpriteAnimation;
 global using Marrowvale.Content.Building;
 global using Marrowvale.Content.Building.Holding;
@@ -14,6 +15,10 @@ global using Marrowvale.Content.Map;
 global using Marrowvale.Content.Playthings;
 global using Marrowvale.Content.Sounds;
 global using Marrowvale.Content.Wardrobe;
+global using Marrowvale.Learning.Accounts.Choosing;
+global using Marrowvale.Learning.Accounts.Gate;
+global using Marrowvale.Learning.Accounts.Players;
+global using Marrowvale.Learning.Accounts.SignIn;
 global using Marrowvale.Learning.Shell;
 global using Marrowvale.Learning.Shell.Analytics;
 global using Marrowvale.Learning.Shell.Downloads;

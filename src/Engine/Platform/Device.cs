@@ -29,6 +29,9 @@ public static class Device
     /// <summary>Random, made at the first start: it says nothing about the machine or the family.</summary>
     public static string Id => _id ??= LoadId();
 
+    /// <summary>The orientation that a scene has asked for. A desktop window keeps its shape.</summary>
+    public static bool WantsPortrait { get; set; }
+
     public static string Model => $"Desktop ({RuntimeInformation.OSArchitecture})";
 
     public static string SystemDescription => RuntimeInformation.OSDescription;

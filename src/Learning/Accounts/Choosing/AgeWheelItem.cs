@@ -1,0 +1,47 @@
+namespace Marrowvale.Learning.Accounts.Choosing;
+
+/// <summary>An age on the wheel: it grows towards the middle, and there it answers the confirm button.</summary>
+public abstract class AgeWheelItem : AccountComponent
+{
+    // In screen pixels, above and below a marker.
+    private const float Band = 40;
+
+    protected UiButton myBtn = null!;
+    protected UiLabel m_Text = null!;
+    protected float y;
+
+    private float selectorPos1;
+    private float selectorPos2;
+    private float selectorPos3;
+    private UiButton? _confirm;
+
+    protected abstract (float Middle, float Near, float Far) FontSizes { get; }
+
+    public abstract void OnAgeClick();
+
+    public override void OnPhysicsStep()
+    {
+        y = Node.Position.Y;
+        _confirm?.Clicked.Remove(OnAgeClick);
+        if (MathF.Abs(y - selectorPos1) <= Band)
+        {
+            m_Text.FontSize = FontSizes.Middle;
+            _confirm?.Clicked.Add(OnAgeClick);
+        }
+        else
+        {
+            m_Text.FontSize = y >= selectorPos3 - Band && y <= selectorPos2 + Band ? FontSizes.Near : FontSizes.Far;
+        }
+    }
+
+    public override void OnTearDown() => _confirm?.Clicked.Remove(OnAgeClick);
+
+    protected void Mount(Node middle, Node above, Node below, UiButton confirm)
+    {
+        y = Node.Position.Y;
+        myBtn = Get<UiButton>()!;
+        m_Text = myBtn.GetBelow<UiLabel>()!;
+        (selectorPos1, selectorPos2, selectorPos3) = (middle.Position.Y, above.Position.Y, below.Position.Y);
+        _confirm = confirm;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Learning.Accounts.Choosing;
+
+/// <summary>A mark on an interest that each tap shows or hides.</summary>
+public sealed class BrindleSelectInterest : Component
+{
+    public void OnInterestClick() => Node.SetActive(!Node.IsActiveSelf);
+}

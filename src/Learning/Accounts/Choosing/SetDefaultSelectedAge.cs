@@ -1,0 +1,7 @@
+namespace Marrowvale.Learning.Accounts.Choosing;
+
+/// <summary>Marks the label of the default age. The age page fills it.</summary>
+public sealed class SetDefaultSelectedAge : Component
+{
+    public UiLabel? m_Text;
+}

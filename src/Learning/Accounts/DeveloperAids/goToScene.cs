@@ -1,0 +1,7 @@
+namespace Marrowvale.Learning.Accounts.DeveloperAids;
+
+/// <summary>Lets a button load a scene by its index.</summary>
+public sealed class goToScene : Component
+{
+    public void GoToScene(int i) => Stage.Load(i);
+}

@@ -1,0 +1,76 @@
+namespace Marrowvale.Learning.Accounts.Gate;
+
+/// <summary>Puts the grown-ups gate before anything that is not meant for children.</summary>
+public sealed partial class BrindleParentalControl : AccountComponent
+{
+    public static BrindleParentalControl INSTANCE = null!;
+
+    public Template parentPanelGO = null!;
+
+    private Node? instantiateLock;
+    private BrindleParentalLock? parentalLock;
+    private Action? _savedAction;
+    private Action? _savedFailAction;
+    private bool _inBrindleUI = true;
+
+    public bool IsOpen => instantiateLock != null;
+
+    public override void OnCreate()
+    {
+        if (INSTANCE == null)
+        {
+            INSTANCE = this;
+        }
+        else
+        {
+            EngineLog.Warning("BrindleParentalControl already exists!");
+        }
+    }
+
+    /// <summary>Opens the gate, unless it is open already or there is no connection.</summary>
+    /// <param name="onSuccess">Runs when the gate has been passed.</param>
+    /// <param name="onFail">Runs whenever the gate has closed: after a pass too, and twice after its close button.</param>
+    /// <param name="inBrindleUI">Whether the learning layer stays on afterwards.</param>
+    public void ShowParentalControl(Action? onSuccess, Action? onFail, bool inBrindleUI)
+    {
+        if (!IsOpen)
+        {
+            WhenOnline(() => Open(onSuccess, onFail, inBrindleUI));
+        }
+    }
+
+    public void BackClicked()
+    {
+        RestoreLayer();
+        Guard.Run(_savedFailAction);
+        instantiateLock?.Destroy();
+    }
+
+    private void Open(Action? onSuccess, Action? onFail, bool inBrindleUI)
+    {
+        Log(EventName.ParentalControl_reached);
+        BrindleAudioManager.IN_UI = true;
+        BrindleUI.Instance.Toggle(true);
+        _inBrindleUI = inBrindleUI;
+
+        instantiateLock = parentPanelGO.Spawn();
+        instantiateLock.SetActive(true);
+        parentalLock = instantiateLock.GetBelow<BrindleParentalLock>(includeInactive: true)!;
+        parentalLock.SetSliderValue(Family.FirstTreeLength(), Family.SecondTreeLength(), Family.ParentalLockText());
+
+        (_savedAction, _savedFailAction) = (onSuccess, onFail);
+        parentalLock.isAuthorizedNotBool.Add(() => onSuccess?.Invoke());
+        parentalLock.isFailedNotBool.Add(() => onFail?.Invoke());
+        parentalLock.isFailedNotBool.Add(BackClicked);
+        parentalLock.isAuthorizedNotBool.Add(BackClicked);
+    }
+
+    private void RestoreLayer()
+    {
+        if (!_inBrindleUI)
+        {
+            BrindleAudioManager.IN_UI = false;
+            BrindleUI.Instance.Toggle(false);
+        }
+    }
+}

@@ -1,0 +1,70 @@
+namespace Marrowvale.Learning.Accounts.Players;
+
+// The ways from the picker to the player creator.
+public sealed partial class BrindlePickPlayer
+{
+    // Without the configuration the limit is left to the services.
+    private static bool HasRoom => Sdk.globalConfig is null || Sdk.PlayersCount() < Sdk.MaxPlayerCount();
+
+    public void NewPlayer()
+    {
+        PlayClick();
+        LogFromParentScreen(EventName.ParentScreen_addPlayerClk);
+        if (!HasRoom)
+        {
+            LogFromParentScreen(EventName.PlayerLimitReached);
+            Tell("Account_Player_MaxPlayerReached");
+            return;
+        }
+        Overlay.ToggleWorkingScreen(true);
+        StartRoutine(AddPlayerPanel(true, LoginWithNewPlayerFromNumbernook, Shell.FinishedUpdatePlayer));
+        (Creator.cameFromNumbernook, Creator._editingPlayer) = (true, false);
+        HidePanel();
+        OpenCreator();
+        Overlay.ToggleWorkingScreen(false);
+        LogFromParentScreen(EventName.AddPlayer_reached);
+        Shell.previousScreen = BrindleScreenNames.AddPlayerScreen;
+    }
+
+    /// <summary>Unlike <see cref="NewPlayer"/>, this does not count the players first.</summary>
+    public void AddPlayer()
+    {
+        PlayClick();
+        Creator.CameFromNumberNookAddButton = true;
+        OpenCreator();
+    }
+
+    public void LoginWithNewPlayerFromNumbernook()
+    {
+        HidePanel();
+        if (BrindleQuestionsBase.Instance == null)
+        {
+            Shell.LoadQuestionsPanel(Family.SubjectType());
+        }
+    }
+
+    private static void LogFromParentScreen(EventName name)
+    {
+        Shell.previousScreen = BrindleScreenNames.HomeScreenParent;
+        BrindleHomeGameScreen.Instance.OrNull()?.LogEvent(name.ToString());
+    }
+
+    private IEnumerator AddPlayerPanel(
+        bool cameFromNumbernook,
+        Action loginWithNewPlayer,
+        Action finishedDownloadingSubtopics
+    )
+    {
+        Begin(loginWithNewPlayer, finishedDownloadingSubtopics);
+        yield return Wait.PhysicsStep;
+        BrindleRegistration.Instance.OrNull()?.HidePanels();
+        Creator.cameFromNumbernook = cameFromNumbernook;
+    }
+
+    private void OpenCreator()
+    {
+        ForgetHubGrade();
+        BrindleQuestionsBase.Instance.OrNull()?.ResetNextQuestion();
+        Creator.StartCreatingNewPlayer(editingPlayer: false, 0, OnLoginWithNewPlayer, OnFinishedDownloadingSubtopics);
+    }
+}

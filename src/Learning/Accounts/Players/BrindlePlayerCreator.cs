@@ -1,0 +1,184 @@
+namespace Marrowvale.Learning.Accounts.Players;
+
+/// <summary>The screen on which a grown-up adds a player, or changes the current one.</summary>
+public sealed partial class BrindlePlayerCreator : AccountComponent
+{
+    public static BrindlePlayerCreator Instance = null!;
+
+    public UiLabel GradeAndNumberText = null!;
+    public UiLabel currentSubjectTxt = null!;
+    public bool _editingPlayer;
+    public bool cameFromNumbernook;
+    public Action? OnLoginWithNewPlayer;
+    public Action? OnFinishedDownloadingSubtopics;
+
+    private Node _createPlayerScreen = null!;
+    private UiButton _createPlayerButton = null!;
+    private Node _backFromCreatePlayerButton = null!;
+    private UiImage _avatarImage = null!;
+    private UiInputField _nicknameFieldCreatePlayer = null!;
+    private UiLabel _gradeNumberText = null!;
+    private UiImage _boyGenderImage = null!;
+    private UiImage _girlGenderImage = null!;
+    private UiImage _noGenderImage = null!;
+    private bool _cameFromStatistics;
+    private bool _numbernookAddButton;
+
+    public bool CameFromNumberNookAddButton
+    {
+        get => _numbernookAddButton;
+        set => _numbernookAddButton = value;
+    }
+
+    private string Nickname => _nicknameFieldCreatePlayer.Text;
+
+    private static bool HasChoices => Sdk.gradeObject != null && Sdk.subjectObject != null;
+
+    public override void OnCreate()
+    {
+        if (Claim(ref Instance))
+        {
+            FindWidgets();
+            ShowAvatar(_avatarIndex);
+        }
+    }
+
+    public bool GetCameFromStatistics() => _cameFromStatistics;
+
+    public void SetCameFromStatistics(bool value) => _cameFromStatistics = value;
+
+    public bool GetCameFromNumbernook() => cameFromNumbernook;
+
+    public void SetCameFromNumbernook(bool value) => cameFromNumbernook = value;
+
+    public bool IsCreatePlayerPanelActive() => _createPlayerScreen.IsActiveSelf;
+
+    public void HidePanel() => _createPlayerScreen.SetActive(false);
+
+    public void EnableMathGO() { }
+
+    public void EnableButtonsCreatePlayer() => _createPlayerButton.Interactable = Nickname != "";
+
+    public void ShowAvatarWithIndex(int index, UiImage target, BrindleSettings.AvatarPose pose) =>
+        AvatarPictures.Show(index, target);
+
+    public void StartCreatingNewPlayer(
+        bool editingPlayer,
+        int playerGrade,
+        Action? loginWithNewPlayer,
+        Action? finishedDownloadingSubtopics
+    )
+    {
+        (OnLoginWithNewPlayer, OnFinishedDownloadingSubtopics) = (loginWithNewPlayer, finishedDownloadingSubtopics);
+        BrindleTerms.Instance.CheckTerms();
+        BrindleRegistration.Instance.OrNull()?.HidePanels();
+        if (HasChoices)
+        {
+            Open(editingPlayer, playerGrade);
+            return;
+        }
+        FetchChoices(
+            () =>
+            {
+                SetSubjectIndex(Family.CurrentSubject());
+                Open(editingPlayer, playerGrade);
+            },
+            (answer, _) => Fail(answer)
+        );
+    }
+
+    public IEnumerator ShowCreatePlayerScreen(Action? loginWithNewPlayer, Action? finishedDownloadingSubtopics)
+    {
+        (OnLoginWithNewPlayer, OnFinishedDownloadingSubtopics) = (loginWithNewPlayer, finishedDownloadingSubtopics);
+        yield return Wait.EndOfFrame;
+        BrindleRegistration.Instance.OrNull()?.HidePanels();
+        Overlay.ToggleWorkingScreen(false);
+        _createPlayerScreen.SetActive(true);
+        if (Family.PlayerCount() == 0)
+        {
+            ShowSubject(0);
+            ShowGrade(PreschoolGrade);
+        }
+    }
+
+    public void BackFromCreatePlayerScreen()
+    {
+        _backFromCreatePlayerButton.SetActive(false);
+        HidePanel();
+        if (_editingPlayer)
+        {
+            _cameFromStatistics = false;
+        }
+        else
+        {
+            _numbernookAddButton = false;
+        }
+        _editingPlayer = false;
+        BrindleHomeGameScreen.Instance.OrNull()?.LogEvent(nameof(EventName.ParentScreen_addPlayerCloseClk));
+        LiftTouchBlocker();
+    }
+
+    private static void LiftTouchBlocker() { }
+
+    private static void Fail(string answer)
+    {
+        LiftTouchBlocker();
+        Tell(MessageOf(answer));
+    }
+
+    // The start-up goes on without these lists when they fail, but the steppers cannot.
+    private static void FetchChoices(Action fetched, Action<string, int> failed)
+    {
+        Overlay.ToggleWorkingScreen(true);
+        Sdk.AvailableGradeForPlayer(
+            _ =>
+                Sdk.AvailableSubjectsForPlayer(
+                    _ =>
+                    {
+                        Overlay.ToggleWorkingScreen(false);
+                        fetched();
+                    },
+                    failed
+                ),
+            failed
+        );
+    }
+
+    private void Open(bool editingPlayer, int playerGrade)
+    {
+        _editingPlayer = editingPlayer;
+        _backFromCreatePlayerButton.SetActive(!editingPlayer);
+        _nicknameFieldCreatePlayer.Text = editingPlayer ? Family.CurrentPlayerName() : "";
+        EnableButtonsCreatePlayer();
+        if (editingPlayer)
+        {
+            StepToGrade(ShownGrade, playerGrade);
+            StepToAvatar(Family.CurrentPlayerAvatarIndex());
+            ShowGender(Gender.GetGenderType(Sdk.GetCurrentPlayerGender()));
+        }
+        else
+        {
+            SetSubjectIndex(Subject.GetStringFromSubjectType(Subject.SubjectType.PreSchool));
+            StepToGrade(PreschoolGrade, 0);
+            StepToAvatar(0);
+            ShowGender(Gender.GenderType.Male);
+        }
+        _createPlayerScreen.SetActive(true);
+    }
+
+    private void FindWidgets()
+    {
+        _createPlayerScreen = Node["CreatePlayerScreen"];
+        _createPlayerButton = _createPlayerScreen["CreatePlayerButton"].Get<UiButton>()!;
+        _backFromCreatePlayerButton = _createPlayerScreen["BackButton"];
+
+        var container = _createPlayerScreen["Container"];
+        _avatarImage = container["Avatar"].Children[0]["AvatarImage"].Get<UiImage>()!;
+        _nicknameFieldCreatePlayer = container["Avatar/NicknameField"].Get<UiInputField>()!;
+        _nicknameFieldCreatePlayer.Placeholder ??= _nicknameFieldCreatePlayer.Node["Placeholder"].Get<UiLabel>();
+        _gradeNumberText = container["Grade/NumberText"].Get<UiLabel>()!;
+        _boyGenderImage = container["Gender/BoyImage"].Get<UiImage>()!;
+        _girlGenderImage = container["Gender/GirlImage"].Get<UiImage>()!;
+        _noGenderImage = container["Gender/NoGenderImage"].Get<UiImage>()!;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Marrowvale.Learning.Accounts.Players;
+
+/// <summary>What every request for a new player says about the game and the device.</summary>
+public static class NewPlayerBody
+{
+    public static BrindlePlayerCreateBody ForThisDevice()
+    {
+        var shell = BrindleSetupController.Instance;
+        var offset = Clock.Calendar.GetLocalNow().Offset;
+        return new()
+        {
+            level = 1,
+            os_version = Device.SystemDescription,
+            game = shell.GetBrindleSettings().BrindleGameName,
+            device_id = shell.DeviceId(),
+            device_model = Device.Model,
+            time_zone = Maths.RoundToInt((float)offset.TotalHours).AsText(),
+            sdk_version = BrindleSettings.VERSION,
+        };
+    }
+}

@@ -1,0 +1,177 @@
+using System.Globalization;
+using static Marrowvale.Learning.Shell.Analytics.BrindleEventParameters;
+
+namespace Marrowvale.Learning.Accounts.SignIn;
+
+// The way from the login request, through the list of players, to the family's first screen.
+public sealed partial class BrindleRegistration
+{
+    public void OnSuccessLogin40(string answer)
+    {
+        RefreshSubjects();
+        Shell.skipOnboarding = true;
+        Shell.OnBoardingCompletedAction?.Invoke(true);
+        Family.SaveAndroidAppsGroupData(enteredEmail, enteredPassword);
+        Shell.DynamicOnboardingCompleted();
+        Family.CheckUserLanguage();
+        Family.UserLogInEvent(isAlreadyCreated: true);
+        Family.FetchParentalLockData();
+        Family.LogInToEngagement();
+        BrindleFirebase.instance.SendDynamicLinkData(Family.UserID().AsText());
+        OnSuccessLogInEvent();
+        FetchPlayerList();
+    }
+
+    public void OnFailureLogin40(string answer, int code)
+    {
+        var message = MessageOf(answer);
+        LogOnboarding(
+            EventName.LoginScreen_loginFailure,
+            new() { [entered_email] = enteredEmail, ["message"] = message }
+        );
+        Shell.ShowErrorPopUp(message, nameof(EventName.LoginScreen_loginFailureInformationOk));
+    }
+
+    public void OnSuccessOTPLogin()
+    {
+        Family.LogInToEngagement();
+        Family.SaveAndroidAppsGroupData(Family.UserEmailID());
+        Family.CheckUserLanguage();
+        Shell.DynamicOnboardingCompleted();
+        BrindleFirebase.instance.SendDynamicLinkData(Family.UserID().AsText());
+        SendLoginParameters();
+        FetchPlayerList();
+    }
+
+    public void OnSuccessPlayerList(string answer)
+    {
+        Shell.cameFromLogin4 = true;
+        SuccessConfiguration(answer);
+    }
+
+    public void OnFailurePlayersList(string answer, int code)
+    {
+        if (Shell.GetBrindleSettings().TestServerEnabled)
+        {
+            BrindlePopUp.instance.ShowPopUp("ALERT", $"{answer} {code.AsText()}", "CREATE PLAYER", OpenPlayerCreator);
+        }
+        else if (code == HttpStatus.BadRequest)
+        {
+            // This is how the services say that the account has no players.
+            OpenPlayerCreator();
+        }
+        else
+        {
+            Family.RecoverOrAskToRetry(code, FetchPlayerList);
+        }
+    }
+
+    public void SuccessConfiguration(string text)
+    {
+        LoginUserSuccess(Sdk.PlayersCount());
+        Shell.DynamicOnboardingCompleted();
+    }
+
+    public void FailureConfiguration(string text, int code) => EngineLog.Info($"{nameof(FailureConfiguration)} {code}");
+
+    public void LoginUserSuccess(int playerCount)
+    {
+        BrindlePlayerPrefs.SavePrefs(BrindleConstants.AvatarShown, 1);
+        switch (playerCount)
+        {
+            case 0:
+                OpenPlayerCreator();
+                break;
+            case 1:
+                Shell.userPlayerProfileFetch = true;
+                Shell.FetchGameRecommendation();
+                Shell.LoadMainMenuPanels();
+                Shell.LoadQuestionsPanel(Family.SubjectType());
+                break;
+            default:
+                Shell.LoadMainMenuShowPickPlayer(cameFromNumbernook: false, OnLoginUser, DoNothing);
+                break;
+        }
+    }
+
+    public void FinishedRegisterUser()
+    {
+        Shell.LoadMainMenuShowCreatePlayer(OnRegisterNewUser, Shell.FinishedDownloadingAndSavingSubtopics);
+        var parameters = VisitParameters();
+        parameters["userid"] = UserInterface.GetInstance.GetUser()?.id;
+        parameters["skip"] = Shell.HasSkipped();
+        if (Family.PlayerCount() > 0)
+        {
+            parameters["playerid"] = Family.CurrentPlayerID();
+        }
+        Log(EventName.UserRegistered, parameters);
+    }
+
+    /// <summary>For an account without players.</summary>
+    internal static void OpenPlayerCreator()
+    {
+        BrindlePlayerPrefs.SavePrefs(BrindleConstants.AvatarShown, 1);
+        Shell.LoadMainMenuShowCreatePlayer(OnRegisterNewUser, Shell.FinishedDownloadingAndSavingSubtopics);
+        Overlay.ToggleWorkingScreen(false);
+    }
+
+    private static EventParameters VisitParameters() =>
+        new()
+        {
+            ["game"] = GameName,
+            ["date"] = Clock.UtcNow.ToString("d", DeviceCulture()),
+            ["deviceid"] = Shell.DeviceId(),
+        };
+
+    private static CultureInfo DeviceCulture() =>
+        Array.Find(CultureInfo.GetCultures(CultureTypes.AllCultures), culture => culture.Name == Device.Locale)
+        ?? CultureInfo.InvariantCulture;
+
+    private static void OnSuccessLogInEvent()
+    {
+        SendLoginParameters();
+        LogOnboarding(EventName.LoginScreen_loginSuccess);
+    }
+
+    private static void SendLoginParameters() =>
+        AnalyticsHandler.instance.BrindleLogInEvent(
+            new Dictionary<string, string>
+            {
+                ["Identity"] = Family.GetUserIdForEvent(isPlayer: false),
+                [is_player] = "0",
+                [is_user] = "1",
+                [player_count] = Family.PlayerCount().AsText(),
+                ["Email"] = Family.GetEmailIdForEvent(isPlayer: false),
+                [email_verified] = Family.UserEmailVerfication(),
+                [registration_language] = Family.ConvertedLang(),
+                [registration_locale] = Shell.CurrentLocale(),
+                [registration_platform] = Shell.GetCurrentPlatform(),
+                [registration_game] = GameName,
+                [registration_date] = Family.UserCreatedDate(),
+                [registered_sdk_version] = BrindleSettings.VERSION,
+            }
+        );
+
+    private void SendLogin()
+    {
+        Overlay.ToggleWorkingScreen(true);
+        if (BrindleQuestionsBase.Instance != null)
+        {
+            BrindlePlayerPrefs.SavePrefs(SdkKeys.BaseSaved, 0f);
+        }
+        (enteredEmail, enteredPassword) = (_emailFieldSignin.Text, _passwordFieldSignin.Text);
+        Sdk.UserLogin(
+            new BrindleLogInAPIBody { email = enteredEmail, password = enteredPassword },
+            OnSuccessLogin40,
+            OnFailureLogin40
+        );
+        LogOnboardingFrom(ScreenName, EventName.LoginScreen_continueBtnClk, new() { [entered_email] = enteredEmail });
+    }
+
+    private void FetchPlayerList() =>
+        Sdk.GetAllPlayersList(
+            BrindlePlayerPrefs.GetStringPrefs(Constants.Auth_token),
+            OnSuccessPlayerList,
+            OnFailurePlayersList
+        );
+}

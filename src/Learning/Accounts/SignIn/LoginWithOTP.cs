@@ -1,0 +1,199 @@
+using static Marrowvale.Learning.Shell.Analytics.BrindleEventParameters;
+
+namespace Marrowvale.Learning.Accounts.SignIn;
+
+/// <summary>Signs a family in without a password: they ask for a one-time code and type it in.</summary>
+public sealed partial class LoginWithOTP : AccountComponent
+{
+    private const string Address =
+        @"^([0-9a-zA-Z]([-\.\w]*[0-9a-zA-Z])*@([0-9a-zA-Z][-\w]*[0-9a-zA-Z]\.)+[a-zA-Z]{2,9})$";
+
+    /// <summary>The sign-in screen. The second asks for the address, and the third for the code.</summary>
+    public Node screen1 = null!;
+    public Node screen2 = null!;
+    public Node screen3 = null!;
+    public Node resendOTPBtnGO = null!;
+    public UiInputField generateOTPEmail = null!;
+    public UiInputField otp = null!;
+    public UiImage errorImage = null!;
+    public UiImage errorImageOTP = null!;
+    public LocaliseText emailText = null!;
+    public LocaliseText timerText = null!;
+
+    private UiButton resendOTPBtn = null!;
+
+    public static bool IsValidEmail(string? text) => TypedText.Matches(text, Address);
+
+    public override void OnCreate() => resendOTPBtn = resendOTPBtnGO.Get<UiButton>()!;
+
+    public void BtnLoginViaOTP()
+    {
+        BrindleRegistration.Instance.DisableErrorImages();
+        LogOnboardingFrom(BrindleScreenNames.LoginScreen, EventName.LoginScreen_LoginOTP_Btn_Clk);
+        Switch(screen1, screen2);
+        ResendBtnInteracable(false);
+        generateOTPEmail.Text = "";
+        LogOnboarding(EventName.LoginScreen_LoginOTP_screen_reached);
+    }
+
+    public void BtnGenerateOTP() => WhenOnline(CheckAddressAndSend);
+
+    public void DisableScreenTwo()
+    {
+        Switch(screen2, screen1);
+        errorImage.Node.SetActive(false);
+        LogOnboardingFrom(BrindleScreenNames.LoginVIAOTPScreen, EventName.LoginOTP_close_btn_clicked);
+    }
+
+    public void BtnVerifyOTP() =>
+        WhenOnline(() =>
+        {
+            LogOnboarding(EventName.LoginOTP_VerifyOTP_Btn_clk);
+            VerifyOTP();
+        });
+
+    public void ResendOTPBtnClick()
+    {
+        otp.Text = "";
+        remainingSeconds = UsualWaitSeconds;
+        GenerateOTP();
+        ResendBtnInteracable(false);
+        LogOnboarding(EventName.LoginOTP_ResendOTP_Btn_clk);
+    }
+
+    public void DisableScreenThree()
+    {
+        Switch(screen3, screen2);
+        StopTimerRoutine();
+        ResendBtnInteracable(false);
+        DisableErrorImage();
+        otp.Text = timerText.Text = "";
+        LogOnboarding(EventName.EnterOTP_screen_close_Btn_clk);
+    }
+
+    public void RemoveEmojiFromText(UiLabel text) => TypedText.RemoveEmoji(text);
+
+    public void DisableErrorImage()
+    {
+        errorImage.Node.SetActive(false);
+        errorImageOTP.Node.SetActive(false);
+    }
+
+    public void ResendBtnInteracable(bool value)
+    {
+        resendOTPBtn.Interactable = value;
+        resendOTPBtnGO.SetActive(value);
+    }
+
+    private static void Switch(Node from, Node to)
+    {
+        from.SetActive(false);
+        to.SetActive(true);
+    }
+
+    private void CheckAddressAndSend()
+    {
+        Shell.previousScreen = BrindleScreenNames.LoginVIAOTPScreen;
+        var email = generateOTPEmail.Text;
+        if (email == "")
+        {
+            errorImage.Node.SetActive(true);
+            LogOnboarding(EventName.LoginOTP_NoEmail_ErrorPopup_Reached, new() { [otp_emailpopup_error] = "no email" });
+        }
+        else if (!IsValidEmail(email))
+        {
+            LogOnboarding(EventName.LoginOTP_email_invalid_PopUp, Invalid());
+            Shell.ShowErrorPopUp(
+                Sdk.LocalizeText(BrindleDynamicJsonKeys.Onboarding_Purchase_IncorrectOtpEmailError),
+                nameof(EventName.LoginOTP_email_invalid_PopUp_Ok_clk),
+                Invalid()
+            );
+        }
+        else
+        {
+            GenerateOTP();
+            LogOnboarding(EventName.LoginOTP_email_continue_btn_clk, new() { [entered_email] = email });
+        }
+
+        static EventParameters Invalid() => new() { [otp_emailpopup_error] = "not valid" };
+    }
+
+    private void GenerateOTP()
+    {
+        errorImage.Node.SetActive(false);
+        Sdk.GenerateOTP(
+            new BrindleOTPGenerateAPIBody { gameid = GameName, email = generateOTPEmail.Text },
+            GenerateOTPsuccess,
+            OnGenerateOTPFailure
+        );
+        Overlay.ToggleWorkingScreen(true);
+    }
+
+    private void GenerateOTPsuccess(string answer)
+    {
+        LogOnboarding(EventName.EnterOTP_screen_reached);
+        Shell.previousScreen = BrindleScreenNames.EnterOTPScreen;
+        Overlay.ToggleWorkingScreen(false);
+        Switch(screen2, screen3);
+        remainingSeconds = (float)(MemberOf(answer, "OTPRequestTimeLimit").AsNumber() ?? UsualWaitSeconds);
+        emailText.Text =
+            LocalisationHandler.Localise(BrindleDynamicJsonKeys.Onboarding_Purchase_OtpSent) + generateOTPEmail.Text;
+        StopRoutine(timerRoutine);
+        timerRoutine = StartRoutine(TimerRoutine(remainingSeconds, OnTimerCompleted));
+    }
+
+    private void OnGenerateOTPFailure(string answer, int code)
+    {
+        Overlay.ToggleWorkingScreen(false);
+        LogOnboarding(EventName.LoginOTP_email_notfound_PopUp);
+        Shell.ShowErrorPopUp(MessageOf(answer), BrindleDynamicJsonKeys.LoginOTP_email_notfound_PopUp_Ok_clk);
+        if (screen3.IsActiveSelf)
+        {
+            // A resend failed. The earlier code still holds, and is checked against this address.
+            ResendBtnInteracable(true);
+        }
+        else
+        {
+            generateOTPEmail.Text = "";
+        }
+    }
+
+    private void VerifyOTP()
+    {
+        if (otp.Text == "")
+        {
+            errorImageOTP.Node.SetActive(true);
+            LogOnboarding(EventName.LoginOTP_NoOTP_ErrorPopup_Reached);
+            return;
+        }
+        var body = new BrindleVerifyOTPAPIBody
+        {
+            gameid = GameName,
+            email = generateOTPEmail.Text,
+            otp = otp.Text,
+        };
+        Sdk.VerifyOTP(body, VerifyOTPSuccess, VerifyOTPFailure);
+        Overlay.ToggleWorkingScreen(true);
+    }
+
+    private void VerifyOTPSuccess(string answer)
+    {
+        StopTimerRoutine();
+        LogOnboarding(EventName.LoginOTP_OTP_login_success);
+        Shell.skipOnboarding = true;
+        Shell.OnBoardingCompletedAction?.Invoke(true);
+        Family.UserLogInEvent(isAlreadyCreated: true);
+        Family.FetchParentalLockData();
+        BrindleRegistration.Instance.OrNull()?.OnSuccessOTPLogin();
+    }
+
+    private void VerifyOTPFailure(string answer, int code)
+    {
+        Overlay.ToggleWorkingScreen(false);
+        LogOnboarding(EventName.LoginOTP_incorrectOTP_Popup, Reason());
+        Shell.ShowErrorPopUp(MessageOf(answer), nameof(EventName.LoginOTP_incorrectOTP_Popup_Ok_clk), Reason());
+        Switch(screen2, screen3);
+
+        EventParameters Reason() => new() { [otp_popup_error] = otp.Text == "" ? "no OTP code" : "invalid OTP" };
+    }
+}

@@ -1,0 +1,77 @@
+namespace Marrowvale.Learning.Accounts.SignIn;
+
+/// <summary>The screen on which a signed-in grown-up sets a new password.</summary>
+public sealed class PasswordChecker : AccountComponent
+{
+    private const int Shortest = 6;
+    private const int Longest = 15;
+
+    /// <summary>Never read: an account from the onboarding has no password yet.</summary>
+    public UiInputField? currentPassword;
+    public UiInputField newPassword = null!;
+    public UiInputField re_enterNewPassword = null!;
+    public UiButton saveButton = null!;
+    public Node ChangePasswordScreen = null!;
+
+    public void EnableChangePasswordScreen()
+    {
+        Shell.previousScreen = BrindleScreenNames.HomeScreenParent;
+        Log(EventName.ChangePassword_Btn_Clk);
+        ChangePasswordScreen.SetActive(true);
+        Log(EventName.ChangePassword_Screen_Reached);
+        Shell.previousScreen = BrindleScreenNames.ChangePasswordScreen;
+    }
+
+    public void ValueChangeCheck() =>
+        saveButton.Interactable = newPassword.Text != "" && re_enterNewPassword.Text != "";
+
+    public void ChangePasswordClick()
+    {
+        if (newPassword.Text.Length is < Shortest or > Longest)
+        {
+            Log(EventName.ChangePassword_Length_PopUp);
+            EngineLog.Error("New Password length must be between 6-15 characters.");
+            Tell("Generic_PasswordChange_PasswordLengthError", () => Log(EventName.ChangePassword_Length_PopUp_Ok_Clk));
+        }
+        else if (newPassword.Text != re_enterNewPassword.Text)
+        {
+            Log(EventName.ChangePassword_Mismatch_PopUp);
+            EngineLog.Error("New password does not matches with Re-enter New Password");
+            Tell(
+                "Generic_PasswordChange_PasswordDoesNotMatch",
+                () => Log(EventName.ChangePassword_Mismatch_PopUp_Ok_Clk)
+            );
+        }
+        else
+        {
+            Overlay.ToggleWorkingScreen(true);
+            UserPassChange();
+        }
+    }
+
+    public void ChangePswdExit()
+    {
+        newPassword.Text = re_enterNewPassword.Text = "";
+        ValueChangeCheck();
+        ChangePasswordScreen.SetActive(false);
+        Log(EventName.ChangePassword_Close_Btn_Clk);
+        Log(EventName.HomeScreen_parentsReached);
+    }
+
+    private void UserPassChange() =>
+        Sdk.UserPassChange(
+            new BrindlePassChangeAPIBody { newPassword = newPassword.Text },
+            Family.GetAuthTokenFromAppsGroup(),
+            Family.GetRefreshTokenFromAppsGroup(),
+            UserPassSuccesss,
+            (answer, code) => RenewOrTell(answer, code, UserPassChange)
+        );
+
+    private void UserPassSuccesss(string answer)
+    {
+        Overlay.ToggleWorkingScreen(false);
+        Log(EventName.ChangePassword_Success);
+        ChangePswdExit();
+        Tell("Generic_PasswordChange_EmailSent");
+    }
+}
