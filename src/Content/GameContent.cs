@@ -13,6 +13,7 @@ public static class GameContent
         AnswerPanels.Install();
         GameScene.Install();
         MapScene.Install();
+        Islands.Shores.Install();
         Heads.Install();
         Toys.Install(typeof(GameContent).Assembly);
         TrayBuilder.Install();

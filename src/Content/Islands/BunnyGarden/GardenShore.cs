@@ -1,0 +1,36 @@
+namespace Marrowvale.Content.Islands.BunnyGarden;
+
+/// <summary>The bunnies' front garden: their burrow, a carrot bed, a fruit tree and the mill on the hill.</summary>
+internal static class GardenShore
+{
+    public static void Build(Island island)
+    {
+        var shore = island.AddShore(
+            nameof(BunnyGarden),
+            Soundscape.Garden,
+            life => life.Turn("MillSails", 0, -360).Eased(Ease.Linear)
+        );
+        shore
+            .Prop("BurrowDoor")
+            .Toggles(
+                new MotionClip("Open", 0.7f).Swings("Leaf").Squash("Dweller", 0.8, 0.8, 1.1, 1),
+                RovidavSounds.HoleOpen,
+                RovidavSounds.HoleClose
+            );
+        shore.Prop("CarrotBed").Gives(Food.Carrot);
+        shore
+            .Prop("Beehive")
+            .SoundsWhileHeld(GardensSounds.BeeFly)
+            .BurstsOnTouch(ParticleType.GARD_LeafShake, GardensSounds.BeeSlurp)
+            .Moves(
+                new MotionClip("Buzz", 3)
+                    .Looping()
+                    .Sway("Skep", 4)
+                    .MoveX("Bee", 0, 1.4, 0)
+                    .MoveY("Bee", 0, -0.5, 0.1, -0.6, 0)
+            );
+        shore.FruitTree(at: "TreeSpot", Food.Apple);
+        shore.Put(Seats.Bench, at: "BenchSpot").Holding(People.Granny, "Left/Spot");
+        island.InTray(People.Grandpa, People.Boy, People.Queen, People.Toddler);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Marrowvale.Content.Islands.DragonPlayground;
+
+/// <summary>The dragons' beach: a slide that giggles, a sand pit and a ball court under the volcano.</summary>
+internal static class PlaygroundShore
+{
+    public static void Build(Island island)
+    {
+        var shore = island.AddShore(
+            nameof(DragonPlayground),
+            Soundscape.DragonPlayground,
+            life => life.Turn("Wing", 0, 9, 0, 9, 0, 9, 0).Turn("Head", 0, -4, 3, 0)
+        );
+        shore["Fumes"].Steam().Node.LocalScale = new(2, 2, 1);
+        shore.Prop("Slide").Part("Head").BurstsOnTouch(ParticleType.MagicDustRed, RovidavSounds.FunnyHorn);
+        shore.Prop("Hoop").HoldsAnything(widest: 1).SnapsWith(RovidavSounds.Goal, ParticleType.MagicDust);
+        island.InTray(People.Redhead, People.Princess, People.Knight, People.Jester);
+    }
+}

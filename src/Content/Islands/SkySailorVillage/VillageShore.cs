@@ -1,0 +1,30 @@
+namespace Marrowvale.Content.Islands.SkySailorVillage;
+
+/// <summary>The beach below the sky sailors' floating village, with their nets, bell and boat house.</summary>
+internal static class VillageShore
+{
+    public static void Build(Island island)
+    {
+        var shore = island.AddShore(
+            nameof(SkySailorVillage),
+            Soundscape.SkyVillage,
+            life => life.Turn("Vanes", 0, -1080).Eased(Ease.Linear).Bob("Balloon", 0.35)
+        );
+        shore
+            .Prop("ShipsBell")
+            .Toggles(
+                new MotionClip("Ring", 1.1f).Turn("Bell", 0, 26, -22, 22, -26, 0),
+                RovidavSounds.BellRing,
+                RovidavSounds.BellRing
+            );
+        shore
+            .Prop("GiantClam")
+            .Toggles(
+                new MotionClip("Open", 0.5f).Turn("Lid", 0, -55).Eased(Ease.OutBack),
+                GardensSounds.Blob0,
+                GardensSounds.Blob1
+            );
+        shore.Put(People.Sailor, at: "SailorSpot").WithHat(Hats.VikingsHelmet);
+        island.InTray(People.Prince, People.Cook, People.Grandpa, People.Toddler);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Marrowvale.Content.Islands.WitchHouse;
+
+/// <summary>The edge of the witch's forest at dusk: a waterfall, a bubbling pot and the cottage under its hat.</summary>
+internal static class ForestShore
+{
+    public static void Build(Island island)
+    {
+        var shore = island.AddShore(
+            nameof(WitchHouse),
+            Soundscape.WitchHouse,
+            life => life.MoveX("Fireflies", 0, 3, 0, -3, 0)
+        );
+        shore["Falls"]
+            .Plays(new MotionClip("Fall", 0.9f).Looping().MoveY("", 0.2, -0.5).Eased(Ease.Linear).Fade("", 0, 1, 1, 0));
+        shore["Smoke"].Steam();
+        shore["Fireflies"].Sparkles();
+        shore.Sounds(Soundscape.Brook, at: "Falls");
+        shore
+            .Prop("CottageDoor")
+            .Toggles(new MotionClip("Open", 0.6f).Swings("Leaf"), RovidavSounds.HoleOpen, RovidavSounds.HoleClose);
+        shore
+            .Prop("TreeOwl")
+            .Toggles(
+                new MotionClip("Wake", 0.3f).Fade("Awake", 0, 1),
+                ForestSounds.Floor1.BushOpen,
+                ForestSounds.Floor1.BushClose
+            );
+        shore.Prop("BrewPot").BurstsOnTouch(ParticleType.MagicDust, ForestSounds.Floor2.SlimySlush)["Brew"].Bubbles();
+        island.InTray(People.Granny, People.Princess, People.Boy, People.Jester);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Marrowvale.Content.Islands.WitchHouse;
+
+/// <summary>The witch's pets and belongings.</summary>
+[ToyBox]
+internal static class ForestToys
+{
+    private static ArtSheet Sheet => Art.Sheet("Islands/WitchHouse/Toys");
+
+    public static Toy WitchsCat() =>
+        new Toy(Sheet["WitchsCat"])
+            .Sounds(PickSounds.Toy, DropSounds.Clothes)
+            .Moves(new MotionClip("Idle", 2.4f).Looping().Sway("Tail", 12).Squash("Body", 1, 1.03, 1))
+            .Snaps();
+
+    public static Toy ForestFrog() => new Toy(Sheet["ForestFrog"]).Sounds(PickSounds.Gel, DropSounds.Gel).OnPalm();
+
+    public static Toy TwigBroom() =>
+        new Toy(Sheet["TwigBroom"]).Sounds(PickSounds.Hay, DropSounds.Wood).InHand(lean: 15).LiesDown();
+
+    public static Toy SeeingBall() =>
+        new Toy(Sheet["SeeingBall"])
+            .Sounds(PickSounds.Glass, DropSounds.Glass)
+            .BurstsOnTouch(ParticleType.MagicDust, ForestSounds.Floor2.GlassMagic)
+            .OnPalm();
+
+    public static Toy MoonBook() =>
+        new Toy(Sheet["MoonBook"]).Sounds(PickSounds.Book, DropSounds.Book).OnPalm().FitsTray();
+
+    public static Toy Toadstool() =>
+        new Toy(Sheet["Toadstool"]).Sounds(PickSounds.Toy, DropSounds.Toy).OnPalm().FitsTray();
+}
