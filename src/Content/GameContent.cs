@@ -14,6 +14,7 @@ public static class GameContent
         GameScene.Install();
         MapScene.Install();
         Islands.Shores.Install();
+        Island.Register(Worlds.Oakhollow, Islands.Castle.Oakhollow.Build);
         Heads.Install();
         Toys.Install(typeof(GameContent).Assembly);
         TrayBuilder.Install();

@@ -8,16 +8,7 @@ public sealed class VoyageTests : IDisposable
 {
     private readonly TestWorld _world = new();
 
-    public VoyageTests()
-    {
-        _world.StartOnMap();
-        // The islands have tests of their own; a small one stands in for those that are entered here.
-        PracticeIsland.Install();
-        foreach (var name in (string[])[Worlds.Oakhollow, Worlds.GiantsHarbour])
-        {
-            Island.Register(name, Island.Known[PracticeIsland.World]);
-        }
-    }
+    public VoyageTests() => _world.StartOnMap();
 
     private static MapShip Ship => MapStartComponent.Instance.GetShip();
 

@@ -1,0 +1,35 @@
+namespace Marrowvale.Content.Islands.Castle;
+
+/// <summary>The castle: three floors of two wings each, with the lift at the left end and the sea at the right.</summary>
+internal static class Oakhollow
+{
+    public static void Build(Island island)
+    {
+        var dungeon = island.AddFloor(Bare("Dungeon", 3500));
+
+        var yard = dungeon.AddWing(Bare("Yard", 5300));
+        yard.MoorsShip(at: yard.Mark(48.5f, -2.8f, stands: false), signpost: yard.Mark(43, -2.9f));
+
+        var hall = island.AddFloor(Bare("Hall", 3500));
+
+        hall.AddWing(Bare("Kitchen", 5300));
+
+        var chambers = island.AddFloor(Bare("Chambers", 4400));
+
+        chambers.AddWing(Bare("Battlements", 4400));
+    }
+
+    public static ArtSheet Sheet(string name) => Art.Sheet($"Islands/Castle/{name}");
+
+    private static ArtSheet Bare(string name, int width) =>
+        new(
+            name,
+            $"""
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="-100 -600 {width + 200} 1200">
+              <rect x="-100" y="-600" width="{width + 200}" height="850" fill="#e9cfae"/>
+              <rect x="-100" y="250" width="{width + 200}" height="350" fill="#a9785a"/>
+              <rect id="Ground" class="mark ground" x="-100" y="250" width="{width + 200}" height="350"/>
+            </svg>
+            """
+        );
+}
