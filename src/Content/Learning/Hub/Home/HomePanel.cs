@@ -1,0 +1,109 @@
+using Marrowvale.Content.Widgets;
+using static Marrowvale.Content.Learning.Hub.Home.HomeArt;
+
+namespace Marrowvale.Content.Learning.Hub.Home;
+
+/// <summary>The home screen: a beach with the owl, the game, the balloon, a television and a toy chest.</summary>
+internal static class HomePanel
+{
+    private const float MascotHeight = 430;
+
+    public static HomeGameScreen Add(BrindleHomeGameScreen home)
+    {
+        var root = home.homeGameScreen = home.AddLayer("HomePanel").Node;
+        var panel = root.Add<HomeGameScreen>();
+        var kids = root.AddLayer("KidsContent").Node;
+        kids.AddImage("Backdrop", Picture("Beach")).Stretched();
+
+        var content = panel.HomegameScreenContent = kids.AddLayer("Content").Node;
+        var balloon = AddBalloon(content).OnClick(home.ClickOnLearningButton);
+        AddPlayButton(content, home);
+        var perch = content.AddLayer("MascotPlace");
+        AddMascot(perch, panel);
+
+        panel.GameBg = AddCover(kids, "GameBg", Backdrop.Meadow);
+        panel.VideoBg = AddCover(kids, "VideoBg", Backdrop.Night);
+        (panel.VideoButton, panel.VideoIcon) = AddStall(kids, "Videos", "Television", -650, panel.ShowVideosList);
+        (panel.gameButton, panel.GameIcon) = AddStall(kids, "Games", "ToyChest", 650, panel.ShowGameList);
+
+        var parents = AddTopBar(kids, home);
+        HomeLists.AddGames(kids, home, panel);
+        HomeLists.AddVideos(kids, panel);
+        home.tutorialManager = HomeTutorial.Add(
+            root,
+            perch,
+            [panel.gameButton, panel.VideoButton, home.PlayButton, parents.Node, balloon.Node]
+        );
+        return panel;
+    }
+
+    private static UiImage AddArea(Node parent, string name, float width, float height) =>
+        parent.AddImage(name).Sized(width, height).Tinted(Rgba.Clear);
+
+    private static UiButton AddBalloon(Node parent)
+    {
+        var area = AddArea(parent, "Balloon", 320, 420).At(610, 190).PoppingIn();
+        area.AddImage("Picture", Picture("Balloon")).Untouchable();
+        area.Node.Plays(new MotionClip("Float", 4.2f).Looping().Bob("Picture", 16).Sway("Picture", 3).Lagging(0.25));
+        return area.AsButton();
+    }
+
+    private static void AddPlayButton(Node parent, BrindleHomeGameScreen home)
+    {
+        var area = AddArea(parent, "Play", 460, 480).At(0, 215).PoppingIn();
+        var frame = area.AddImage("Frame", Picture("Frame")).At(0, 40).Untouchable();
+        home.currentGame = frame.AddRoundedPicture("Icon", Picture("NoPicture"), 340, 340, Vec2.Zero);
+        area.AddImage("Trim", Picture("Trim")).At(0, 40).Untouchable();
+        area.AddBadge("Arrow", Icon.Play, Tone.Green, 220).At(0, -140).Untouchable();
+        area.Node.Plays(new MotionClip("Beckon", 1.6f).Looping().Scale("Arrow", 1, 1.09, 1));
+        home.PlayButton = area.AsButton().OnClick(home.OnPlayGameClick).Node;
+    }
+
+    // The owl comes and goes, so his holder takes the taps.
+    private static void AddMascot(UiRect perch, HomeGameScreen panel)
+    {
+        var holder = AddArea(perch.Node, "Mascot", 300, 400).At(0, -300);
+        holder.Node.Add<UiButton>().OnClick(panel.OnMascotClick);
+        holder.Node.Add<Mascots>(mascots =>
+        {
+            (mascots.mascotPosition, mascots.mascotIndex) = (holder.Node, HomeGameScreenTweens.HomeMascot);
+            mascots.mascotAnim = new("Owl", () => Ui.Root.AddMascot("Owl", Mascot.Owl, MascotHeight).Untouchable().Node);
+            mascots.mascotAnimator = [.. Enum.GetValues<Mascot>().Select(MascotRig.Graph)];
+        });
+    }
+
+    private static Node AddCover(Node parent, string name, Backdrop backdrop) =>
+        parent.AddBackdrop(backdrop, name).Hidden().Node.Add<FadeIn>().Node;
+
+    private static (Node Button, Node Icon) AddStall(Node parent, string name, string thing, float x, Action open)
+    {
+        var area = AddArea(parent, name, 460, 480).At(x, -300);
+        var rug = area.AddImage("Icon", Picture(thing + "Rug")).At(0, -130).Untouchable();
+        rug.AddImage("Picture", Picture(thing)).Pivoted(Alignment.Bottom).At(0, -20).Untouchable();
+        rug.AddImage("Sign", Picture("Sign")).At(0, -62).Untouchable().AddCaption(Text(name), 50, 26).Stretched(30, 18, 30, 10);
+        rug.Node.Plays(
+            new MotionClip("Hop", 5).Looping().Squash("Picture", (0, 1), (0.06, 0.95), (0.12, 1.04), (0.2, 1), (1, 1)).Lagging(x < 0 ? 0 : 0.5)
+        );
+        return (area.AsButton().OnClick(open).Node, rug.Node);
+    }
+
+    private static UiButton AddTopBar(Node parent, BrindleHomeGameScreen home)
+    {
+        var bar = home.topPanel = parent.AddLayer("TopPanel").Node;
+        var player = AddArea(bar, "Player", 600, 180).Pin(Alignment.TopLeft, 30, 22);
+        var plate = player.AddImage("Plate", WidgetArt.Pill(Tone.Cream), 500, 124).At(50, -4).Untouchable();
+        home.playerName = plate.AddCaption("", 52).Stretched(92, 18, 92, 4);
+        plate.AddIcon("Edit", Icon.Pencil, 52, Palette.Wood).Anchored(Alignment.Right, -58, 6);
+        home.avatarImage = player.AddImage("Avatar", WidgetArt.Dot, 176, 176).At(-210, 0).Untouchable();
+        player.AsButton();
+        return bar.AddRoundButton("Parents", Icon.People, Tone.Violet).Pin(Alignment.TopRight, 36, 30);
+    }
+
+    /// <summary>A downloaded picture with rounded corners.</summary>
+    public static UiImage AddRoundedPicture(this Entity parent, string name, Sprite placeholder, float width, float height, Vec2 at)
+    {
+        var window = parent.AddPanel(name + "Window", Palette.Cream, width, height).At(at.X, at.Y).Untouchable();
+        window.Node.Add<UiMask>();
+        return window.AddImage(name, placeholder).Stretched().Untouchable();
+    }
+}

@@ -1,0 +1,25 @@
+using Marrowvale.Content.Widgets;
+
+namespace Marrowvale.Content.Learning.Hub.Home;
+
+/// <summary>The screen that a video fills, with its title and two buttons.</summary>
+internal static class VideoScreen
+{
+    public static void Add(Node parent)
+    {
+        var root = parent.AddLayer("VideoPlayer").Node;
+        var player = root.Add<VideoPlayerController>();
+        (player.videoPlayersHolder, player.videoTexture) = (new("Players", root), new(1, 1));
+
+        var screen = player.VideoPlayerContent = root.AddShade("Screen").Tinted(Palette.Ink).Hidden().Node;
+        player.image = screen.AddLayer("Picture").Node.Add<UiTexture>();
+
+        var controls = player.VideoUI = screen.AddLayer("Controls").Node;
+        controls.AddBackButton().OnClick(player.backBtn);
+        player.VideoTitle = controls.AddTitle("Title", "", fontSize: 72).At(0, 480);
+
+        var pause = controls.AddRoundButton("Pause", Icon.Pause, Tone.Green, 170).Pin(Alignment.BottomLeft, 30, 30);
+        player.VideoButton = pause.OnClick(player.Pause).IconImage;
+        (player.PlayBtn, player.PauseBtn) = (WidgetArt.Of(Icon.Play), WidgetArt.Of(Icon.Pause));
+    }
+}

@@ -1,0 +1,39 @@
+using Marrowvale.Content.Learning.Hub.Home;
+using Marrowvale.Content.Widgets;
+
+namespace Marrowvale.Content.Learning.Hub;
+
+/// <summary>Everything that a signed-in family sees outside the game and the questions, from back to front.</summary>
+internal static class MainMenu
+{
+    public static void Install() => Catalog.AddTemplate(LearningPanels.MainMenu, Build);
+
+    private static Node Build()
+    {
+        var root = Ui.Screen("MainMenuPanelsLandscape");
+        var home = root.Add<BrindleHomeGameScreen>();
+        var panel = HomePanel.Add(home);
+        panel.rayCastResistant = home.homeGameScreen.AddBlocker().Hidden().Node;
+
+        VideoScreen.Add(root);
+        NamingScreen.Add(home);
+        AddTracingBridge(home);
+        return root;
+    }
+
+    // Outside the home panel, since breaks also come while the game is played.
+    private static void AddTracingBridge(BrindleHomeGameScreen home)
+    {
+        var layer = home.AddLayer("Tracing");
+        layer.Node.Add<UiCanvas>(canvas => (canvas.OverridesSorting, canvas.SortingOrder) = (true, LearningOrder.Questions));
+        home.brindleEngineJS = new();
+        layer.Node.Add<BrindleEngineJSBridge>(bridge =>
+        {
+            bridge.jSEventHost = layer.Node.Add<BrindleEngineJSEventHost>(host =>
+                host.brindleEngineJS = home.brindleEngineJS
+            );
+            bridge.rectTransform = layer;
+            bridge.WebViewTemplate = new("Page", () => Ui.Root.AddLayer("Page").Node.Add<WebView>().Node);
+        });
+    }
+}

@@ -1,0 +1,24 @@
+namespace Marrowvale.Learning.Hub.Browsing;
+
+/// <summary>What is left of an older list of recommended games: it counts icons in, and asks the services nothing.</summary>
+public sealed class GameRecommendationContent : Component
+{
+    public Queue<int> PendingIcons { get; } = [];
+
+    public void FetchGamesList() => EngineLog.Error("FetchGamesList FetchGamesList FetchGamesListFetchGamesList");
+
+    public void OnFailureRecommendation(string answer, int status) =>
+        SdkGameManager.Instance.RecoverOrLog(status, FetchGamesList);
+
+    public void AssignScreenImages(UiImage image, Texture? texture)
+    {
+        if (!PendingIcons.TryDequeue(out _))
+        {
+            HomeGameScreenTweens.loadThePanels();
+        }
+        else if (texture != null)
+        {
+            image.Sprite = Sprite.Of(texture);
+        }
+    }
+}

@@ -1,0 +1,18 @@
+using static Marrowvale.Learning.Hub.HubServices;
+using static Marrowvale.Learning.Questions.RunServices;
+
+namespace Marrowvale.Learning.Hub.Browsing;
+
+/// <summary>Asks which of the publisher's other games suit the current player.</summary>
+internal static class RecommendedGames
+{
+    public static void Fetch(Action<string> success, Action<string, int> failure) =>
+        Facade.GameRecommendation(
+            Identity.GetAuthorizationToken(),
+            GameName,
+            Identity.CurrentPlayerID().AsText(),
+            ServicePlatform,
+            success,
+            failure
+        );
+}

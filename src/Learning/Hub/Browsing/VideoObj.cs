@@ -1,0 +1,10 @@
+namespace Marrowvale.Learning.Hub.Browsing;
+
+/// <summary>A video as content can list it; the lists themselves come from the services.</summary>
+public sealed class VideoObj
+{
+    public int ID;
+    public string TumbnailURL = "";
+    public string Title = "";
+    public string VideoUrl = "";
+}

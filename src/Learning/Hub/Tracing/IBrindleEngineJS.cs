@@ -1,0 +1,7 @@
+namespace Marrowvale.Learning.Hub.Tracing;
+
+/// <summary>What the game does about one message of the tracing page.</summary>
+public interface IBrindleEngineJS
+{
+    void DoBridgeAction(Dictionary<string, string> arguments);
+}

@@ -1,0 +1,20 @@
+using static Marrowvale.Learning.Hub.HubServices;
+using static Marrowvale.Learning.Questions.RunServices;
+
+namespace Marrowvale.Learning.Hub.Tracing;
+
+/// <summary>Asks which letters and numbers the current player has traced.</summary>
+internal static class TracingProgress
+{
+    public static void Fetch(Action<string> success, Action<string, int> failure) =>
+        Facade.GetTracingProgression(
+            new BrindleTracingProgressionAPIBody
+            {
+                subject = Identity.CurrentSubject(),
+                playerID = Identity.CurrentPlayerID().AsText(),
+            },
+            Token,
+            success,
+            failure
+        );
+}
