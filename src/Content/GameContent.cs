@@ -1,4 +1,5 @@
 using Marrowvale.Content.Islands.Harbour;
+using Marrowvale.Content.Learning.Hub;
 using Marrowvale.Content.Main;
 
 namespace Marrowvale.Content;
@@ -9,6 +10,7 @@ public static class GameContent
     public static void Install()
     {
         ShellScene.Install();
+        MainMenu.Install();
         QuestionPanel.Install();
         AnswerPanels.Install();
         GameScene.Install();

@@ -14,7 +14,9 @@ global using Marrowvale.Learning.Accounts.Choosing;
 global using Marrowvale.Learning.Accounts.Gate;
 global using Marrowvale.Learning.Accounts.Players;
 global using Marrowvale.Learning.Accounts.SignIn;
+global using Marrowvale.Learning.Hub.Browsing;
 global using Marrowvale.Learning.Hub.Home;
+global using Marrowvale.Learning.Hub.Tracing;
 global using Marrowvale.Learning.Questions;
 global using Marrowvale.Learning.Questions.Driver;
 global using Marrowvale.Learning.Questions.Shop;
@@ -43,3 +45,5 @@ global using LevelTable = System.Collections.Generic.Dictionary<
     string,
     System.Collections.Generic.List<Brindle.Core.Entities.NumberNook.NumbernookTopicData>
 >;
+global using BreadCrumbs = Marrowvale.Learning.Shell.Analytics.BrindleObservabilityHandler.BreadCrumbs;
+global using Moments = Marrowvale.Learning.Shell.Analytics.BrindleObservabilityHandler.Moments;

@@ -35,6 +35,7 @@ internal static class TitleScreen
         var maths = buttons
             .AddRoundButton("Numbernook", Icon.Maths, Tone.Violet, 180)
             .Pin(Alignment.BottomRight, 40, 26);
+        maths.OnClick(maths.Node.Add<ShowNumbernookScript>().DisplayNumbernookScreen);
 
         root.Add<IntroXmas2021>(intro =>
         {

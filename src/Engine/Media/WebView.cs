@@ -40,6 +40,9 @@ public sealed partial class WebView : UiElement
     /// <summary>A page that is hidden, or has an alpha of 0, keeps running and takes no touches.</summary>
     public bool IsShown { get; private set; }
 
+    /// <summary>The only origin that the page can be on, and so the sender of its messages.</summary>
+    public Uri? Origin => _origin;
+
     private bool IsSeen => IsShown && Alpha > 0;
 
     public void AddScheme(string scheme) => _schemes.Add(scheme);

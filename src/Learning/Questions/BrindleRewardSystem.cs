@@ -137,5 +137,6 @@ public abstract partial class BrindleRewardSystem : Component
     {
         BrindleUI.Instance.Toggle(true);
         Overlay.ToggleWorkingScreen(true);
+        BrindleHomeGameScreen.Instance.RaiseWebTracingContent();
     }
 }

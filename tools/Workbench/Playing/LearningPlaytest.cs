@@ -1,5 +1,6 @@
 using System.Text;
 using Marrowvale.Content.Main;
+using Marrowvale.Desktop.Media;
 using Marrowvale.Services;
 
 namespace Marrowvale.Workbench.Playing;
@@ -12,6 +13,7 @@ internal sealed class LearningPlaytest : Playtest
     private readonly ServicesClock _servicesClock;
     private readonly int _seed;
     private readonly bool _withGame;
+    private MediaPrograms? _media;
 
     private LearningPlaytest(bool withGame, int seed)
         : base(seed)
@@ -121,6 +123,13 @@ internal sealed class LearningPlaytest : Playtest
         Step(2);
     }
 
+    /// <summary>Goes from the home screen into the game.</summary>
+    public void PressPlay()
+    {
+        TapUi(BrindleHomeGameScreen.Instance.PlayButton);
+        RunUntil(() => !BrindleUI.uienabled && !OverlayIsUp && Shell.canvasGroup.Interactable);
+    }
+
     /// <summary>Whether the pop-up, the retry notice or the error view is up.</summary>
     public bool ShowsMessage =>
         RetryNotice.IsShown || BrindlePopUp.instance.parentGO.IsActive || ShowsUi("ErrorView/Panel");
@@ -139,6 +148,13 @@ internal sealed class LearningPlaytest : Playtest
                 }
         );
 
+    /// <summary>From here on ffmpeg and the browser are the real ones, and may take as long as a busy machine needs.</summary>
+    public void UseRealMedia()
+    {
+        _media = new() { Patience = TimeSpan.FromMinutes(1) };
+        BrindleEngineJSBridge.instance.patienceSeconds = float.MaxValue;
+    }
+
     public void Mend(string urlPart) => Web.Forget(urlPart);
 
     public int CallsTo(string urlPart) => Web.Calls.Count(call => call.Url.Contains(urlPart));
@@ -155,6 +171,7 @@ internal sealed class LearningPlaytest : Playtest
 
     public override void Dispose()
     {
+        _media?.Dispose();
         Services.Dispose();
         base.Dispose();
     }
@@ -164,7 +181,7 @@ internal sealed class LearningPlaytest : Playtest
         LoadFirstScene();
         RunThroughStartUp();
         RunUntil(() => StateManager.Current is IntroState);
-        BrindleUI.Instance.Toggle(false);
+        PressPlay();
     }
 
     private static WebCall Post(string route, object body, string token = "")

@@ -139,8 +139,8 @@ public sealed partial class BrindleHomeGameScreen
     {
         if (BrindleQuestionsBase.Instance.OrNull() is MathsTemplateMasterClass driver)
         {
-            driver.questionDataObject = Facade.mathTemplateQuestionData;
-            driver.questiondata = Facade.mathTemplateQuestionData?.Question ?? [];
+            driver.questionDataObject = Facade.mathTemplateQuestionData ?? new();
+            driver.questiondata = driver.questionDataObject.Question;
         }
         else
         {

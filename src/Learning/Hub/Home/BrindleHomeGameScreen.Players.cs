@@ -50,7 +50,7 @@ public sealed partial class BrindleHomeGameScreen
         BrindlePlayerPrefs.SavePrefs(BrindleConstants.AvatarShown, 1);
         ShowAvatar(Identity.CurrentPlayerAvatarIndex());
         avatarIndex = SelectedAvatar;
-        var avatar = Controller.GetBrindleSettings().Avatars[avatarIndex];
+        var avatar = AvatarPictures.All[avatarIndex];
         (genderVal, avatarName) = (avatar.gender, avatar.Name);
         CreatePlayer();
         ReportFrom(BrindleScreenNames.AvatarScreen, EventName.PickAvatar_continueClk);
@@ -158,26 +158,16 @@ public sealed partial class BrindleHomeGameScreen
     }
 
     private void ShowAvatar(int index) =>
-        BrindlePlayerCreator.Instance.ShowAvatarWithIndex(index, avatarImage, BrindleSettings.AvatarPose.Normal);
+        AvatarPictures.Show(index, avatarImage);
 
-    private BrindlePlayerCreateBody NewPlayer() =>
-        new()
-        {
-            avatar_index = avatarIndex,
-            avatar_name = avatarName,
-            device_id = Controller.DeviceId(),
-            device_model = Device.Model,
-            game = GameName,
-            grade = 0,
-            gender = GenderText,
-            language = LocalisationHandler.GetLanguageString().ToLowerInvariant(),
-            level = 1,
-            nickname = nameInputField.Text,
-            os_version = Device.SystemDescription,
-            subject = SubjectText,
-            sdk_version = BrindleSettings.VERSION,
-            time_zone = ((int)Math.Round(Clock.Calendar.GetLocalNow().Offset.TotalHours)).AsText(),
-        };
+    private BrindlePlayerCreateBody NewPlayer()
+    {
+        var body = NewPlayerBody.ForThisDevice();
+        (body.nickname, body.avatar_index, body.avatar_name) = (nameInputField.Text, avatarIndex, avatarName);
+        (body.gender, body.grade, body.subject) = (GenderText, 0, SubjectText);
+        body.language = LocalisationHandler.GetLanguageString().ToLowerInvariant();
+        return body;
+    }
 
     private BrindlePlayerUpdateAPIBody ChangedPlayer() =>
         new()

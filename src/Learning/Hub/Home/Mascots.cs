@@ -58,7 +58,11 @@ public sealed class Mascots : Component
 
     public void DisableMascotHomeScreen()
     {
-        mascot.OrNull()?.Destroy();
+        if (mascot == null)
+        {
+            return;
+        }
+        mascot.Destroy();
         mascot = null;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }

@@ -47,7 +47,7 @@ public sealed class TutorialManager : Component
     private static bool IsUncovered =>
         !BrindleHomeGameScreen.Instance.avatarSelection.IsActiveSelf
         && BrindlePlayerCreator.Instance != null
-        && !BrindlePlayerCreator.Instance.IsShowing();
+        && !BrindlePlayerCreator.Instance.IsCreatePlayerPanelActive();
 
     private HomeGameScreen Panel => Get<HomeGameScreen>()!;
 
@@ -173,7 +173,7 @@ public sealed class TutorialManager : Component
             new() { [BrindleEventParameters.homescreen_tut_index] = TutIndex }
         );
         Mascots.instance.SetCharecterState(step.Pose);
-        Array.ForEach(TutIndex == 0 ? ["Tutorial_Intro"] : ["Tutorial_Intro2", "WordBalloon"], PlaySound);
+        Array.ForEach<string>(TutIndex == 0 ? ["Tutorial_Intro"] : ["Tutorial_Intro2", "WordBalloon"], PlaySound);
 
         var portraitStep = Potrait ? step.InPortrait : null;
         Highlight(TutPoses[TutIndex], hasOwnHeight: portraitStep != null);

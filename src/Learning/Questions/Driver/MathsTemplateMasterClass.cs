@@ -194,6 +194,8 @@ public sealed partial class MathsTemplateMasterClass : BrindleQuestionsBase
         if (CameFromHomeScreen)
         {
             LogEvent(EventName.HomeScreen_Reached);
+            HomeGameScreen.instance.OrNull()?.ResumeMascot();
+            HomeGameScreen.instance.OrNull()?.HandleRayCast(false);
             return;
         }
         LogEvent(EventName.InGameScreen_Reached);

@@ -47,6 +47,7 @@ public sealed class BrindleExample : Component
                 return;
             }
             Overlay.Hold();
+            BrindleHomeGameScreen.Instance.RaiseWebTracingContent();
         });
 
     public void AskReviveQuestion() =>

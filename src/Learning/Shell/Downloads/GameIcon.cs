@@ -23,6 +23,7 @@ public sealed class GameIcon : Component
 
     public void OpenGameLink()
     {
+        BrindleHomeGameScreen.Instance.OrNull()?.PlaybtnClickSound();
         BrindleSetupController.Instance.previousScreen = BrindleScreenNames.RecommendationContentScreen;
         AnalyticsHandler.instance.LogBrindleEvent(
             EventName.GameRecomScreen_x_tapped,

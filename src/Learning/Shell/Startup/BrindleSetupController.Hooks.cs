@@ -92,6 +92,15 @@ public sealed partial class BrindleSetupController
 
     private IEnumerator OpenScreens()
     {
-        yield return Wait.Seconds(OpenScreenSeconds);
+        do
+        {
+            yield return Wait.Seconds(OpenScreenSeconds);
+        } while (BrindleHomeGameScreen.Instance.OrNull() is not { HomeGameScreenInitialized: true });
+
+        // The first display may have opened the target meanwhile.
+        if (isPushDataExist)
+        {
+            BrindleHomeGameScreen.Instance.OpenScreen();
+        }
     }
 }

@@ -12,6 +12,15 @@ public sealed partial class BrindleSetupController
 
     public void FetchGameRecommendation()
     {
+        var home = BrindleHomeGameScreen.Instance.OrNull();
+        home?.FetchAssetBundle();
+        if (home is { AreAllImagesLoaded: true })
+        {
+            Overlay.Release();
+            EngineLog.Info("The recommendations are shown already.");
+            return;
+        }
+
         FetchGameRecommendationNow();
     }
 
@@ -20,14 +29,7 @@ public sealed partial class BrindleSetupController
         EngineLog.Info(nameof(FetchGameRecommendationNow));
         var playerId = Family.CurrentPlayerID().AsText();
         EngineLog.Info("Asking for the recommendations of player " + playerId);
-        Facade.GameRecommendation(
-            Family.GetAuthorizationToken(),
-            GameName,
-            playerId,
-            ServicePlatform,
-            OnSuccesRecommendation,
-            OnFailureRecommendation
-        );
+        RecommendedGames.Fetch(OnSuccesRecommendation, OnFailureRecommendation);
     }
 
     public void FetchVideosDetail() =>
@@ -93,7 +95,13 @@ public sealed partial class BrindleSetupController
 
     private void OnSuccesRecommendation(string answer)
     {
-        Overlay.Release();
+        if (BrindleHomeGameScreen.Instance == null)
+        {
+            Overlay.Release();
+            return;
+        }
+
+        BrindleHomeGameScreen.Instance.ShowGameRecommendation();
     }
 
     // The home screen waits for this answer behind the overlay.

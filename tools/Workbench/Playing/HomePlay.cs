@@ -1,0 +1,58 @@
+namespace Marrowvale.Workbench.Playing;
+
+/// <summary>Ways through the home screen that pictures and tests share.</summary>
+internal static class HomePlay
+{
+    public static LearningPlaytest WithRealMedia() => WithRealMedia("math");
+
+    public static LearningPlaytest WithRealMedia(string subject)
+    {
+        var play = LearningPlaytest.SignedIn(subject: subject);
+        play.UseRealMedia();
+        return play;
+    }
+
+    /// <summary>Steps at about the pace of the real clock, which ffmpeg and the browser follow.</summary>
+    public static void RunInRealTimeUntil(this LearningPlaytest play, Func<bool> condition) =>
+        RealTime.Until(
+            () =>
+            {
+                play.Step();
+                return condition();
+            },
+            () => $"Waited in vain.\n{string.Join('\n', play.Logged.TakeLast(30))}"
+        );
+
+    public static void OpenVideos(this LearningPlaytest play)
+    {
+        play.Run(1);
+        play.TapUi("Videos");
+        play.RunUntil(() => HomeGameScreen.instance.IsVideoContentEnable() || play.ShowsMessage, 60);
+        play.Run(1);
+    }
+
+    public static void WatchFirstVideo(this LearningPlaytest play, double seconds)
+    {
+        play.OpenVideos();
+        play.TapUi(HomeGameScreen.instance.videoIcons[0].Node["Card"]);
+        play.RunInRealTimeUntil(() =>
+            play.ShowsMessage || VideoPlayerController.instance.GetAllBelow<VideoPlayer>().Any(p => p.Time >= seconds)
+        );
+    }
+
+    public static void OpenTracingPage(this LearningPlaytest play)
+    {
+        play.Run(1);
+        play.TapUi("Balloon");
+        play.AwaitTracingPage();
+    }
+
+    /// <summary>Waits until the page is shown and its first real picture has come.</summary>
+    public static void AwaitTracingPage(this LearningPlaytest play)
+    {
+        var bridge = BrindleEngineJSBridge.instance;
+        play.RunInRealTimeUntil(() =>
+            bridge.IsWebviewVisible() && bridge.GetBelow<WebView>()!.Texture.Width > 1 && !play.OverlayIsUp
+        );
+    }
+}
