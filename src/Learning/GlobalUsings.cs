@@ -38,6 +38,7 @@ global using Marrowvale.Learning.Shell.Notifications;
 global using Marrowvale.Learning.Shell.Rating;
 global using Marrowvale.Learning.Shell.Startup;
 global using Marrowvale.Learning.Templates.Older;
+global using BreadCrumbs = Marrowvale.Learning.Shell.Analytics.BrindleObservabilityHandler.BreadCrumbs;
 global using EventName = Marrowvale.Learning.Shell.Analytics.AnalyticsHandler.EventName;
 global using EventParameters = System.Collections.Generic.Dictionary<string, object?>;
 global using JsonTable = System.Collections.Generic.Dictionary<string, object?>;
@@ -45,5 +46,4 @@ global using LevelTable = System.Collections.Generic.Dictionary<
     string,
     System.Collections.Generic.List<Brindle.Core.Entities.NumberNook.NumbernookTopicData>
 >;
-global using BreadCrumbs = Marrowvale.Learning.Shell.Analytics.BrindleObservabilityHandler.BreadCrumbs;
 global using Moments = Marrowvale.Learning.Shell.Analytics.BrindleObservabilityHandler.Moments;

@@ -29,8 +29,7 @@ internal static class HubServices
         Report(name, parameters);
     }
 
-    public static void LeaveCrumb(BreadCrumbs crumb) =>
-        BrindleObservabilityHandler.BrindleBreadCrumb(crumb.ToString());
+    public static void LeaveCrumb(BreadCrumbs crumb) => BrindleObservabilityHandler.BrindleBreadCrumb(crumb.ToString());
 
     public static void StartMoment(Moments moment) => BrindleObservabilityHandler.BrindleStartMoment(moment.ToString());
 

@@ -35,7 +35,7 @@ internal static class QuestionRuns
         public void OpenSamples()
         {
             Stage.Load(QuestionSamplesScene.Name, additive: true);
-            BrindleUI.Instance.Toggle(false);
+            BrindleHomeGameScreen.Instance.SubtopicIDsCallback();
             play.Step(3);
         }
 

@@ -12,7 +12,8 @@ internal sealed class HomeTargets : ITargetSource
             Target.Played("home-tracing", () => HomePlay.WithRealMedia("preschool"), play => play.OpenTracingPage()),
             Target.Played(
                 "home-naming",
-                () => LearningPlaytest.SignedIn(before: _ => BrindlePlayerPrefs.DeleteKey(BrindleConstants.AvatarShown)),
+                () =>
+                    LearningPlaytest.SignedIn(before: _ => BrindlePlayerPrefs.DeleteKey(BrindleConstants.AvatarShown)),
                 play => play.Run(1)
             ),
             .. Enumerable.Range(0, 6).Select(Tutorial),

@@ -25,7 +25,9 @@ internal static class MainMenu
     private static void AddTracingBridge(BrindleHomeGameScreen home)
     {
         var layer = home.AddLayer("Tracing");
-        layer.Node.Add<UiCanvas>(canvas => (canvas.OverridesSorting, canvas.SortingOrder) = (true, LearningOrder.Questions));
+        layer.Node.Add<UiCanvas>(canvas =>
+            (canvas.OverridesSorting, canvas.SortingOrder) = (true, LearningOrder.Questions)
+        );
         home.brindleEngineJS = new();
         layer.Node.Add<BrindleEngineJSBridge>(bridge =>
         {

@@ -157,8 +157,7 @@ public sealed partial class BrindleHomeGameScreen
         playerName.Text = Identity.CurrentPlayerName();
     }
 
-    private void ShowAvatar(int index) =>
-        AvatarPictures.Show(index, avatarImage);
+    private void ShowAvatar(int index) => AvatarPictures.Show(index, avatarImage);
 
     private BrindlePlayerCreateBody NewPlayer()
     {

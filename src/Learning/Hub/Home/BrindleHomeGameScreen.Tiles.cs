@@ -11,7 +11,7 @@ public sealed partial class BrindleHomeGameScreen
     private const int TileIconVersion = 1;
 
     public UiImage currentGame = null!;
-    public UiLabel loggedInText = null!;
+    public UiLabel? loggedInText;
     public Node gamesPanel = null!;
     public Node showmoreBtnParent = null!;
     public UiScrollView? gamesPanelScrollReact;
@@ -46,7 +46,7 @@ public sealed partial class BrindleHomeGameScreen
     {
         homeGameScreen.SetActive(true);
         iconLinkList.Clear();
-        loggedInText.Text = LocalisationHandler
+        loggedInText?.Text = LocalisationHandler
             .Localise(BrindleDynamicJsonKeys.Generic_Account_loggedIntext)
             .Replace("(email)", Facade.GetUserEmailID());
         Pictures.LoadImage(Facade.CurrentGameLink(), Facade.GameRecommendationVersion(), LoadCurrentGameIcon, Reveal);

@@ -68,7 +68,8 @@ public sealed partial class BrindleEngineJSBridge
     private void ReloadWith(string progression)
     {
         BrindleHomeGameScreen.Instance.UpdateTracingCachedJson(progression);
-        webviewJson_1 = new TracingDataTransmission().GenerateDataToPass(progression, atRuntime: false) ?? webviewJson_1;
+        webviewJson_1 =
+            new TracingDataTransmission().GenerateDataToPass(progression, atRuntime: false) ?? webviewJson_1;
         webView?.Reload();
     }
 

@@ -12,7 +12,8 @@ internal static class HomeLists
     public static void AddGames(Node parent, BrindleHomeGameScreen home, HomeGameScreen panel)
     {
         var page = panel.GamesList = parent.AddLayer("GamesList").Hidden().Node;
-        var list = page.AddScrollGrid("List", Ui.Width / GamesScale, 1060, new(1174, 880), rows: 1, spacing: 70).At(0, 20);
+        var list = page.AddScrollGrid("List", Ui.Width / GamesScale, 1060, new(1174, 880), rows: 1, spacing: 70)
+            .At(0, 20);
         list.Node.LocalScale = Vec3.One * GamesScale;
         (home.gamesPanelScrollReact, home.gamesPanel) = (list, list.Content.Node);
         home.showmoreBtnParent = page.AddBox("More").At(0, -440).Node;
@@ -29,7 +30,11 @@ internal static class HomeLists
         root.Add<ShownOverCover>(shown => (shown.Cover, shown.Page) = (panel.VideoBg, page));
         var list = page.AddScrollGrid("List", Ui.Width, 860, new(640, 480), rows: 1, spacing: 40).At(0, -70);
         var videos = panel.videoContentRef = root.Add<VideoContent>();
-        (videos.scrollViewRect, videos.VideosHolder, videos.videoObject) = (list, list.Content, new("Video", VideoTile));
+        (videos.scrollViewRect, videos.VideosHolder, videos.videoObject) = (
+            list,
+            list.Content,
+            new("Video", VideoTile)
+        );
         AddHeader(page, "VideosTitle", panel.CloseHelpMenu)
             .OnClick(videos.BackButtonEvent)
             .OnClick(() => panel.CloseContent(isVideoScreenActive: true));

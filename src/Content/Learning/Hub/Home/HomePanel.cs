@@ -67,7 +67,10 @@ internal static class HomePanel
         holder.Node.Add<Mascots>(mascots =>
         {
             (mascots.mascotPosition, mascots.mascotIndex) = (holder.Node, HomeGameScreenTweens.HomeMascot);
-            mascots.mascotAnim = new("Owl", () => Ui.Root.AddMascot("Owl", Mascot.Owl, MascotHeight).Untouchable().Node);
+            mascots.mascotAnim = new(
+                "Owl",
+                () => Ui.Root.AddMascot("Owl", Mascot.Owl, MascotHeight).Untouchable().Node
+            );
             mascots.mascotAnimator = [.. Enum.GetValues<Mascot>().Select(MascotRig.Graph)];
         });
     }
@@ -80,9 +83,16 @@ internal static class HomePanel
         var area = AddArea(parent, name, 460, 480).At(x, -300);
         var rug = area.AddImage("Icon", Picture(thing + "Rug")).At(0, -130).Untouchable();
         rug.AddImage("Picture", Picture(thing)).Pivoted(Alignment.Bottom).At(0, -20).Untouchable();
-        rug.AddImage("Sign", Picture("Sign")).At(0, -62).Untouchable().AddCaption(Text(name), 50, 26).Stretched(30, 18, 30, 10);
+        rug.AddImage("Sign", Picture("Sign"))
+            .At(0, -62)
+            .Untouchable()
+            .AddCaption(Text(name), 50, 26)
+            .Stretched(30, 18, 30, 10);
         rug.Node.Plays(
-            new MotionClip("Hop", 5).Looping().Squash("Picture", (0, 1), (0.06, 0.95), (0.12, 1.04), (0.2, 1), (1, 1)).Lagging(x < 0 ? 0 : 0.5)
+            new MotionClip("Hop", 5)
+                .Looping()
+                .Squash("Picture", (0, 1), (0.06, 0.95), (0.12, 1.04), (0.2, 1), (1, 1))
+                .Lagging(x < 0 ? 0 : 0.5)
         );
         return (area.AsButton().OnClick(open).Node, rug.Node);
     }
@@ -100,7 +110,14 @@ internal static class HomePanel
     }
 
     /// <summary>A downloaded picture with rounded corners.</summary>
-    public static UiImage AddRoundedPicture(this Entity parent, string name, Sprite placeholder, float width, float height, Vec2 at)
+    public static UiImage AddRoundedPicture(
+        this Entity parent,
+        string name,
+        Sprite placeholder,
+        float width,
+        float height,
+        Vec2 at
+    )
     {
         var window = parent.AddPanel(name + "Window", Palette.Cream, width, height).At(at.X, at.Y).Untouchable();
         window.Node.Add<UiMask>();

@@ -14,7 +14,8 @@ internal static class NamingScreen
 
         var card = screen.AddCard("Card", 1900, 760).At(0, -20).PoppingIn();
         card.AddHeading("Choose", Text("PickAvatar"), 1500, 54).At(0, 295);
-        var avatars = home.avatarScroll = card.AddScrollList("Avatars", 1812, 390, horizontal: true, spacing: 24).At(0, 50);
+        var avatars = home.avatarScroll = card.AddScrollList("Avatars", 1812, 390, horizontal: true, spacing: 24)
+            .At(0, 50);
         avatars.Content.Node.Add<OnBoardingAvatarCreator>(creator =>
             (creator.PlayerAvatar, creator.AvatarToggleGroup) = (new("Avatar", Avatar), card.Node.Add<UiToggleGroup>())
         );
