@@ -28,12 +28,12 @@ internal static class PanelMotions
             ScreenTween.Scale(node, Vec3.One * size, seconds).Delayed(delay).Eased(ease);
 
         /// <summary>Narrows to nothing while it fades.</summary>
-        public (ScreenTween Scale, ScreenTween Fade) FoldAway(float delay, float seconds = CloseSeconds) =>
-            (ScreenTween.Scale(node, new(0, 1, 1), seconds).Delayed(delay), node.FadeAway(delay, seconds));
+        public Departure FoldAway(float delay, float seconds = CloseSeconds) =>
+            new(ScreenTween.Scale(node, new(0, 1, 1), seconds).Delayed(delay), node.FadeAway(delay, seconds));
 
         /// <summary>Shrinks to nothing while it fades.</summary>
-        public (ScreenTween Scale, ScreenTween Fade) ShrinkAway(float delay, float fadeSeconds = CloseSeconds) =>
-            (node.ScaleTo(0, CloseSeconds, delay), node.FadeAway(delay, fadeSeconds));
+        public Departure ShrinkAway(float delay, float fadeSeconds = CloseSeconds) =>
+            new(node.ScaleTo(0, CloseSeconds, delay), node.FadeAway(delay, fadeSeconds));
 
         /// <summary>Starts the particles under a node afresh.</summary>
         public void Replay()

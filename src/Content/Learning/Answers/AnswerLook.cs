@@ -26,12 +26,15 @@ internal static class AnswerLook
         public UiImage AddAnswerCard(string name, Tone tone, float width, float height) =>
             parent.AddImage(name, Card(tone), width, height);
 
-        /// <summary>A wooden frame with flowers on two corners, for what is only looked at.</summary>
+        /// <summary>A wooden frame for what is only looked at. Nothing on it could be taken for a thing to count.</summary>
         public UiImage AddBoard(string name, float width, float height)
         {
             var board = parent.AddAnswerCard(name, Tone.Wood, width, height);
-            board.AddImage("Vine", Picture("vine"), 150, 150).Anchored(Alignment.TopLeft, 42, -42);
-            board.AddImage("Vine", Picture("vine"), 150, 150).Anchored(Alignment.BottomRight, -42, 52).Turned(180);
+            board.AddImage("Butterfly", Picture("butterfly"), 130, 130).Anchored(Alignment.TopLeft, 22, -20).Turned(24);
+            board
+                .AddImage("Ladybird", Picture("ladybird"), 84, 84)
+                .Anchored(Alignment.BottomRight, -26, 36)
+                .Turned(-40);
             return board.Untouchable();
         }
 
@@ -46,7 +49,7 @@ internal static class AnswerLook
     extension(Entity card)
     {
         /// <summary>An animal that looks over the card's top edge and holds it. It needs 130 to 210 units of room.</summary>
-        public void AddFriend(int place, float size = 1)
+        public Node AddFriend(int place, float size = 1)
         {
             var name = Friends[place % Friends.Length];
             var friend = card.AddBox("Friend").Anchored(Alignment.Top, 0, -2).Node;
@@ -55,6 +58,14 @@ internal static class AnswerLook
             window.AddImage("Head", Picture(name + "/Head")).At(0, -34).Pivoted(Alignment.Bottom);
             friend.AddImage("Paws", Picture(name + "/Paws")).At(0, -4);
             friend.Untouchable().Plays(new MotionClip("Peek", 2.6f + 0.35f * place).Looping().Sway("Head", 4));
+            return friend;
+        }
+
+        /// <summary>One that leans out from behind the card: from the left in even places, else from the right.</summary>
+        public void AddSideFriend(int place, float size)
+        {
+            var (edge, side) = place % 2 == 0 ? (Alignment.Left, 1) : (Alignment.Right, -1);
+            card.AddFriend(place, size).Anchored(edge, 3 * side, 4).Turned(90 * side);
         }
 
         /// <summary>A hidden burst of stars and confetti, which plays whenever it is shown.</summary>

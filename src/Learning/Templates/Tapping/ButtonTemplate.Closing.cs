@@ -16,11 +16,16 @@ public abstract partial class ButtonTemplate
     protected void Celebrate(float sparkDelay = 0.3f)
     {
         can_Click = false;
+        SparkRightOptions(sparkDelay);
+        closebutton = 0;
+    }
+
+    protected void SparkRightOptions(float delay)
+    {
         foreach (var option in RightOptions)
         {
-            After(sparkDelay, option.m_tweenButton.Spark);
+            After(delay, option.m_tweenButton.Spark);
         }
-        closebutton = 0;
     }
 
     protected void ShrinkWrongOptions(bool cancelTweens = false)
@@ -86,11 +91,11 @@ public abstract partial class ButtonTemplate
     {
         onHintShow.Raise();
         LeaveOnlyRightOptions(closeAfter: 6);
-        return SparkleRightOptions(sparkDelay);
+        return HintAtRightOptions(sparkDelay);
     }
 
     /// <returns>The id of the last delayed spark.</returns>
-    protected int? SparkleRightOptions(float delay)
+    protected int? HintAtRightOptions(float delay)
     {
         int? last = null;
         foreach (var option in RightOptions)
@@ -112,11 +117,8 @@ public abstract partial class ButtonTemplate
     }
 
     /// <summary>Folds the lower panel away once the options have closed, and ends the question.</summary>
-    protected (int Scale, int Fade) FoldAndComplete(float extraDelay = 1)
-    {
-        var (scale, fade) = lowerPanel.FoldAway(ClosingTime + extraDelay);
-        return (scale.Id, fade.Then(onTemplateComplete.Raise).Id);
-    }
+    protected (int Scale, int Fade) FoldAndComplete(float extraDelay = 1) =>
+        lowerPanel.FoldAway(ClosingTime + extraDelay).Then(onTemplateComplete.Raise).Ids;
 
     /// <summary>The slower end after a hint.</summary>
     protected (int Scale, int Fade) FoldAfterHint()
