@@ -54,6 +54,12 @@ internal static class People
 
     public static Figure Toddler() => Figure.Of(new("Toddler", Voice.Baby, 0.74f) { Outfit = Outfit.DuckRomper });
 
+    public static Figure Santa() =>
+        Figure.Of(new("Santa", Voice.Man with { Pitch = 110, Pace = 0.85 }, 1.14f) { Outfit = Outfit.SantasSuit });
+
+    public static Figure Elf() =>
+        Figure.Of(new("Elf", Voice.Boy with { Pitch = 400, Pace = 1.35 }, 0.78f) { Outfit = Outfit.Dungarees });
+
     public static Figure Dwarf() => Figure.Dwarf(new("Dwarf", Voice.Dwarf) { Outfit = Outfit.MinersJerkin });
 
     public static Figure Giant() => Figure.Giant(new("Giant", Voice.Giant, 1.7f));

@@ -4,7 +4,7 @@ namespace Marrowvale.Content.Characters;
 internal static class SeatWords
 {
     /// <summary>The depth of a giant, and a little more.</summary>
-    private const float Room = 0.45f;
+    public const float Room = 0.45f;
 
     /// <summary>A seat on the marker "Spot". Its parts "Empty" and "Occupied", if it has them, take turns.</summary>
     public static T Seats<T>(this T thing, string pose, Action<SnapperHolderAnimation>? setUp = null)

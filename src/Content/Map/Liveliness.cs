@@ -53,12 +53,18 @@ internal static class Liveliness
 
     public static MotionClip Every(float seconds) => new MotionClip(Loop, seconds).Looping();
 
-    private static void Enliven(Node node, ArtPart part)
+    /// <summary>Starts the loop that a part's class asks for, if any.</summary>
+    public static void SetMoving(Node node, ArtPart part)
     {
         foreach (var motion in Motions.Where(motion => part.HasClass(motion.Class)))
         {
             node.Loops(motion.Clip());
         }
+    }
+
+    private static void Enliven(Node node, ArtPart part)
+    {
+        SetMoving(node, part);
         foreach (var emitter in Emitters.Where(emitter => part.HasClass(emitter.Class)))
         {
             node.LocalScale = Vec3.One * EmitterScale;

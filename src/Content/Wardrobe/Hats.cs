@@ -17,6 +17,7 @@ internal static class Hats
             nameof(People.Jester) => nameof(JestersCap),
             nameof(People.Witch) => nameof(WitchsHat),
             nameof(People.Sailor) => nameof(SailorsCap),
+            nameof(People.Santa) => nameof(SantasHat),
             _ => null,
         };
 

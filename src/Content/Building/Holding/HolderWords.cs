@@ -53,13 +53,17 @@ internal static class HolderWords
                 .SnapsWith(CastleSounds.WaterSplash, ParticleType.FRS_WaterSplashForSnap);
 
         /// <summary>A character sinks to the origin of a part, which is the water line and has a marker "Seat".</summary>
-        public T Bathes(string part)
+        public T Bathes(string part, bool fitsGiants = false)
         {
             Spots.MakeRoom(thing, [thing[part]], BatherRoom);
             var bath = thing.Part(part);
             bath.AddHolder<WaterLevelSnapperHolder>(
                 seat =>
-                    (seat.m_Emotion, seat.m_AcceptGinats, seat.m_SkirtHide) = (ExpressionType.Pleasure, false, true),
+                    (seat.m_Emotion, seat.m_AcceptGinats, seat.m_SkirtHide) = (
+                        ExpressionType.Pleasure,
+                        fitsGiants,
+                        true
+                    ),
                 new DataSnapperHolderAnimation { m_SnapTags = [Figure.Tag] },
                 [bath["Seat"]]
             );

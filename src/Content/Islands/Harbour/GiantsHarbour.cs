@@ -1,7 +1,65 @@
+using static Marrowvale.Content.Islands.Harbour.HarbourWords;
+
 namespace Marrowvale.Content.Islands.Harbour;
 
 /// <summary>The lowest floor: a fishing quay, the giants' table and bath, and the band's stage.</summary>
 internal static class GiantsHarbour
 {
-    public static void AddTo(Island island) => island.AddLanding("Quay", Soundscape.Harbour);
+    public static void AddTo(Island island)
+    {
+        var quay = island.AddLanding("Quay", Soundscape.Harbour);
+        quay.Prop("Beacon").LightsUp(startsOn: true);
+        quay.Prop("Gull").Answers(Hop().Turn("Wing", 0, 60, 0, 60, 0), CallOnTouch.Gull);
+        quay.Prop("FishBarrel").Gives(Food.Herring, Food.Salmon);
+
+        var garden = quay.Continue("GiantsGarden");
+        LayTable(garden);
+        RunBath(garden);
+        SetStage(garden);
+    }
+
+    private static void LayTable(Floor garden)
+    {
+        garden.Prop("LeftChair").Seats(CharacterAnimations.Chair);
+        garden.Prop("RightChair").Seats(CharacterAnimations.Chair);
+        garden.Put(People.Giant, at: "LeftChair/Spot").Held();
+        garden
+            .Prop("Pantry")
+            .Gives(
+                HarbourToys.GiantDrumstick,
+                HarbourToys.GiantStrawberry,
+                HarbourToys.GiantSandwich,
+                HarbourToys.GiantCake
+            );
+        garden.Prop("Beanstalk").Grows("Pod", Food.Peas).DropsOnTouch().SoundsOnTouch(PickSounds.Hay).LetsScroll();
+    }
+
+    private static void RunBath(Floor garden)
+    {
+        var tub = garden.Prop("Bathtub").Floats(widest: 1.8f).Bathes("Bath", fitsGiants: true);
+        tub["Suds"].Bubbles().Stream(3).Within(2.2, 0.1);
+        garden.Put(HarbourToys.GiantDuck, at: "Bathtub/Spot1").Held();
+        garden
+            .Prop("Shower")
+            .Runs(Drinks.Water)
+            .Toggles(
+                new MotionClip("Turn", 0.5f).Turn("Wheel", 0, -135),
+                CastleSounds.Floor3.HandleSqueakOpen,
+                CastleSounds.Floor3.HandleSqueakClose
+            )
+            .With(shower =>
+                shower["Flow"].Get<ParticleEmitter>()!.Stream(40).Within(0.55, 0).Living(0.85).Sized((0.2, 0.3))
+            );
+    }
+
+    private static void SetStage(Floor garden)
+    {
+        garden.Prop("Lights").LightsUp(startsOn: true);
+        AddSpeaker(garden.Prop("LeftSpeaker"), RockBand.LoopBass);
+        AddSpeaker(garden.Prop("RightSpeaker"), RockBand.LoopDrums);
+        garden.Put(Nursery.Drum, at: "InstrumentSpot4");
+    }
+
+    private static void AddSpeaker(Prop speaker, SoundType tune) =>
+        speaker.SoundsWhileHeld(tune).EmitsWhileHeld(speaker["Notes"].Music()).Answers(Hop(), DropSounds.Ball);
 }

@@ -1,7 +1,55 @@
+using static Marrowvale.Content.Islands.Harbour.HarbourWords;
+
 namespace Marrowvale.Content.Islands.Harbour;
 
 /// <summary>The middle floor: an evening market with costumes, sweets and a friendly witch.</summary>
 internal static class HalloweenMarket
 {
-    public static void AddTo(Island island) => island.AddLanding("MarketGate", Soundscape.HalloweenMarket);
+    public static void AddTo(Island island)
+    {
+        var gate = island.AddLanding("MarketGate", Soundscape.HalloweenMarket);
+        gate.Prop("Ghost").Answers(Hop().Turn("Body", 0, 360), CallOnTouch.Ghost);
+        gate.Prop("Scarecrow").Answers(new MotionClip("Dance", 1).Wobble("Body", 14), PickSounds.Hay);
+        Light(gate.Put(MarketToys.GrinningPumpkin, at: "PumpkinSpot"));
+
+        var stalls = gate.Continue("MarketStalls");
+        stalls.HangerRail("LeftRailSpot", Outfit.PumpkinSuit, Outfit.SkeletonSuit, Outfit.GhostSheet);
+        stalls.HangerRail("RightRailSpot", Outfit.WitchsDress, Outfit.KnightsArmour, Outfit.PrincessDress);
+        stalls
+            .Prop("SweetBowl")
+            .Gives(
+                MarketToys.Bonbon,
+                MarketToys.CandyCorn,
+                MarketToys.Lollipop,
+                MarketToys.GhostCookie,
+                MarketToys.ToffeeApple
+            );
+        foreach (var spot in stalls.Tub("AppleTubSpot").All("Spot")[1..])
+        {
+            island.FirstState.Add(nameof(Food.Apple), spot, stalls).Held();
+        }
+        Light(stalls.Put(MarketToys.GigglingPumpkin, at: "PumpkinSpot"));
+        AddWitch(stalls);
+    }
+
+    private static void AddWitch(Floor stalls)
+    {
+        stalls.Put(People.Witch, at: "WitchSpot");
+        stalls
+            .Prop("Spider")
+            .Answers(
+                new MotionClip("Drop", 1.4f).MoveY("Body", 0, -1.1, -0.7, -0.9, 0),
+                CastleSounds.Floor1.SpiderRelease
+            );
+
+        var cauldron = stalls.Prop("Cauldron").Bathes("Bath").SoundsOnTouch(GardensSounds.Blob0, GardensSounds.Blob1);
+        cauldron["Brew"].Bubbles().Within(0.8, 0.15).Coloured(Hues.Lime);
+        cauldron.EmitsWhileHeld(
+            cauldron["Brew"].Then("Magic").Sparkles().Stream(30).Upwards((1.5, 3.5), 60).Coloured(Hues.Party)
+        );
+        stalls.Sounds(Soundscape.Fireside, at: "Cauldron");
+    }
+
+    private static void Light(Placement pumpkin) =>
+        pumpkin.With<ClickAnd2StateAnimation>(new BoolMicroSaveData { ValueB = true });
 }

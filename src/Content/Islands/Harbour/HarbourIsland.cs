@@ -5,10 +5,11 @@ internal static class HarbourIsland
 {
     public static void Build(Island island)
     {
-        island.InTray(People.Girl, People.Boy, People.Princess, People.Knight, People.Toddler, People.Grandpa);
+        island.InTray(People.Girl, People.Prince, People.Princess, People.Knight, People.Toddler, People.Grandpa);
         GiantsHarbour.AddTo(island);
         HalloweenMarket.AddTo(island);
         SantasWorkshop.AddTo(island);
+        JoinSkies(island);
     }
 
     public static ArtSheet Sheet(string name) => Art.Sheet($"Islands/Harbour/{name}");
@@ -16,9 +17,39 @@ internal static class HarbourIsland
     /// <summary>The next floor, with the ship's mooring at its left end.</summary>
     public static Floor AddLanding(this Island island, string drawing, Soundscape sounds)
     {
-        var landing = island.AddFloor(Sheet(drawing));
+        var landing = Enliven(island.AddFloor(Sheet(drawing)));
         landing.MoorsShip(at: "Mooring", signpost: "SignpostSpot");
         landing.Sounds(sounds);
         return landing;
+    }
+
+    public static Floor Continue(this Floor floor, string drawing) => Enliven(floor.AddWing(Sheet(drawing)));
+
+    private static Floor Enliven(Floor floor)
+    {
+        foreach (var part in floor.Art.Descendants())
+        {
+            Liveliness.SetMoving(floor.NodeOf(part), part);
+            if (part.HasClass("smokes"))
+            {
+                floor.NodeOf(part).Steam().Stream(2.5).Full();
+            }
+        }
+        return floor;
+    }
+
+    /// <summary>A ride passes through cloud, and one from the workshop's far end begins beyond the market.</summary>
+    private static void JoinSkies(Island island)
+    {
+        var skies = Sheet("Skies");
+        foreach (var floor in island.Floors.SkipLast(1))
+        {
+            var above = new Node("Above", floor.Root);
+            var gap = floor.Area.Top + Floor.Bleed;
+            skies["CloudBank"].Show(above).Position = new(0, gap, Depths.Foreground);
+        }
+
+        var market = island.Floors[1].WholeArea;
+        skies["BeyondTheMarket"].Show(island.Tops).Position = new(market.Right, market.Center.Y, Depths.Backdrop + 1);
     }
 }

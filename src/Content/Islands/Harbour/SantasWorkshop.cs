@@ -1,11 +1,79 @@
+using static Marrowvale.Content.Islands.Harbour.HarbourWords;
+
 namespace Marrowvale.Content.Islands.Harbour;
 
 /// <summary>The top floor: a snowy village, the reindeer's stable, and the workshop with its tree.</summary>
 internal static class SantasWorkshop
 {
+    private const double FlakesPerUnit = 0.3;
+    private const float SnowStrip = 6;
+
     public static void AddTo(Island island)
     {
         var village = island.AddLanding("SnowVillage", Soundscape.WinterWorkshop);
-        village.AddWing(HarbourIsland.Sheet("Workshop"));
+        village.Prop("Snowballs").Gives(WinterToys.Snowball);
+        village.Prop("StreetLamp").LightsUp(startsOn: true);
+        village.Prop("Postbox").Gives(WinterToys.Letter);
+        village.Put(WinterToys.Sledge, at: "SledgeSpot");
+        village.Put(Seats.Bench, at: "BenchSpot").Holding(People.Granny, "Right/Spot");
+        village.Put(People.Elf, at: "ElfSpot").WithHat(WinterToys.ElfHat);
+
+        var stable = village.Continue("Stable");
+        FurnishStable(stable);
+        LetItSnow(village, village.Area.Left, stable.Area.Right);
+
+        var workshop = stable.Continue("Workshop");
+        FurnishHall(workshop);
+        workshop.ToyChest("ChestSpot");
+        workshop.Put(People.Elf, at: "ElfSpot").WithHat(WinterToys.ElfHat);
+        workshop
+            .Prop("ToyMachine")
+            .Gives(Nursery.Teddy, Nursery.Robot, WinterToys.Nutcracker, Nursery.Ball, Nursery.ToyTrain);
+    }
+
+    private static void FurnishStable(Floor stable)
+    {
+        stable.Haystack("HaySpot");
+        stable.Prop("Carrots").Gives(Food.Carrot);
+        stable.Prop("StableBell").Answers(new MotionClip("Ring", 1.2f).Wobble("Body", 28), RovidavSounds.BellRing);
+
+        var sleigh = stable.Prop("Sleigh");
+        Spots.MakeRoom(sleigh, [sleigh["Driver"], sleigh["Passenger"]], SeatWords.Room);
+        sleigh.Part("Driver").Seats(CharacterAnimations.Chair);
+        sleigh.Part("Passenger").Seats(CharacterAnimations.Chair);
+    }
+
+    private static void FurnishHall(Floor hall)
+    {
+        hall.Prop("Tree").Hooks(Household.Loop).LightsUp(startsOn: true).LetsScroll();
+        hall.Put(WinterToys.BlueBauble, at: "Tree/Spot2").Held().Shifted(0, -0.78f);
+        hall.Put(WinterToys.RedBauble, at: "Tree/Spot6").Held().Shifted(0, -0.78f);
+        hall.Put(WinterToys.PinkBauble, at: "Tree/Spot4").Held().Shifted(0, -0.82f);
+
+        hall.Prop("Armchair").Seats(CharacterAnimations.Chair, chair => chair.m_AcceptGinats = false);
+        hall.Put(People.Santa, at: "Armchair/Spot").Held();
+
+        var hearth = hall.Prop("Hearth").LightsUp(startsOn: true);
+        hearth["Sparks"].Sparkles().Stream(3).Upwards((0.5, 1));
+        Soundscape.Fireside.AddTo(hearth["Lit"], AudioController.DefaultDistance);
+    }
+
+    private static void LetItSnow(Floor floor, float from, float to)
+    {
+        for (var x = from + SnowStrip / 2; x < to - SnowStrip / 2; x += SnowStrip)
+        {
+            floor
+                .Whole.MarkAt("Snow", new(x, floor.Area.Top, Depths.Foreground))
+                .Emits(Bits.Snowflake, Bits.Dot)
+                .Stream(FlakesPerUnit * SnowStrip)
+                .Within(SnowStrip / 2, 0)
+                .Towards(-90, (0.8, 1.2), 12)
+                .Living((6, 9))
+                .Sized((0.1, 0.24))
+                .Swaying(0.2)
+                .Solid()
+                .Coloured(Rgba.White)
+                .Full();
+        }
     }
 }

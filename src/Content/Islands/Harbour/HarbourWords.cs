@@ -1,0 +1,39 @@
+namespace Marrowvale.Content.Islands.Harbour;
+
+/// <summary>What the toys and props of the three floors have in common.</summary>
+internal static class HarbourWords
+{
+    /// <summary>It goes into holders, the tray and a hand.</summary>
+    public static Toy Pocketable(this Toy toy) => toy.Snaps().FitsTray().OnPalm();
+
+    /// <summary>Food that is ready to eat.</summary>
+    public static Toy Dish(this Toy toy, string crumbs, FoodType kind = FoodType.CoockedComplexFood) =>
+        toy.Edible(Rgba.Hex(crumbs), kind).Pocketable();
+
+    /// <summary>Each touch switches its hidden part "Lit" on or off.</summary>
+    public static T LightsUp<T>(this T thing, bool startsOn = false)
+        where T : Thing =>
+        thing.Toggles(
+            new MotionClip("Light", 0.3f).Show("Lit", from: 0.1).Scale("Lit", 0.9, 1.05, 1),
+            CastleSounds.CandleOn,
+            CastleSounds.CandleOff,
+            startsOn
+        );
+
+    /// <summary>Each touch plays the clip from its start, with a sound.</summary>
+    public static T Answers<T>(this T thing, MotionClip clip, SoundType sound)
+        where T : Thing => thing.SoundsOnTouch(sound).Stirs(clip);
+
+    /// <inheritdoc cref="Answers{T}(T, MotionClip, SoundType)"/>
+    public static T Answers<T>(this T thing, MotionClip clip, SoundClip call)
+        where T : Thing => thing.Touchable().With(it => it.Add<CallOnTouch>(touch => touch.Clip = call)).Stirs(clip);
+
+    /// <summary>A hop of the part "Body".</summary>
+    public static MotionClip Hop() =>
+        new MotionClip("Hop", 0.7f).MoveY("Body", 0, 0.25, 0, 0.08, 0).Squash("Body", 1, 1.12, 0.9, 1.04, 1);
+
+    public static MotionClip Flap() => Hop().Turn("LeftWing", 0, -50, 0, -50, 0).Turn("RightWing", 0, 50, 0, 50, 0);
+
+    private static T Stirs<T>(this T thing, MotionClip clip)
+        where T : Thing => thing.With(it => it.Add<ShiverOnTouch>(touch => touch.Shiver = it.Root.CanPlay(clip)));
+}

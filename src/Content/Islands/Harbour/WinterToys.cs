@@ -1,0 +1,71 @@
+using System.Runtime.CompilerServices;
+using static Marrowvale.Content.Islands.Harbour.HarbourWords;
+
+namespace Marrowvale.Content.Islands.Harbour;
+
+/// <summary>The animals, rides, treats and trimmings of Santa's Workshop.</summary>
+[ToyBox]
+internal static class WinterToys
+{
+    public static Toy Reindeer() => Harnessed(Drawn());
+
+    public static Toy RedNosedReindeer() => Harnessed(Drawn());
+
+    public static Toy RockingHorse() =>
+        Ridden(Drawn(), Poses.Ride).Answers(new MotionClip("Rock", 1.6f).Wobble("Body", 10), PickSounds.Wood);
+
+    public static Toy Sledge() => Ridden(Drawn(), CharacterAnimations.SitGround);
+
+    public static Toy Penguin() => Drawn().Pocketable().Answers(Flap(), CallOnTouch.Penguin);
+
+    public static Toy Nutcracker() => Drawn().Sounds(PickSounds.Wood, DropSounds.Wood).Pocketable();
+
+    public static Toy Snowball() =>
+        Drawn().Sounds(PickSounds.Ice, DropSounds.Hay).Pocketable().Recycles(TrashType.Food);
+
+    public static Toy ToySnowman() => Drawn().Sounds(PickSounds.Ice, DropSounds.Hay).Pocketable();
+
+    public static Toy SnowGlobe()
+    {
+        var globe = Drawn().Sounds(PickSounds.Glass, DropSounds.Glass).Pocketable();
+        var flurry = globe["Flurry"].Sparkles().Stream(24).Within(0.26).Sized((0.08, 0.16)).Coloured(Rgba.White);
+        return globe.EmitsWhileHeld(flurry.Upwards((-0.15, 0)).Carried());
+    }
+
+    public static Toy Gingerbread() => Drawn().Dish("#d99246");
+
+    public static Toy CandyCane() => Drawn().Dish("#ea5a4f");
+
+    public static Toy RedBauble() => Bauble(Drawn());
+
+    public static Toy BlueBauble() => Bauble(Drawn());
+
+    public static Toy PinkBauble() => Bauble(Drawn());
+
+    public static Toy StarBauble() => Bauble(Drawn());
+
+    public static Toy SleighBells() =>
+        Drawn()
+            .FitsTray()
+            .InHand()
+            .Answers(new MotionClip("Shake", 0.8f).Wobble("Body", 18), ForestSounds.Brom_XMas_Start);
+
+    public static Toy ElfHat() => Drawn().Sounds(PickSounds.Clothes, DropSounds.Clothes).Hat();
+
+    public static Toy Earmuffs() => Drawn().Sounds(PickSounds.Clothes, DropSounds.Clothes).Hat();
+
+    public static Toy Letter() =>
+        Drawn().Sounds(PickSounds.Book, DropSounds.Book).Pocketable().Recycles(TrashType.Material);
+
+    private static Toy Drawn([CallerMemberName] string name = "") => new(HarbourIsland.Sheet("WinterToys")[name]);
+
+    private static Toy Bauble(Toy toy) => toy.Sounds(PickSounds.Glass, DropSounds.Glass).Pocketable();
+
+    private static Toy Ridden(Toy toy, string pose) =>
+        toy.Sounds(PickSounds.Wood, DropSounds.Wood).Seats(pose, seat => seat.m_AcceptGinats = false);
+
+    private static Toy Harnessed(Toy reindeer) =>
+        Ridden(reindeer, Poses.Ride)
+            .Sheds(Hues.Soil)
+            .Answers(new MotionClip("Nod", 1).Wobble("Head", 12), ForestSounds.Brom_XMas_Start);
+}
