@@ -11,6 +11,7 @@ public static class GameContent
     {
         ShellScene.Install();
         MainMenu.Install();
+        AccountScreens.Install();
         QuestionPanel.Install();
         AnswerPanels.Install();
         GameScene.Install();

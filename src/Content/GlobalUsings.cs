@@ -15,6 +15,7 @@ global using Marrowvale.Content.Map;
 global using Marrowvale.Content.Playthings;
 global using Marrowvale.Content.Sounds;
 global using Marrowvale.Content.Wardrobe;
+global using Marrowvale.Content.Learning.Accounts;
 global using Marrowvale.Learning.Accounts.Choosing;
 global using Marrowvale.Learning.Accounts.Gate;
 global using Marrowvale.Learning.Accounts.Players;

@@ -24,6 +24,8 @@ public static class OutsideLinks
     /// <param name="gateClosed">Runs when the gate has been passed or left.</param>
     public static bool OpenBehindGate(string? address, Action? gateClosed = null)
     {
-        return false;
+        var gate = BrindleParentalControl.INSTANCE;
+        gate.ShowParentalControl(() => OpenPage(address), gateClosed, inBrindleUI: true);
+        return gate.IsOpen;
     }
 }

@@ -8,6 +8,7 @@ public static class LearningOrder
     public const int Onboarding = 110;
     public const int Registration = 120;
     public const int Questions = 130;
+    public const int Terms = 150;
     public const int Gate = 200;
     public const int Overlay = 300;
     public const int Messages = 400;

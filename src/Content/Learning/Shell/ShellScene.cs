@@ -26,6 +26,7 @@ public static class ShellScene
         AddServices(root);
         AddAnalytics(root);
         AddSounds(root);
+        TermsPanel.Build(root.AddSortedLayer("Terms", LearningOrder.Terms));
         WaitOverlay.Build(root.AddSortedLayer("WorkingScreenCanvas", LearningOrder.Overlay));
         MessageBoxes.Build(root.AddSortedLayer("Messages", LearningOrder.Messages), controller);
 
@@ -66,6 +67,7 @@ public static class ShellScene
         node.Add<BrindleSDKVerifyVersion>();
         node.Add<BrindleWebEngageController>();
         node.Add<BrindleFirebase>();
+        node.Add<BrindleParentalControl>(gate => gate.parentPanelGO = new("Gate", GatePanel.Build));
         node.Add<BrindleRewardSystemMath>();
         node.Add<InitializeGamingServices>();
     }

@@ -34,6 +34,15 @@ public sealed partial class BrindlePickPlayer
         OpenCreator();
     }
 
+    /// <summary>After a sign-in, backing out of the creator leaves the question of who plays still open.</summary>
+    public void ReturnIfUndecided()
+    {
+        if (_undecidedAmong == Sdk.PlayersCount())
+        {
+            _pickPlayerPanel.SetActive(true);
+        }
+    }
+
     public void LoginWithNewPlayerFromNumbernook()
     {
         HidePanel();

@@ -18,6 +18,9 @@ public sealed partial class BrindlePickPlayer : AccountComponent
     private UiImage _avatarImage = null!;
     private int _playerIndex;
 
+    // How many players there were when the picker opened without a way to close it. Cleared by a choice.
+    private int? _undecidedAmong;
+
     private static BrindlePlayerCreator Creator => BrindlePlayerCreator.Instance;
 
     public override void OnCreate()
@@ -39,6 +42,7 @@ public sealed partial class BrindlePickPlayer : AccountComponent
         Begin(loginWithNewPlayer, finishedDownloadingSubtopics);
         yield return Wait.PhysicsStep;
         Prepare(cameFromNumbernook);
+        _undecidedAmong = cameFromNumbernook ? null : Sdk.PlayersCount();
         _pickPlayerPanel.SetActive(true);
         ShowCurrentPlayer();
         LogForPlayer(EventName.SelectPlayer_reached);
@@ -105,6 +109,7 @@ public sealed partial class BrindlePickPlayer : AccountComponent
         PlayClick();
         ForgetHubGrade();
         Overlay.ToggleWorkingScreen(true);
+        _undecidedAmong = null;
         Sdk.SetCurrentPlayer(_playerIndex);
         ClosePanel();
         UpdateScreen();

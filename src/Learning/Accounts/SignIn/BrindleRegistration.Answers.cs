@@ -57,7 +57,7 @@ public sealed partial class BrindleRegistration
         }
         else if (code == HttpStatus.BadRequest)
         {
-            // This is how the services say that the account has no players.
+            // As at start-up, a refusal means that the account has no players.
             OpenPlayerCreator();
         }
         else

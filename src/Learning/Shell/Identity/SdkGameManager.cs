@@ -177,6 +177,7 @@ public sealed partial class SdkGameManager : Component
 
         Controller.cameFromAutoLogIN = true;
         Controller.LoadDefaultRegistrationPanels();
+        BrindleRegistration.Instance.LoginUserSuccess(PlayerCount());
         BrindleFirebase.instance.SendDynamicLinkData(UserID().AsText());
     }
 

@@ -168,6 +168,7 @@ public sealed partial class BrindleSetupController
     {
         yield return Wait.Seconds(OnboardingBuildSeconds);
         Overlay.Release();
+        DynamicOnBoardingManager.Instance.ShowOnBoarding();
         if (haveNotUpdatedTokens)
         {
             ShowLogin();

@@ -27,7 +27,7 @@ public sealed partial class BrindleSetupController
 
     private bool HubExists => _mainMenuPanelInstance != null;
 
-    private bool RegistrationExists => _brindleRegistrationInstance != null;
+    private static bool RegistrationExists => BrindleRegistration.Instance != null;
 
     public void LoadOnBoarding()
     {
@@ -50,6 +50,7 @@ public sealed partial class BrindleSetupController
         Action? OnUpdateUser
     )
     {
+        StoreRegistrationCallbacks(OnLoginUser, OnRegisterNewUser, OnUpdateUser);
         if (!RegistrationExists)
         {
             _brindleRegistrationInstance = SpawnKept(BrindleRegistrationTemplate);
@@ -69,6 +70,10 @@ public sealed partial class BrindleSetupController
 
     public void LoadRegistrationPanels(Action? OnLoginUser, Action? OnRegisterNewUser, Action? OnUpdateUser)
     {
+        if (!RegistrationExists)
+        {
+            StoreRegistrationCallbacks(OnLoginUser, OnRegisterNewUser, OnUpdateUser);
+        }
         _brindleRegistrationInstance.OrNull()?.MakeLastSibling();
     }
 
@@ -85,7 +90,10 @@ public sealed partial class BrindleSetupController
 
     public void ShowLogin()
     {
+        DynamicOnBoardingGetStarted.Current?.Stopcorousel();
+        DynamicOnBoardingManager.Instance.HandleOnBoardingPanel(false);
         brindleMessageScreen.SetActive(false);
+        BrindleRegistration.Instance.GoToLoginScreen();
     }
 
     public void LoadMainMenuPanels()
@@ -98,6 +106,11 @@ public sealed partial class BrindleSetupController
 
     public void LoadMainMenuShowNumbernook()
     {
+        if (HubExists)
+        {
+            BrindlePlayerCreator.Instance.HidePanel();
+            BrindlePickPlayer.Instance.HidePanel();
+        }
         EnsureMainMenu();
     }
 
@@ -108,11 +121,13 @@ public sealed partial class BrindleSetupController
     )
     {
         EnsureMainMenu();
+        StartRoutine(BrindlePickPlayer.Instance.ShowPickPlayerPanel(cameFromNumbernook, loginWithNewPlayer, finishedDownloadingSubtopics));
     }
 
     public void LoadMainMenuShowCreatePlayer(Action? loginWithNewPlayer, Action? finishedDownloadingSubtopics)
     {
         EnsureMainMenu();
+        StartRoutine(BrindlePlayerCreator.Instance.ShowCreatePlayerScreen(loginWithNewPlayer, finishedDownloadingSubtopics));
     }
 
     public void LoadQuestionsPanel(Subject.SubjectType subjectType)
@@ -185,6 +200,9 @@ public sealed partial class BrindleSetupController
 
         return panel;
     }
+
+    private static void StoreRegistrationCallbacks(Action? login, Action? register, Action? update) =>
+        (BrindleRegistration.OnLoginUser, BrindleRegistration.OnRegisterNewUser, BrindleRegistration.OnUpdateUser) = (login, register, update);
 
     private void StartOverWithOnboarding()
     {

@@ -73,6 +73,7 @@ public sealed partial class BrindleSetupController
     public void SameNameYes()
     {
         AnswerSameName(EventName.SameNameScreen_YesBtnClk, allowed: true);
+        BrindlePlayerCreator.Instance.RegisterPlayer();
     }
 
     public void SameNameNo() => AnswerSameName(EventName.SameNameScreen_NoBtnClk, allowed: false);

@@ -29,6 +29,7 @@ public sealed partial class BrindleSetupController
     public bool isAppHomeScreenReached;
     public string videoUrl = "";
     public int onboardingJsonScreeVersion;
+    public List<Brindle.UI.OnboardingPageSettings> onboardingPageSettings = [];
     public Action<bool>? OnBoardingCompletedAction;
 
     private BrindleSettings? _settings;
