@@ -95,7 +95,7 @@ public class IdentityTests
                 || LearningPlaytest.Shell.OnBoardingCompleted()
                 || BrindlePlayerPrefs.HasKey(Constants.Passkey)
         );
-        Assert.Equal((1, 1), (play.CallsTo("/v1/user?"), play.CallsTo("/interest")));
+        Assert.Equal((1, 1), (play.CallsTo("/v1/user?"), play.CallsTo("/v1/interest")));
         Assert.IsType<IntroState>(StateManager.Current);
         Assert.True(BrindleUI.uienabled);
         BackgroundFiles.Finish();

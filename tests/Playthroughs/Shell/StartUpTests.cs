@@ -204,6 +204,6 @@ public class StartUpTests
     {
         using var play = SignedIn(before: _ => Device.Kind = DeviceKind.Other);
         Assert.False(BrindlePlayerPrefs.HasKey(Constants.Auth_token));
-        Assert.Equal((0, 1), (play.CallsTo("/v1/user?"), play.CallsTo("/interest")));
+        Assert.Equal((0, 1), (play.CallsTo("/v1/user?"), play.CallsTo("/v1/interest")));
     }
 }

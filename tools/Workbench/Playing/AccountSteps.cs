@@ -18,7 +18,7 @@ internal static class AccountSteps
             }
             for (var left = 4; left > 0 && DynamicOnBoardingManager.Instance.CurrentScreenName != page; left--)
             {
-                play.Press("Page/Continue");
+                play.Click("Page/Continue");
             }
         }
 
@@ -27,9 +27,9 @@ internal static class AccountSteps
         {
             play.OnboardUpTo(DynamicOnBoardingConstant.SIGNUPEMAIL);
             play.TypeInto("Card/Email", email);
-            play.Press("Card/Terms");
-            play.Press("Card/Accept");
-            play.Press("Page/Continue");
+            play.Click("Card/Terms");
+            play.Click("Card/Accept");
+            play.Click("Page/Continue");
         }
 
         /// <summary>Grows both trees of the open gate to their heights, and waits for it to close.</summary>
@@ -43,7 +43,7 @@ internal static class AccountSteps
         }
 
         /// <summary>Taps, and lets the answer and whatever pops up settle.</summary>
-        public void Press(string what)
+        public void Click(string what)
         {
             play.TapUi(what);
             play.Run(0.5f);

@@ -14,7 +14,7 @@ internal sealed class AccountTargets : ITargetSource
     [
         ("start", false, play => play.OnboardUpTo(GETSTARTED)),
         ("age", false, play => play.OnboardUpTo(PICKGRADE)),
-        ("age-wheel", false, play => Visit(play, PICKGRADE, "Cake")),
+        ("age-wheel", false, play => Visit(play, PICKGRADE, "Balloons")),
         ("interests", false, play => play.OnboardUpTo(INTEREST)),
         ("subjects", false, play => play.OnboardUpTo(SUBJECTS)),
         ("email", false, play => play.OnboardUpTo(SIGNUPEMAIL)),
@@ -51,14 +51,14 @@ internal sealed class AccountTargets : ITargetSource
     private static void Visit(LearningPlaytest play, string page, params string[] buttons)
     {
         play.OnboardUpTo(page);
-        Array.ForEach(buttons, play.Press);
+        Array.ForEach(buttons, play.Click);
     }
 
     private static void OpenTerms(LearningPlaytest play)
     {
         play.OnboardUpTo(SIGNUPEMAIL);
         play.TypeInto("Card/Email", LearningPlaytest.Email);
-        play.Press("Card/Terms");
+        play.Click("Card/Terms");
     }
 
     private static void AskForCode(LearningPlaytest play)
@@ -66,7 +66,7 @@ internal sealed class AccountTargets : ITargetSource
         Visit(play, GETSTARTED, "Login", "UseCode");
         play.AddFamily();
         play.TypeInto("AskForCode/Email", LearningPlaytest.Email);
-        play.Press("AskForCode/Continue");
+        play.Click("AskForCode/Continue");
     }
 
     private static void OpenGate(LearningPlaytest play)

@@ -55,7 +55,12 @@ internal static class AccountParts
         return frame.AddImage("Picture", Pictures["Placeholder"].Sprite, width, height).Untouchable();
     }
 
-    public static UiInputField AddEmailField(this Entity parent, string name, Action<UiLabel>? tidy, float width = FormWidth)
+    public static UiInputField AddEmailField(
+        this Entity parent,
+        string name,
+        Action<UiLabel>? tidy,
+        float width = FormWidth
+    )
     {
         var field = parent.AddField(name, Key("Account_SignIn_Email"), width, Icon.Mail);
         field.CharacterLimit = LongestAddress;
@@ -63,8 +68,12 @@ internal static class AccountParts
         return field;
     }
 
-    public static UiInputField AddPasswordField(this Entity parent, string name, string hint, float width = FormWidth) =>
-        parent.AddField(name, Key(hint), width, Icon.Key).Set(field => field.Masked = true);
+    public static UiInputField AddPasswordField(
+        this Entity parent,
+        string name,
+        string hint,
+        float width = FormWidth
+    ) => parent.AddField(name, Key(hint), width, Icon.Key).Set(field => field.Masked = true);
 
     public static UiInputField OnEdit(this UiInputField field, Action action) =>
         field.Set(it => it.Changed.Bind(_ => action()));
@@ -86,7 +95,10 @@ internal static class AccountParts
     /// <summary>A hidden warning sign with its reason, under a field.</summary>
     public static UiImage AddErrorMark(this UiInputField field, string key)
     {
-        var mark = field.AddIcon("Error", Icon.Warning, 42, Palette.ErrorInk).Anchored(Alignment.BottomLeft, 60, -26).Hidden();
+        var mark = field
+            .AddIcon("Error", Icon.Warning, 42, Palette.ErrorInk)
+            .Anchored(Alignment.BottomLeft, 60, -26)
+            .Hidden();
         mark.AddLabel("Reason", Key(key), 760, 50, 36).Tinted(Palette.ErrorInk).Aligned(Alignment.Left).At(426, 0);
         return mark;
     }

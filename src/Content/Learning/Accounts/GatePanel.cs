@@ -1,6 +1,6 @@
 using Marrowvale.Content.Widgets;
-using Marrowvale.Learning.Shell.Motion;
 using Marrowvale.Learning.Sdk.Tools;
+using Marrowvale.Learning.Shell.Motion;
 using static Brindle.Tween.Utility.PanelTweenBase;
 using static Marrowvale.Content.Learning.Accounts.AccountParts;
 
@@ -32,7 +32,9 @@ internal static class GatePanel
         gate.builtInText = card.AddLabel("BuiltIn", Key("Account_Gate_BuiltIn"), 1500, 140, 48).At(0, 345).Node;
         (gate.tree1, gate._slider1) = AddTree(card, "AppleTree", -1, Tone.Red, gate.OnTree1ValueChange);
         (gate.tree2, gate._slider2) = AddTree(card, "PearTree", 1, Tone.Orange, gate.OnTree2ValueChange);
-        gate.closeButton = card.AddRoundButton("Close", Icon.Close, Tone.Red, 136).Anchored(Alignment.TopRight, -30, -30).OnClick(() => gate.OnClickClose(true));
+        gate.closeButton = card.AddRoundButton("Close", Icon.Close, Tone.Red, 136)
+            .Anchored(Alignment.TopRight, -30, -30)
+            .OnClick(() => gate.OnClickClose(true));
 
         gate.TouchBlocker = card.AddBlocker().Stretched(-200).Hidden().Node;
         gate.TouchBlocker.AddBadge("Passed", Icon.Unlock, Tone.Green, 240).At(0, -60).PoppingIn();

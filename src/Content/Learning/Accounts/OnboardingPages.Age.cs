@@ -4,7 +4,7 @@ using static Marrowvale.Content.Learning.Accounts.AccountParts;
 
 namespace Marrowvale.Content.Learning.Accounts;
 
-// The age stands on a birthday cake. A tap on it opens the wheel.
+// The age stands on a birthday balloon. A tap on it opens the wheel.
 internal static partial class OnboardingPages
 {
     private const float AgeRow = 106;
@@ -12,17 +12,22 @@ internal static partial class OnboardingPages
 
     private static void AddAge(DynamicOnBoardingManager manager)
     {
-        var page = manager.NewQuestion<DynamicOnBoardingPickGrade>(DynamicOnBoardingConstant.PICKGRADE, Backdrop.Meadow, "Age");
+        var page = manager.NewQuestion<DynamicOnBoardingPickGrade>(
+            DynamicOnBoardingConstant.PICKGRADE,
+            Backdrop.Meadow,
+            "Age"
+        );
         var card = page.parentGO.AddCard("Card", 1620, 720).At(0, 30);
         page.downloadedImage = card.AddBox("Illustration").At(-360, 6).AddServerPicture(780, 585);
 
-        var cake = card.AddImage("Cake", Pictures["Cake"].Sprite, 500, 500).At(410, 80);
-        page.defaultAge = manager.ageContainer = cake.AddTitle("Age", "", 260, 170).At(0, -84);
-        var change = card.AddPillButton("Change", Key("Onboarding_Pages_AgeChange"), Tone.Yellow, 600, Icon.Pencil).At(410, -244);
+        var balloon = card.AddImage("Balloons", Pictures["Balloons"].Sprite, 540, 500).At(410, 84);
+        page.defaultAge = manager.ageContainer = balloon.AddTitle("Age", "", 300, 200).At(0, 76);
+        var change = card.AddPillButton("Change", Key("Onboarding_Pages_AgeChange"), Tone.Yellow, 600, Icon.Pencil)
+            .At(410, -244);
         page.AddWaysOn();
 
         var wheel = AddAgeWheel(page, manager);
-        foreach (var opener in new[] { cake.AsButton(), change })
+        foreach (var opener in new[] { balloon.AsButton(), change })
         {
             opener.OnClick(() =>
             {
@@ -37,7 +42,7 @@ internal static partial class OnboardingPages
     private static Node AddAgeWheel(DynamicOnBoardingPickGrade page, DynamicOnBoardingManager manager)
     {
         var shade = page.parentGO.AddShade("Wheel").Hidden();
-        var card = shade.AddCard("Card", 900, 900).At(0, -30);
+        var card = shade.AddCard("Card", 900, 880).At(0, -120);
         card.AddRibbon("Title", Key("Onboarding_Pages_AgeWheel"), 760).Anchored(Alignment.Top, 0, -16);
 
         var well = card.AddWell("Well", 520, AgeRow * RowsInView + 20).At(0, 50);
@@ -55,8 +60,12 @@ internal static partial class OnboardingPages
         page.brindleScrollSnap = page.scrollView.Add<BrindleScrollSnap>(snap => snap.scrollbar = view.Bar!.Node);
         page.templateGO = new("Age", Age);
 
-        manager.continueAge = card.AddPillButton("Confirm", Key(BrindleDynamicJsonKeys.Generic_Generic_KEY_OK), icon: Icon.Tick)
-            .At(0, -330)
+        manager.continueAge = card.AddPillButton(
+                "Confirm",
+                Key(BrindleDynamicJsonKeys.Generic_Generic_KEY_OK),
+                icon: Icon.Tick
+            )
+            .At(0, -322)
             .OnClick(() => shade.Node.SetActive(false))
             .OnClick(() => page.AgeSelectPanelContinue(false));
         return shade.Node;

@@ -26,7 +26,10 @@ internal static partial class OnboardingPages
         var page = manager.NewPage<DynamicOnBoardingGetStarted>(GETSTARTED, Backdrop.Sea);
         var root = page.parentGO;
         root.AddImage("Logo", Art.Sheet("Title/Logo")["Logo"].Sprite, 820, 440).At(-500, 270);
-        root.AddMascot("Duck", Mascot.Duck, 340, forever: "Wave").At(-500, -120);
+        var raft = root.AddBox("Raft").At(-470, -280);
+        raft.AddImage("Logs", Pictures["Raft"].Sprite);
+        raft.AddMascot("Duck", Mascot.Duck, 340, forever: "Wave").At(0, 150);
+        raft.Node.Plays(new MotionClip("Float", 3.6f).Looping().Bob("", 7).Sway("", 2).Lagging(0.25));
 
         var card = root.AddCard("Card", 900, 880).At(450, 110);
         page.scrollView = card.AddBox("Slides").At(0, 30).Node;
@@ -64,12 +67,15 @@ internal static partial class OnboardingPages
 
     private static void AddEmail(DynamicOnBoardingManager manager)
     {
-        const float formX = 420, formWidth = 860;
+        const float formX = 420,
+            formWidth = 860;
         var page = manager.NewQuestion<DynamicOnBoardingEmail>(SIGNUPEMAIL, Backdrop.Study, "Email");
         var card = page.parentGO.AddCard("Card", 1820, 740).At(0, 30);
         AddBenefits(card, page);
         card.AddHeading("Heading", Key("Onboarding_Pages_EmailHeading"), formWidth, 56).At(formX, 250);
-        card.AddLabel("Why", Key("Onboarding_Pages_EmailWhy"), formWidth, 170, 40).Tinted(Palette.SoftInk).At(formX, 120);
+        card.AddLabel("Why", Key("Onboarding_Pages_EmailWhy"), formWidth, 170, 40)
+            .Tinted(Palette.SoftInk)
+            .At(formX, 120);
         page.EmailText = card.AddEmailField("Email", page.RemoveEmojiFromText, formWidth).At(formX, -60);
         page.CheckEmail = card.AddTickBox("Terms", Key("Onboarding_Pages_Terms"), formWidth).At(formX, -210);
         page.CheckEmail.Changed.Bind(_ => page.ToggleTerms());
@@ -79,7 +85,8 @@ internal static partial class OnboardingPages
 
     private static void AddBenefits(UiImage card, DynamicOnBoardingEmail page)
     {
-        const float x = -470, width = 740;
+        const float x = -470,
+            width = 740;
         // The gap equals the list's two paddings, so that each page is exactly one window from the next.
         var view = card.AddScrollList("Benefits", width + 56, 690, horizontal: true, spacing: 56).At(x, 4).WithoutBar();
         page.scrollView = view.Content.Node;
@@ -94,7 +101,12 @@ internal static partial class OnboardingPages
         carousel.counterBtnGO = dot.Node;
     }
 
-    private static T NewPage<T>(this DynamicOnBoardingManager manager, string name, Backdrop backdrop, string? title = null)
+    private static T NewPage<T>(
+        this DynamicOnBoardingManager manager,
+        string name,
+        Backdrop backdrop,
+        string? title = null
+    )
         where T : DynamicOnBoardingPanels, new()
     {
         var page = manager.AddLayer(name).Node.Add<T>();
@@ -110,7 +122,11 @@ internal static partial class OnboardingPages
     {
         var page = manager.NewPage<T>(name, backdrop, $"Onboarding_Pages_{topic}Title");
         page.parentGO.AddBackButton().OnClick(page.OnClickBack);
-        var stars = page.parentGO.AddImage("Progress", WidgetArt.Capsule, 320, 96).Tinted(Palette.Cream).At(840, 480).AddRow("Stars", 4);
+        var stars = page
+            .parentGO.AddImage("Progress", WidgetArt.Capsule, 320, 96)
+            .Tinted(Palette.Cream)
+            .At(840, 480)
+            .AddRow("Stars", 4);
         for (var step = 1; step <= Questions; step++)
         {
             stars.AddImage($"Star{step}", step < page.panelNumber ? WidgetArt.FullStar : WidgetArt.EmptyStar, 64, 64);
@@ -121,17 +137,26 @@ internal static partial class OnboardingPages
     /// <summary>The continue button, and the link for families that have an account.</summary>
     private static UiButton AddWaysOn(this DynamicOnBoardingPanels page, string caption = "Account_Generic_Continue")
     {
-        var link = page.parentGO.AddImage("Login", WidgetArt.Capsule, 840, Ui.SmallestTarget).Tinted(Palette.Cream).At(-480, -456);
+        var link = page
+            .parentGO.AddImage("Login", WidgetArt.Capsule, 840, Ui.SmallestTarget)
+            .Tinted(Palette.Cream)
+            .At(-480, -456);
         page.alreadyHaveAccount = link.AddCaption(Key(""), 40).Tinted(Palette.LinkInk).Stretched(30, 0, 30, 0);
         link.AsButton();
-        return page.parentGO.AddPillButton("Continue", Key(caption), width: 700, icon: Icon.Right).At(450, -460).OnClick(page.OnClickContinue);
+        return page
+            .parentGO.AddPillButton("Continue", Key(caption), width: 700, icon: Icon.Right)
+            .At(450, -460)
+            .OnClick(page.OnClickContinue);
     }
 
     /// <summary>For a view that snaps: its bar only carries the position.</summary>
     private static UiScrollView WithoutBar(this UiScrollView view)
     {
         view.Glides = false;
-        Array.ForEach(view.Bar!.Untouchable().GetAllBelow<UiImage>(includeInactive: true), part => part.Colour = Rgba.Clear);
+        Array.ForEach(
+            view.Bar!.Untouchable().GetAllBelow<UiImage>(includeInactive: true),
+            part => part.Colour = Rgba.Clear
+        );
         return view;
     }
 
@@ -140,8 +165,11 @@ internal static partial class OnboardingPages
         const float textHeight = 130;
         var slide = Ui.Root.AddBox("Slide", width, pictureHeight + textHeight);
         var item = slide.Node.Add<OnBoardingPageSpecific>();
-        item.img = slide.AddBox("Illustration").At(0, textHeight / 2).AddServerPicture(pictureHeight * 4 / 3, pictureHeight);
-        item.Title = slide.AddLabel("Text", "", width, textHeight, 46).Bolded().At(0, -pictureHeight / 2 - 4);
+        item.img = slide
+            .AddBox("Illustration")
+            .At(0, textHeight / 2)
+            .AddServerPicture(pictureHeight * 4 / 3, pictureHeight);
+        item.Title = slide.AddLabel("Text", "", width - 110, textHeight, 46).Bolded().At(0, -pictureHeight / 2 - 4);
         return slide.Node;
     }
 

@@ -21,8 +21,12 @@ internal static class PlayerScreens
         AddPortrait(avatar, 500, 540, 190, picker.DecreasePlayer, picker.IncreasePlayer);
         picker._playerName = page.AddHeading("PlayerName", "", 960, 88).At(0, -236).Set(name => name.RichText = false);
 
-        page.AddPillButton("NewPlayer", Key("Account_Players_New"), Tone.Cream, 560, Icon.Plus).At(-310, -460).OnClick(picker.NewPlayer);
-        page.AddPillButton("Continue", Key("Account_Generic_Continue"), Tone.Green, 560, Icon.Right).At(310, -460).OnClick(picker.SelectPlayer);
+        page.AddPillButton("NewPlayer", Key("Account_Players_New"), Tone.Cream, 560, Icon.Plus)
+            .At(-310, -460)
+            .OnClick(picker.NewPlayer);
+        page.AddPillButton("Continue", Key("Account_Generic_Continue"), Tone.Green, 560, Icon.Right)
+            .At(310, -460)
+            .OnClick(picker.SelectPlayer);
         return picker;
     }
 
@@ -30,21 +34,50 @@ internal static class PlayerScreens
     {
         var creator = menu.AddLayer("PlayerCreator").Node.Add<BrindlePlayerCreator>();
         var page = creator.AddPage("CreatePlayerScreen", Backdrop.Meadow, "Account_Players_CreateTitle");
-        page.AddBackButton("BackButton").OnClick(creator.BackFromCreatePlayerScreen).OnClick(picker.ReturnIfUndecided).Hidden();
+        page.AddBackButton("BackButton")
+            .OnClick(creator.BackFromCreatePlayerScreen)
+            .OnClick(picker.ReturnIfUndecided)
+            .Hidden();
         var card = page.AddCard("Container", 1820, 760).At(0, 10);
-        var save = page.AddPillButton("CreatePlayerButton", Key("Account_Generic_Save"), width: 640, icon: Icon.Tick).At(0, -470).OnClick(creator.RegisterPlayer).Set(button => button.Interactable = false);
+        // Keeps the button readable while it is faded.
+        page.AddImage("Rim", WidgetArt.Capsule, 668, 148).Tinted(Palette.Cream).At(0, -470);
+        var save = page.AddPillButton("CreatePlayerButton", Key("Account_Generic_Save"), width: 640, icon: Icon.Tick)
+            .At(0, -470)
+            .OnClick(creator.RegisterPlayer)
+            .Set(button => button.Interactable = false);
 
         var avatar = card.AddBox("Avatar").At(-450, 100);
         AddPortrait(avatar, 440, 316, 136, creator.DecreaseAvatar, creator.IncreaseAvatar);
-        avatar.AddField("NicknameField", Key("Account_Players_Name"), 740, Icon.Pencil).At(0, -340).OnEdit(creator.EnableButtonsCreatePlayer).Submits(save).Set(field => field.CharacterLimit = LongestName);
+        avatar
+            .AddField("NicknameField", Key("Account_Players_Name"), 740, Icon.Pencil)
+            .At(0, -340)
+            .OnEdit(creator.EnableButtonsCreatePlayer)
+            .Submits(save)
+            .Set(field => field.CharacterLimit = LongestName);
 
-        var grade = AddStepper(card, "Grade", "Account_Player_KEY_GRADE_TEXT", 220, creator.DecreaseGrade, creator.IncreaseGrade);
+        var grade = AddStepper(
+            card,
+            "Grade",
+            "Account_Player_KEY_GRADE_TEXT",
+            220,
+            creator.DecreaseGrade,
+            creator.IncreaseGrade
+        );
         // Pre-school is grade 100, which would only puzzle a reader.
         grade.AddLabel("NumberText", "100", 100, 60).Hidden();
         creator.GradeAndNumberText = AddValue(grade);
-        creator.currentSubjectTxt = AddValue(AddStepper(card, "Subject", "Account_Players_Subject", -6, creator.DecreaseSubject, creator.IncreaseSubject));
+        creator.currentSubjectTxt = AddValue(
+            AddStepper(card, "Subject", "Account_Players_Subject", -6, creator.DecreaseSubject, creator.IncreaseSubject)
+        );
 
-        var gender = AddStepper(card, "Gender", "Account_Players_Gender", -232, creator.DecreaseGender, creator.IncreaseGender);
+        var gender = AddStepper(
+            card,
+            "Gender",
+            "Account_Players_Gender",
+            -232,
+            creator.DecreaseGender,
+            creator.IncreaseGender
+        );
         foreach (var name in new[] { "Boy", "Girl", "NoGender" })
         {
             var image = gender.AddImage($"{name}Image", Pictures[name].Sprite, 112, 112).At(-166, 0);
@@ -55,7 +88,14 @@ internal static class PlayerScreens
         return creator;
     }
 
-    private static void AddPortrait(UiRect place, float size, float arrowX, float arrowSize, Action previous, Action next)
+    private static void AddPortrait(
+        UiRect place,
+        float size,
+        float arrowX,
+        float arrowSize,
+        Action previous,
+        Action next
+    )
     {
         var frame = place.AddImage("Frame", Pictures["Rosette"].Sprite, size, size);
         frame.AddImage("AvatarImage", null, size * 0.84f, size * 0.84f);

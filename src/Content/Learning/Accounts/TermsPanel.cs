@@ -26,7 +26,15 @@ internal static class TermsPanel
             point.AddHeading("Heading", Key(heading), 1420, 46).Aligned(Alignment.Left).At(120, 76);
             point.AddLabel("Text", Key(text), 1420, 156, 38).Aligned(Alignment.TopLeft).At(120, -34);
         }
-        terms._declineButton = dialog.Card.AddPillButton("Decline", Key("Account_Terms_Decline"), Tone.Cream, 560, Icon.Cross).At(-310, -390).OnClick(terms.DeclineTerms).Node;
-        terms._acceptButton = dialog.Card.AddPillButton("Accept", Key("Account_Terms_Accept"), Tone.Green, 560, Icon.Tick).At(310, -390).OnClick(terms.AcceptTerms).Node;
+        terms._declineButton = dialog
+            .Card.AddPillButton("Decline", Key("Account_Terms_Decline"), Tone.Cream, 560, Icon.Cross)
+            .At(-310, -390)
+            .OnClick(terms.DeclineTerms)
+            .Node;
+        terms._acceptButton = dialog
+            .Card.AddPillButton("Accept", Key("Account_Terms_Accept"), Tone.Green, 560, Icon.Tick)
+            .At(310, -390)
+            .OnClick(terms.AcceptTerms)
+            .Node;
     }
 }

@@ -18,6 +18,7 @@ internal static class MainMenu
         VideoScreen.Add(root);
         NamingScreen.Add(home);
         AddTracingBridge(home);
+        AccountScreens.AddTo(root);
         return root;
     }
 

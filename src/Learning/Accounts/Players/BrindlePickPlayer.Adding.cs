@@ -55,7 +55,7 @@ public sealed partial class BrindlePickPlayer
     private static void LogFromParentScreen(EventName name)
     {
         Shell.previousScreen = BrindleScreenNames.HomeScreenParent;
-        BrindleHomeGameScreen.Instance.OrNull()?.LogEvent(name.ToString());
+        BrindleHomeGameScreen.Instance.LogEvent(name.ToString());
     }
 
     private IEnumerator AddPlayerPanel(

@@ -137,6 +137,7 @@ public sealed partial class BrindlePickPlayer : AccountComponent
     public void UpdateScreen()
     {
         BrindlePlayerCreator.StoreAvatar();
+        BrindleHomeGameScreen.Instance.UpdateScreenForPlayer();
     }
 
     public bool MatchingPlayerId(string id) => id != "" && BrindlePlayerPrefs.GetStringPrefs(SdkKeys.PlayerId) == id;
@@ -153,6 +154,7 @@ public sealed partial class BrindlePickPlayer : AccountComponent
         Shell.userPlayerProfileFetch = true;
         Shell.FetchGameRecommendation();
         Shell.cameFromAutoLogIN = false;
+        BrindleHomeGameScreen.Instance.ShowPanel(playerWasPicked: true);
         Shell.DynamicOnboardingCompleted();
         Shell.previousScreen = BrindleScreenNames.SelectPlayerScreen;
         LogForPlayer(EventName.SelectPlayer_continue);

@@ -44,6 +44,7 @@ public sealed partial class BrindlePlayerCreator
         SubjectChangedLoadQuestionPanel();
         FinishedRegistringPlayer();
         StoreAvatar();
+        BrindleHomeGameScreen.Instance.UpdateScreen();
     }
 
     public void SubjectChangedLoadQuestionPanel()

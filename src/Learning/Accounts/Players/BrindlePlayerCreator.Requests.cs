@@ -138,6 +138,7 @@ public sealed partial class BrindlePlayerCreator
     {
         var playerSubject = Family.SubjectType();
         StoreAvatar();
+        BrindleHomeGameScreen.Instance.UpdateAvatarName();
         if (_editingPlayer)
         {
             FinishEditing();

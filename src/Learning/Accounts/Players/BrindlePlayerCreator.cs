@@ -114,11 +114,11 @@ public sealed partial class BrindlePlayerCreator : AccountComponent
             _numbernookAddButton = false;
         }
         _editingPlayer = false;
-        BrindleHomeGameScreen.Instance.OrNull()?.LogEvent(nameof(EventName.ParentScreen_addPlayerCloseClk));
+        BrindleHomeGameScreen.Instance.LogEvent(nameof(EventName.ParentScreen_addPlayerCloseClk));
         LiftTouchBlocker();
     }
 
-    private static void LiftTouchBlocker() { }
+    private static void LiftTouchBlocker() => HomeGameScreen.instance.OrNull()?.HandleRayCast(false);
 
     private static void Fail(string answer)
     {

@@ -121,13 +121,21 @@ public sealed partial class BrindleSetupController
     )
     {
         EnsureMainMenu();
-        StartRoutine(BrindlePickPlayer.Instance.ShowPickPlayerPanel(cameFromNumbernook, loginWithNewPlayer, finishedDownloadingSubtopics));
+        StartRoutine(
+            BrindlePickPlayer.Instance.ShowPickPlayerPanel(
+                cameFromNumbernook,
+                loginWithNewPlayer,
+                finishedDownloadingSubtopics
+            )
+        );
     }
 
     public void LoadMainMenuShowCreatePlayer(Action? loginWithNewPlayer, Action? finishedDownloadingSubtopics)
     {
         EnsureMainMenu();
-        StartRoutine(BrindlePlayerCreator.Instance.ShowCreatePlayerScreen(loginWithNewPlayer, finishedDownloadingSubtopics));
+        StartRoutine(
+            BrindlePlayerCreator.Instance.ShowCreatePlayerScreen(loginWithNewPlayer, finishedDownloadingSubtopics)
+        );
     }
 
     public void LoadQuestionsPanel(Subject.SubjectType subjectType)
@@ -202,7 +210,11 @@ public sealed partial class BrindleSetupController
     }
 
     private static void StoreRegistrationCallbacks(Action? login, Action? register, Action? update) =>
-        (BrindleRegistration.OnLoginUser, BrindleRegistration.OnRegisterNewUser, BrindleRegistration.OnUpdateUser) = (login, register, update);
+        (BrindleRegistration.OnLoginUser, BrindleRegistration.OnRegisterNewUser, BrindleRegistration.OnUpdateUser) = (
+            login,
+            register,
+            update
+        );
 
     private void StartOverWithOnboarding()
     {
