@@ -10,6 +10,8 @@ internal sealed partial class Figure : Toy
     private const float TrayHeight = 2.1f;
     private const float Height = 2.7f;
 
+    private static readonly Vec3 Heart = new(0, 1.3f, -0.27f);
+
     private readonly SkinnedView _body;
     private readonly float _height;
 
@@ -32,8 +34,8 @@ internal sealed partial class Figure : Toy
         AddFeelings();
         Add<SnapperHolderKeyframes>(jumps => jumps.m_Snapper = Add<CharacterSnapper>());
         Add<CharacterSelectificator>();
-        Add<AchievementMarker>();
-        Add<WetEffect>();
+        Add<AchievementMarker>(marker => marker.m_Root = this["Scaler"].MarkAt("Celebration", Heart * _height));
+        AddWashing();
         Dressing.FitBody(Root);
         Skeleton.AutoDeparts();
         AddOutline(PhysicsBodyType.Click);
@@ -78,6 +80,7 @@ internal sealed partial class Figure : Toy
         var head = Heads.BuildOn(figure["Head 1"], person.Name);
         figure.Get<CharacterEmotions>().m_Animation = head["Mouth"].Get<ClipPlayer>();
         figure.Get<CharacterEyes>().m_Eyes = head["Eyes"];
+        figure.Data.m_BodyColor = Heads.SkinOf(person.Name);
         Array.ForEach(bones.BareLimbs, limb => limb!.Get<SpriteView>()!.Tint = figure.Data.m_BodyColor);
 
         figure._body.Material = new Material { Texture = clothes["Torso"].Sprite.Texture };
@@ -99,6 +102,7 @@ internal sealed partial class Figure : Toy
 
     private Figure WithHeadAndOutfit()
     {
+        Data.m_BodyColor = Heads.SkinOf(Person.Name);
         Data.m_HeadObject = Heads.Template(Person.Name);
         Data.m_InitialClothesID = (int)Person.Outfit;
         Dressing.FitClothes(Root);
@@ -116,7 +120,6 @@ internal sealed partial class Figure : Toy
             m_ScaleInGUI = inTray,
             m_WidthInGUI = 2.3f * Person.Size * inTray,
             m_EmotionSound = [.. Person.Voice.Clips().Select(takes => new SoundList { m_Sounds = takes })],
-            m_BodyColor = Heads.SkinOf(Person.Name),
             m_Hand = Rig.Sheet["hand"].Sprite,
             m_Foot = Rig.Sheet["foot"].Sprite,
             m_Body = _body.Mesh,

@@ -3,9 +3,14 @@ namespace Marrowvale.Content.Characters;
 /// <summary>Builds the heads of Heads.svg: tinted, with a mouth that plays expressions and markers for hats and glasses.</summary>
 internal static class Heads
 {
-    private const string Folder = "CharactersHeads";
+    private const string Folder = MagicAnimalCharacter.HeadsFolder;
+
+    private static readonly Vec3 BetweenTheLips = new(0, -0.08f, -0.02f);
 
     private static ArtSheet Sheet => Art.Sheet("Characters/Heads");
+
+    /// <summary>The lips in every shape that <see cref="Expressions"/> ask for.</summary>
+    public static ArtPart MouthShapes => Sheet["mouth/Shapes"];
 
     /// <summary>Magic animals ask for their heads by name, on any island.</summary>
     public static void Install()
@@ -41,6 +46,11 @@ internal static class Heads
                 }
             );
         Sheet["Fittings"].BuildOn(head);
+        if (asTemplate)
+        {
+            AddAnimalHead(head);
+        }
+
         Sheet["HatMarkers"].BuildOn(head["NormalHead"]);
         head["EyesMarkers/Left"].Add<EyesMarker>(marker => marker.Name = EyesMarkerType.Left);
         head["EyesMarkers/Right"].Add<EyesMarker>(marker => marker.Name = EyesMarkerType.Right);
@@ -48,12 +58,34 @@ internal static class Heads
         var mouth = head["Mouth"];
         mouth.Add<CharacterMouthTransformChanger>(changer => changer.m_Transforms = [.. mouth["Shapes"].Children]);
         mouth.CanPlay(Expressions.All);
+        mouth.AddMouth(
+            Sheet[name].Attribute("data-eater") ?? "CharacterEater",
+            mouth["Shapes"].LocalPosition + BetweenTheLips
+        );
         Dressing.FitHead(head);
         if (asTemplate)
         {
-            head.Add<CharacterHead>();
+            head.Add<CharacterHead>(it => it.m_Parameters = Toys.Template(name).Get<CharacterBase>()!.Parameters);
         }
 
         return head;
+    }
+
+    /// <summary>Lets a head bone wear hats over whatever face it is given, and gives the mark for that face's top.</summary>
+    public static Node PrepareForAnyFace(Node head)
+    {
+        var fittings = Sheet["Fittings"];
+        Sheet["HatMarkers"].Build(head, "NormalHead").LocalPosition =
+            Sheet["HatMarkers"].SheetPosition - fittings.SheetPosition;
+        fittings["HatTrigger"].Build(head).LocalPosition = fittings.PositionOf("HatTrigger");
+        Dressing.FitHat(head);
+        return new Node("FaceTop", head) { LocalPosition = fittings.PositionOf("HeadCenterTopMark") };
+    }
+
+    /// <summary>What looks out of a magic animal: the face and the hair in front.</summary>
+    private static void AddAnimalHead(Node head)
+    {
+        var face = head["NormalHead"].Copy(head, copy => copy.Name = "AnimalHead");
+        head.Find("Hairs/Front")?.Copy(head["Hairs"]).SetParent(face);
     }
 }

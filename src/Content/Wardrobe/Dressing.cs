@@ -57,11 +57,10 @@ internal static class Dressing
         root.Add<CharacterCoat>();
     }
 
-    /// <summary>Lets a head wear hats, glasses and moustaches. It has its markers and its "Mouth" already.</summary>
-    public static void FitHead(Node head)
+    /// <summary>Lets a head wear hats. It has its "HatTrigger", and its markers in "NormalHead", already.</summary>
+    public static void FitHat(Node head)
     {
         Trigger<HatTrigger>(head["HatTrigger"], 0.6f);
-        Trigger<CharacterFaceTrigger>(head["FaceTrigger"], 0.5f);
 
         // A hat takes its depth from the marker that it sits on.
         foreach (
@@ -71,7 +70,13 @@ internal static class Dressing
         {
             marker.LocalPosition = marker.LocalPosition.WithZ(HatDepth);
         }
+    }
 
+    /// <summary>Lets a head wear hats, glasses and moustaches. It has its markers and its "Mouth" already.</summary>
+    public static void FitHead(Node head)
+    {
+        FitHat(head);
+        Trigger<CharacterFaceTrigger>(head["FaceTrigger"], 0.5f);
         var lips = head["Mouth/Shapes"].LocalPosition;
         Trigger<CharacterMouthTrigger>(head["Mouth"], "MouthTrigger", lips.WithZ(-0.013f), 0.5f);
         foreach (

@@ -57,7 +57,7 @@ internal static class HolderWords
         {
             Spots.MakeRoom(thing, [thing[part]], BatherRoom);
             var bath = thing.Part(part);
-            bath.AddHolder<WaterLevelSnapperHolder>(
+            bath.AddHolder<BathSeat>(
                 seat =>
                     (seat.m_Emotion, seat.m_AcceptGinats, seat.m_SkirtHide) = (
                         ExpressionType.Pleasure,

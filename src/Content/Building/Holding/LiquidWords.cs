@@ -57,6 +57,8 @@ internal static class LiquidWords
             container.m_MaterialsTransforms = [liquid];
         });
         PourStream.AddTo(toy["Spout"], vessel);
+        toy["Tilt"].MarkAt(MagicLiquidParameterHandler.Mark, opening.Position.WithZ(-toy.Thickness));
+        toy.Add<MagicLiquidParameterHandler>();
         return vessel;
     }
 

@@ -42,6 +42,6 @@ internal static class ToolWords
             .Off();
         hair.Add<HorseHairController>(controller => controller.m_Type = DynamicBrushType.Body);
         thing.Add<HorseBrushEffect>(coat => coat.m_Type = DynamicBrushType.Body);
-        return thing.Body(Contact);
+        return thing.HasBody(Contact) ? thing : thing.Body(Contact);
     }
 }

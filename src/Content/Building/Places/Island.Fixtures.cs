@@ -32,6 +32,8 @@ internal sealed partial class Island
         Managers.Add<PhysicsButtons>();
         Outfits.AddManager(Managers);
         Garments.AddManager(Managers);
+        Patches.AddManager(Managers);
+        Spells.AddManagers(Managers);
         Managers.Add<TopsManager>(manager => manager.m_Tops = [Tops]);
         Managers.Add<HiddenObjects>(hidden => hidden.m_Destination = Managers.MarkAt("Hidden", FarAway));
         Managers.Add<ProjectShareSaveManager>(share => share.m_DestinationTransform = Ship);

@@ -8,7 +8,7 @@ public enum CharacterSize
 }
 
 /// <summary>Marks an object as somebody: a person or animal that lives either in the world or in the tray.</summary>
-public class CharacterBase : ObjectToGUIBase
+public partial class CharacterBase : ObjectToGUIBase
 {
     private static readonly DataCharacterBase Defaults = new();
 

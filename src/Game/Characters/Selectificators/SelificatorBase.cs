@@ -12,13 +12,19 @@ public class SelificatorBase : InteractableObject
     {
         Run<CharacterEyes>(eyes => eyes.SetAnimationState(CharacterEyesState.Opened));
         Run<CharacterEmotions>(emotions => emotions.PlayExpression(ExpressionType.Neutral_NoSound, silent: true));
+        RunChilds<HeadRoller>(head => head.Pause(true));
+        RunChilds<WetEffect>(wet => wet.SetOn(false));
+        RunChilds<Putos>(patch => patch.Active(PutosSpriteType.None));
+        RunChilds<BubblesEffect>(foam => foam.RefreshParticles());
         RunChilds<RandomZigZagFlyHub>(flies => flies.Enable(false, CharacterSelection.BodyKey));
         RunChilds<InvokeGameGuiInterface>(prop => prop.InvokeGui());
+        RunChilds<MagicDrinkResolver>(magic => magic.SelfDestruction());
     }
 
     public void SetGameUniversal()
     {
         Run<CharacterEyes>(eyes => eyes.SetAnimationState(CharacterEyesState.Auto));
+        RunChilds<HeadRoller>(head => head.Pause(false));
         RunChilds<RandomZigZagFlyHub>(flies => flies.Enable(true, CharacterSelection.BodyKey));
         RunChilds<InvokeGameGuiInterface>(prop => prop.InvokeGame());
     }

@@ -75,6 +75,7 @@ public class ExchangeObjectInstanceCreator : ObjectInstanceCreatorNoClick
         _lastGrown = CreateObject();
         Hang(_lastGrown);
         EnableBodies(false);
+        StaticRunChilds<MagicAnimalSproutRelease>(_lastGrown, sprout => sprout.SetInCreator());
         m_Animation.Play(false, fast: true);
         m_Animation.Play(true, fast: false);
         if (!silent)

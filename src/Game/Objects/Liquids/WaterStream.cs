@@ -19,6 +19,8 @@ public class WaterStream : InteractableObject
     protected readonly List<LiquidContainer> m_Containers = [];
     protected AudioElement? m_AudioLoop;
 
+    protected static int AmountThisFrame => (int)(Clock.Delta * ThousandthsPerSecond + 0.5f);
+
     public override void Init()
     {
         base.Init();
@@ -71,10 +73,9 @@ public class WaterStream : InteractableObject
         while (true)
         {
             yield return null;
-            var (amount, colour) = ((int)(Clock.Delta * ThousandthsPerSecond + 0.5f), m_Flow.StartColour);
             foreach (var container in m_Containers.FindAll(WantsMore))
             {
-                container.ChangeLiquidLevel(amount, null, m_LiquidParameters, colour, false);
+                container.ChangeLiquidLevel(AmountThisFrame, null, m_LiquidParameters, m_Flow.StartColour, false);
             }
         }
     }
@@ -106,7 +107,7 @@ public class WaterStream : InteractableObject
         }
     }
 
-    private static bool WantsMore(LiquidContainer container) =>
+    protected static bool WantsMore(LiquidContainer container) =>
         container != null
         && container.Parameters.m_CanTakeFrom.Contains(LiquidContainerType.FoodSourceContainer)
         && container.GetLiquidFillRate() < LiquidContainer.Full;

@@ -1,0 +1,60 @@
+namespace Marrowvale.Content.Bathing;
+
+/// <summary>What makes a character dirty, foamy, clean and dry.</summary>
+[ToyBox]
+internal static class Toiletries
+{
+    private const float SecondsPerPatch = 0.16f;
+    private const float Reach = 0.75f;
+
+    private static ArtSheet Sheet => Art.Sheet("Bathing/Toiletries");
+
+    public static Toy Soap() =>
+        new Toy(Sheet["Soap"]).Smears(PutosSpriteType.Putos).Sounds(PickSounds.Gel, DropSounds.Gel).Snaps().FitsTray();
+
+    public static Toy MudBucket() =>
+        new Toy(Sheet["MudBucket"])
+            .Smears(PutosSpriteType.DirtLeaves)
+            .Sounds(PickSounds.Tesla, DropSounds.Tesla)
+            .Snaps()
+            .FitsTray();
+
+    public static Toy Sponge() =>
+        new Toy(Sheet["Sponge"]).Wipes().Sounds(PickSounds.Clothes, DropSounds.Clothes).Snaps().FitsTray();
+
+    public static Toy Towel()
+    {
+        var toy = new Toy(Sheet["Towel"]).Sounds(PickSounds.Clothes, DropSounds.Clothes);
+        var towel = toy.AddRubbing<Towel>(CastleSounds.Floor1.SpongeLoop);
+        (towel.m_OpenedTransform, towel.m_ClosedTransform) = (toy["Open"], toy["Folded"]);
+        foreach (var look in (string[])["Open", "Folded"])
+        {
+            toy.Touchable(look);
+        }
+
+        Bodies.Circle(toy, new(0, 0.6f), 0.6f, PhysicsBodyType.Snapper, toy);
+        toy.Add<TowelSnapper>();
+        return toy.FitsTray();
+    }
+
+    /// <summary>Rubbed on a body, it leaves patches of a kind.</summary>
+    public static T Smears<T>(this T toy, PutosSpriteType kind)
+        where T : Toy => toy.With(it => AddTool<SoapingObject>(it, CastleSounds.Floor1.SoapLoop).m_SoapingType = kind);
+
+    /// <summary>Rubbed on a body, it takes patches off.</summary>
+    public static T Wipes<T>(this T toy)
+        where T : Toy => toy.With(it => AddTool<SpongingObject>(it, CastleSounds.Floor1.SpongeLoop));
+
+    /// <summary>A hook for the wall, on which a towel hangs open.</summary>
+    public static Prop TowelHook(this Floor floor, string at) =>
+        floor.Prop(Sheet["TowelHook"], at).Hooks(TowelSnapper.HookMark);
+
+    private static T AddTool<T>(Toy toy, SoundType loop)
+        where T : BathTool, new()
+    {
+        var tool = toy.AddRubbing<T>(loop, PhysicsBodyType.BubblesSource);
+        (tool.m_AddTime, tool.m_Radius) = (SecondsPerPatch, Reach);
+        tool.m_Center = toy.Root.MarkAt("Centre", toy.Art.Bounds.Center);
+        return tool;
+    }
+}

@@ -1,0 +1,153 @@
+namespace Marrowvale.Content.Horses;
+
+/// <summary>The horses, and the straw that they rest on.</summary>
+[ToyBox]
+internal static class Ponies
+{
+    /// <summary>What a horse's bed accepts.</summary>
+    public const string Tag = "Horse";
+
+    private const float LipsScale = 1.35f;
+
+    private static ArtSheet Sheet => Art.Sheet("Horses/Horse");
+
+    public static Toy Horse() => Build(Sheet, new Voice(210, 1.2, Breath: 0.22, Growl: 0.55), Hues.Clay);
+
+    public static Toy WhiteHorse() =>
+        Build(
+            Sheet.Recoloured(
+                ("#dc9455", "#f4f0f7"),
+                ("#c67c42", "#d9d1e6"),
+                ("#8f5430", "#8f82a8"),
+                ("#f0b87f", "#ffffff"),
+                ("#fff3dc", "#ffe3e3"),
+                ("#f3ddb9", "#f7cdd2"),
+                ("#c9a06a", "#c48f9c"),
+                ("#7a4632", "#9f8be0"),
+                ("#4e2b22", "#5f4aa5"),
+                ("#a66a4a", "#cfc4f7")
+            ),
+            new Voice(280, 1.1, Breath: 0.22, Growl: 0.45),
+            Hues.Cream
+        );
+
+    /// <summary>A horse lies down in it, and its rider gets off.</summary>
+    public static Prop StrawBed(this Floor floor, string at, HorseSnapDirection facing = HorseSnapDirection.Any)
+    {
+        const float Room = 0.9f;
+        var straw = floor.Prop(Sheet["StrawBed"], at);
+        straw.AddHolder<HorseBedSHA>(
+            bed =>
+                (bed.m_Direction, bed.m_UnsnapRiderCharacter, bed.m_Emotion) = (facing, true, ExpressionType.Pleasure),
+            new DataSnapperHolderAnimation { m_StateName = [Gaits.Rest], m_SnapTags = [Tag] },
+            Spots.MakeRoom(straw, [straw["Spot"]], Room)
+        );
+        return straw.SnapsWith(DropSounds.Hay);
+    }
+
+    private static Toy Build(ArtSheet sheet, Voice voice, Rgba hair)
+    {
+        var horse = Toy.Of<CharacterBehaviourModel>(sheet["Horse"])
+            .Tagged(Tag)
+            .Sounds(PickSounds.Clothes, DropSounds.Wood);
+        horse
+            .Add<Horse>()
+            .SetParameters(
+                new DataCharacterBase
+                {
+                    m_ScaleInGUI = 0.62f,
+                    m_WidthInGUI = 2.6f,
+                    m_EmotionSound = [.. voice.Clips().Select(takes => new SoundList { m_Sounds = takes })],
+                }
+            );
+        horse.Add<HorseScelet>();
+        horse.Add<HorseBehaviourDecision>();
+        horse.Add<CharacterSnapper>();
+        horse.Add<AchievementMarker>(marker => marker.m_Root = horse["Saddle"]);
+        horse.Bottom.m_DrawnHeight = 1.1f;
+        horse.Add<CharacterGroundSubLayerComponent>();
+        AddMotion(horse);
+        AddFace(horse);
+        AddCoat(horse);
+        AddTack(horse);
+        AddTouch(horse);
+        Bodies.Circle(horse["Body"], new(0, -0.4f), 0.7f, PhysicsBodyType.Snapper, horse);
+        return horse.Sheds(hair, Hues.Gold);
+    }
+
+    private static void AddTouch(Toy horse)
+    {
+        Bodies.Capsule(horse["Body"], new(-0.4f, -0.35f), new(0.5f, -0.35f), 0.85f, PhysicsBodyType.Click, horse);
+        Bodies.Circle(horse["Head"], new(-0.15f, 0.2f), 0.85f, PhysicsBodyType.Click, horse);
+    }
+
+    private static void AddMotion(Toy horse)
+    {
+        var player = horse["Model"].Follows(Gaits.Graph());
+        var animator = horse.Add<HorseAnimator>(it => it.m_Animator = player);
+        var thrift = horse.Add<OptiCharacterAnimator>(it => (it.m_CAnimator, it.m_Animator) = (animator, player));
+        horse["Barrel"].Add<OptiCharacterAnimationPass>(pass => pass.m_Animator = thrift);
+        horse.Add<AnimatorBasedSelectificator>();
+
+        // Mirrored a second time, the seat leaves its rider as it was.
+        horse.Add<FlipObjectDragger>(dragger =>
+            (dragger.m_Model, dragger.m_CharacterSnapperHolderTransform) = (horse["Model"], horse["Saddle"])
+        );
+        horse.Add<HeadRoller>(roller =>
+        {
+            (roller.m_Transform, roller.m_AutoMin, roller.m_AutoMax) = (horse["Head"], -6, 6);
+            (roller.m_S1Time, roller.m_S2Time) = (0.7f, 1.3f);
+        });
+    }
+
+    private static void AddFace(Toy horse)
+    {
+        var mouth = horse["Mouth"];
+        var shapes = Heads.MouthShapes.Build(mouth);
+        shapes.LocalScale = new(LipsScale, LipsScale, 1);
+        mouth.Add<CharacterMouthTransformChanger>(changer => changer.m_Transforms = [.. shapes.Children]);
+        mouth.AddMouth("HorseEater", new(0, -0.05f), reach: 0.42f);
+        horse.Add<CharacterEmotions>(face => face.m_Animation = mouth.CanPlay(Expressions.All));
+        horse.Add<CharacterEyes>(eyes => eyes.m_Eyes = horse["Eyes"]);
+        horse.Add<CharacterSound>();
+        horse.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
+    }
+
+    private static void AddCoat(Toy horse)
+    {
+        const float OverClothes = -0.08f;
+        const float Size = 1.2f;
+        Patches.AddSlots(
+            horse["Body"],
+            OverClothes,
+            Size,
+            new(-0.72f, -0.05f),
+            new(-0.35f, -0.25f),
+            new(0.05f, -0.3f),
+            new(0.45f, -0.25f),
+            new(0.85f, -0.1f),
+            new(0.8f, 0.35f),
+            new(-0.15f, 0.15f),
+            new(0.35f, 0.2f),
+            new(-0.62f, -0.65f),
+            new(0.78f, -0.65f)
+        );
+        Patches.AddSlots(horse["Neck"], OverClothes, Size, new(-0.1f, 0.25f), new(0.25f, 0.65f));
+        Patches.AddSlots(horse["Head"], OverClothes, Size, new(-0.15f, 1.02f), new(0.42f, 0.75f));
+        Patches.MakeWashable(
+            horse,
+            role => Bodies.Capsule(horse["Body"], new(0.3f, -0.2f), new(-0.7f, 0.9f), 1, role, horse)
+        );
+    }
+
+    private static void AddTack(Toy horse)
+    {
+        horse.Part("Wardrobe").AddHolder<HorseClothesSH>(data: new() { m_SnapTags = [HorseClothes.Tag] });
+        horse
+            .Part("Saddle")
+            .AddSeat<HorseSHA>(
+                Poses.Ride,
+                saddle => (saddle.m_AcceptGinats, saddle.m_Emotion) = (false, ExpressionType.Laugh)
+            );
+    }
+}

@@ -1,0 +1,84 @@
+namespace Marrowvale.Content.Magic;
+
+/// <summary>The props with which potions are made.</summary>
+internal static class Brewery
+{
+    extension(Floor floor)
+    {
+        /// <summary>Ingredients go into its bowl, and the brew comes out into a flask on its right.</summary>
+        public Prop BrewingGlass(string at)
+        {
+            var prop = floor.Prop(Potions.Sheet["BrewingGlass"], at);
+            AddGlass(
+                prop.Part("Glass").Touchable(),
+                AddPot(prop.Part("Pot").Touchable()),
+                prop["Logo"].Get<SpriteView>()!
+            );
+            return prop;
+        }
+
+        /// <summary>Fills flasks with the potion that turns animals back.</summary>
+        public Prop UndoTap(string at)
+        {
+            var prop = floor
+                .Prop(Potions.Sheet["UndoTap"], at)
+                .Touchable()
+                .Body(PhysicsBodyType.DynamicInteraction, "Under");
+            var tray = AddFlaskSpot<MagicGlassContainerSH>(prop.Part("Tray"));
+            var handle = prop.TwoWay(new MotionClip("Turn", 0.4f).ScaleX("Handle", 1, 0.3, 1, 0.3, 0.8));
+            tray.m_Handle = prop.Add<MagicGlassHandle>(tap =>
+            {
+                (tap.m_LiquidStream, tap.m_Flow) = (prop["Stream"], Jet(prop["Flow"]));
+                (tap.m_HandleAnim, tap.m_GlassSnapper, tap.m_LoopSoundType) = (handle, tray, CastleSounds.WaterLoop);
+                tap.m_OpenSoundType = CastleSounds.Floor3.HandleSqueakOpen;
+                tap.m_CloseSoundType = CastleSounds.Floor3.HandleSqueakClose;
+                tap.SetColor(Potions.Antidote);
+            });
+            return prop;
+        }
+    }
+
+    private static ParticleEmitter Jet(Node node) => node.Pour().Living(0.36).Sized((0.16, 0.22));
+
+    private static T AddFlaskSpot<T>(Thing place)
+        where T : SnapperHolder, new() =>
+        place.AddHolder<T>(
+            holder => holder.m_SnapTransformName = BottomSnapperHolder.BottomMark,
+            new() { m_SnapTags = [Potions.Tag] }
+        );
+
+    private static MagicPotSnapperHolder AddPot(Thing spout)
+    {
+        var pot = AddFlaskSpot<MagicPotSnapperHolder>(spout);
+        pot.m_FillAnimation = spout.TwoWay(new MotionClip("Open", 0.25f).Turn("Valve", 0, -144));
+        pot.m_LiquidParticles = Jet(spout["Flow"]).Off();
+        pot.SetLiquidColor(Rgba.White);
+        return pot;
+    }
+
+    private static void AddGlass(Thing bowl, MagicPotSnapperHolder pot, SpriteView logo)
+    {
+        var glass = bowl.AddHolder<MagicGlassSH>(data: new() { m_SnapTags = [Ingredients.Tag] });
+        (glass.m_GlassHolder, glass.m_LogoMesh) = (pot, [logo]);
+        (glass.m_AcceptableWidth, glass.m_Distance, glass.m_Speed) = (1, 0.05f, 1.8f);
+        (glass.m_IniZet, glass.m_StepZet) = (bowl["Spot1"].LocalPosition.Z, -Spots.Room);
+        (glass.m_MaterialD, glass.m_MaterialD2, glass.m_MaterialL) = (new(), new(), new());
+        (glass.m_MaterialDMeshes, glass.m_MaterialD2Meshes, glass.m_MaterialLMeshes) = (
+            ViewsOf("Brew"),
+            ViewsOf("Veil"),
+            ViewsOf("Glow")
+        );
+        glass.m_MainColorTarget = glass.m_LightColorTarget = Rgba.White;
+        glass.m_Animation = bowl.Root.CanPlay(
+            new MotionClip(MagicGlassSH.BrewClip, 0.9f).Squash("Bowl", 1, 0.92, 1.07, 0.96, 1.02, 1),
+            new MotionClip(MagicGlassSH.PressClip, 0.4f).Squash("Bowl", 1, 0.95, 1.02, 1)
+        );
+
+        var top = bowl["Top"];
+        glass.m_ParticlesSplash = top.Then("Splash").Splash(Hues.Ice).Waiting();
+        glass.m_ParticleSteam = top.Then("Steam").Poof(Hues.Cream, 0.7).Upwards((1.5, 3), 70).Waiting();
+        glass.m_ParticleStars = top.Then("Stars").Stars(14, 1, Hues.Party).Waiting();
+
+        Drawable[] ViewsOf(string part) => bowl[part].GetAll<Drawable>();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Characters.Eating;
+
+/// <summary>Sits beside a <see cref="MouthEater"/> and hears when it begins to eat.</summary>
+public class MouthEaterResolve : InteractableObject
+{
+    public virtual void Resolve() { }
+}

@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Characters.Horses;
+
+/// <summary>A rider sits in the saddle.</summary>
+public class CharacterOnSedleType : BoolDecisionType;

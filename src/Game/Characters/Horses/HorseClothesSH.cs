@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Characters.Horses;
+
+/// <summary>The holder on a horse that takes its clothes.</summary>
+public class HorseClothesSH : SnapperHolder;

@@ -1,0 +1,137 @@
+namespace Marrowvale.Game.Characters.MagicAnimals;
+
+// A conversion makes a new object where the old one stands. Without a template it gives null and changes nothing.
+public partial class MagicAnimalManager
+{
+    private const float SecondsToNormalSize = 0.1f;
+
+    public DynamicObject? ConvertToMagicAnimal(CharacterBase source, MagicAnimalMicroSaveData record)
+    {
+        if (TemplatesManager.Instance.GetTemplate(record.NewTemplate) is not { } template)
+        {
+            return null;
+        }
+
+        var feet = FeetOf(source);
+        source.Run<Mount>(worn =>
+        {
+            if (worn.IsMounted())
+            {
+                worn.GetTrigger()?.UnMountForcedAll();
+            }
+        });
+        LeaveHolder(source);
+        var animal = CreateAt(feet, template, source.Node.Parent);
+        StaticRunChilds<MagicAnimalCharacter>(animal, character => character.ApplyHeadMagic(record));
+        HandOver(source, animal);
+        return animal.Get<DynamicObject>();
+    }
+
+    public DynamicObject? ConvertBackToCharacter(MagicAnimalCharacter source)
+    {
+        if (
+            source.GetData() is not { } record
+            || TemplatesManager.Instance.GetTemplate(record.OldTemplate) is not { } template
+        )
+        {
+            return null;
+        }
+
+        LeaveHolder(source);
+        var character = CreateAt(FeetOf(source), template, source.Node.Parent);
+        HandOver(source, character);
+        StaticRun<DynamicScaler>(character, scaler => scaler.SetScale(1, SecondsToNormalSize));
+        if (record.Clothes is { } clothes)
+        {
+            StaticRunChildsObjectScope<CharacterClothes>(
+                character,
+                slot => slot.ApplyClothes(clothes, onGamePlay: false)
+            );
+        }
+
+        return character.Get<DynamicObject>();
+    }
+
+    /// <summary>Builds an animal at the origin, out of nobody.</summary>
+    public DynamicObject? CreateMagicAnimal(MagicAnimalMicroSaveData record)
+    {
+        if (TemplatesManager.Instance.GetTemplate(record.NewTemplate) is not { } template)
+        {
+            return null;
+        }
+
+        var animal = ObjectInstanceCreator.StaticCreateObject(template, Vec3.Zero, Quat.Identity, 1);
+        StaticRunChilds<MagicAnimalCharacter>(animal, character => character.ApplyHeadMagic(record));
+        return animal.Get<DynamicObject>();
+    }
+
+    private static (Vec3 World, Vec3 Game) FeetOf(CharacterBase source)
+    {
+        var offset = GroundOffset(source.GetAll<ObjectBottom>());
+        var position = source.Node.Position;
+        return (position + offset, (source.Get<DynamicPosition>()?.GetGamePosition() ?? position) + offset);
+    }
+
+    private static Vec3 GroundOffset(ObjectBottom[] bottoms) =>
+        bottoms.Aggregate(Vec3.Zero, (sum, bottom) => sum + bottom.GetOffset(ObjectBottomType.Ground));
+
+    private static void LeaveHolder(CharacterBase source) =>
+        source.Run<Snapper>(snapper => snapper.GetSnapperHolder()?.ReleaseForced(snapper));
+
+    private static Node CreateAt((Vec3 World, Vec3 Game) feet, Template template, Node? parent)
+    {
+        var made = ObjectInstanceCreator.StaticCreateObject(template, feet.World, Quat.Identity, 1);
+        var offset = GroundOffset(made.GetAllBelow<ObjectBottom>());
+        made.SetParent(parent);
+        made.Get<PositionBase>()?.SetGamePosition(feet.Game - offset);
+        made.Position = feet.World - offset;
+        return made;
+    }
+
+    /// <summary>What the old object wears moves across, and all else on it falls, or it would be destroyed with it.</summary>
+    private static void HandOver(CharacterBase source, Node successor)
+    {
+        Remount<HatTrigger>(source, successor);
+        Remount<CharacterLegTrigger>(source, successor);
+        Remount<CharacterFaceTrigger>(source, successor);
+        Remount<CharacterTriggerBody>(source, successor);
+        Remount<CharacterTriggerHand>(source, successor);
+        Remount<CharacterNeckleTrigger>(source, successor);
+        source.RunChildsObjectScope<CharacterTrigger>(trigger => trigger.UnMountForcedAll());
+        source.RunChildsObjectScope<SnapperHolder>(holder => holder.ReleaseForced());
+        StaticRun<BehaviourModelBase>(successor, behaviour => behaviour.CreatePlacementModel(PlacementStates.PostDrag));
+    }
+
+    private static void Remount<T>(CharacterBase source, Node successor)
+        where T : CharacterTrigger
+    {
+        var free = TriggersOf<T>(successor);
+        foreach (var old in TriggersOf<T>(source.Node))
+        {
+            var mount = old.GetMounted();
+            old.UnMountForcedAll();
+            if (
+                mount == null
+                || (free.Find(trigger => SideOf(trigger) == SideOf(old)) ?? free.FirstOrDefault()) is not { } heir
+            )
+            {
+                continue;
+            }
+
+            // The fall that has just begun holds the lock, and would refuse the mount.
+            mount.Run<BehaviourModelBase>(behaviour => behaviour.UnLockForced());
+            heir.FastMount(mount);
+            free.Remove(heir);
+        }
+    }
+
+    private static bool? SideOf(CharacterTrigger trigger) => (trigger as CharacterTriggerHand)?.m_RightHand;
+
+    private static List<T> TriggersOf<T>(Node wearer)
+        where T : CharacterTrigger
+    {
+        var triggers = new List<T>();
+        StaticRunChildsObjectScope<T>(wearer, triggers.Add);
+        return triggers;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.WitchHouse.Potions;
+
+/// <summary>The flask (kolba) that a potion is drunk from.</summary>
+public class KolbaLiquidContainer : LiquidContainerVisual;

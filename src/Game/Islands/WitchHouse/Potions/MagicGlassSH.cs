@@ -1,0 +1,185 @@
+namespace Marrowvale.Game.Islands.WitchHouse.Potions;
+
+/// <summary>The brewing glass: colours and animals dissolve in it, sprouts float in it, and together they make the recipe.</summary>
+public partial class MagicGlassSH : WaterSnapperHolder
+{
+    public const string BrewClip = "Glass1";
+    public const string PressClip = "Glass1_Press";
+
+    private const float SoundDelay = 0.3f;
+    private const float DissolvedScale = 0.05f;
+
+    public MagicPotSnapperHolder m_GlassHolder = null!;
+
+    /// <summary>The local z of the oldest ingredient's spot, and the step to each later one.</summary>
+    public float m_IniZet;
+    public float m_StepZet;
+    public ClipPlayer m_Animation = null!;
+    public ParticleEmitter m_ParticlesSplash = null!;
+    public ParticleEmitter m_ParticleSteam = null!;
+    public ParticleEmitter m_ParticleStars = null!;
+    public SpriteView[] m_LogoMesh = [];
+
+    /// <summary>The order in which the ingredients came, by their hash codes.</summary>
+    private readonly Dictionary<int, int> m_SnapTimes = [];
+    private MagicLiquidParameters m_LiquidParameters = new();
+    private int m_Count;
+
+    private IEnumerable<Snapper> Ingredients => GetSnappedSnappers().OfType<Snapper>();
+
+    public override void Init()
+    {
+        TakeOwnMaterials();
+        base.Init();
+        SetBrew(new MagicLiquidParameters());
+    }
+
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        if (!m_Animation.IsAnyPlaying)
+        {
+            m_Animation.Play(PressClip);
+        }
+    }
+
+    public override void ResetState()
+    {
+        base.ResetState();
+        SetBrew(new MagicLiquidParameters());
+        m_SnapTimes.Clear();
+    }
+
+    public override StateMicroSaveData? GetState() =>
+        new LiquidContainerMicroSaveData
+        {
+            LiquidParameters = RecordJson.Write(m_LiquidParameters),
+            LiquidParametersType = nameof(MagicLiquidParameters),
+        };
+
+    public override void ApplyState(StateMicroSaveData data)
+    {
+        if (
+            data is LiquidContainerMicroSaveData saved
+            && LiquidParameters.Read(saved.LiquidParametersType, saved.LiquidParameters) is MagicLiquidParameters brew
+        )
+        {
+            SetBrew(brew);
+            TurnTo(brew.Color);
+            ShowLogo();
+        }
+    }
+
+    public override void PostLoad()
+    {
+        m_SnapTimes.Clear();
+        foreach (var ingredient in Ingredients)
+        {
+            m_SnapTimes[ingredient.GetHashCode()] = m_Count++;
+        }
+
+        base.PostLoad();
+    }
+
+    public override bool CanSnapOnlyObjectTest(Snapper snapper) => Parameters.m_SnapTags.Contains(snapper.Node.Tag);
+
+    public override void Snap(Snapper snapper)
+    {
+        base.Snap(snapper);
+        m_Animation.Stop();
+        m_Animation.Play(BrewClip);
+        m_ParticleSteam.Play();
+        m_ParticlesSplash.Play();
+        m_ParticleStars.Play();
+        Node.PlaySound(ForestSounds.Floor2.GlassMagic, SoundDelay);
+    }
+
+    public override void SnapSilent(Snapper snapper)
+    {
+        base.SnapSilent(snapper);
+        var ingredient = snapper.Get<MagicIngradient>()!;
+        var (kind, value) = (ingredient.GetMagicType(), ingredient.GetMagicValue());
+        if (Dissolves(kind))
+        {
+            Dissolve(snapper);
+        }
+
+        foreach (var rival in Ingredients.Where(other => other != snapper && KindOf(other) == kind))
+        {
+            m_SnapTimes.Remove(rival.GetHashCode());
+            SceneObjectHelper.SafeDestroyObject(rival.Node);
+        }
+
+        if (kind == MagicIngradientType.Color)
+        {
+            TurnTo(value);
+        }
+
+        m_LiquidParameters.Set(kind, value);
+        Serve();
+        m_SnapTimes[snapper.GetHashCode()] = m_Count++;
+        OrderInDepth();
+        ShowLogo();
+    }
+
+    public override void Release(Snapper snapper)
+    {
+        base.Release(snapper);
+        m_SnapTimes.Remove(snapper.GetHashCode());
+        if (!Dissolves(KindOf(snapper)))
+        {
+            m_LiquidParameters.Set(KindOf(snapper), MagicLiquidParameters.NotSet);
+        }
+
+        Serve();
+    }
+
+    private static MagicIngradientType KindOf(Snapper ingredient) => ingredient.Get<MagicIngradient>()!.GetMagicType();
+
+    private static bool Dissolves(MagicIngradientType kind) =>
+        kind is MagicIngradientType.Color or MagicIngradientType.Type;
+
+    private void Dissolve(Snapper ingredient)
+    {
+        ingredient.RunChilds<PhysicsBody>(body => body.EnableBy(false, this.HashKey()));
+        ForceState(
+            ingredient,
+            PlacementStates.ShrinkDestroy,
+            new StandardMoveShrinkDestroyPlacementModelParams(
+                ingredient.Node.Parent,
+                Vec3.Zero,
+                Vec3.Zero,
+                DissolvedScale
+            )
+        );
+    }
+
+    private void SetBrew(MagicLiquidParameters brew) => m_GlassHolder.m_LiquidPars = m_LiquidParameters = brew;
+
+    private void Serve()
+    {
+        m_GlassHolder.m_LiquidPars = m_LiquidParameters;
+        m_GlassHolder.RefreshSnaped();
+    }
+
+    /// <summary>Only what is in the glass counts, or every dissolved ingredient would push the later ones further out.</summary>
+    private void OrderInDepth()
+    {
+        var floating = Ingredients.Where(ingredient => m_SnapTimes.ContainsKey(ingredient.GetHashCode()));
+        foreach (
+            var (rank, ingredient) in floating.OrderBy(ingredient => m_SnapTimes[ingredient.GetHashCode()]).Index()
+        )
+        {
+            var (spot, z) = (ingredient.Node.Parent!, m_IniZet + m_StepZet * rank);
+            var index = m_SnapTransforms.IndexOf(spot);
+            spot.LocalPosition = spot.LocalPosition.WithZ(z);
+            m_Positions[index] = m_Positions[index].WithZ(z);
+        }
+    }
+
+    private void ShowLogo() =>
+        Array.ForEach(
+            m_LogoMesh,
+            logo => logo.Sprite = MagicAnimalLocalManager.Instance.GetLogo(m_LiquidParameters.Type)
+        );
+}

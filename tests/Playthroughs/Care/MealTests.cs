@@ -1,0 +1,95 @@
+namespace Marrowvale.Playthroughs.Care;
+
+public class MealTests
+{
+    [Theory]
+    [InlineData("Girl", "Apple", "Hay")]
+    [InlineData("Dwarf", "Carrot", "Sausage")]
+    [InlineData("Horse", "Hay", "Egg")]
+    public void A_mouth_swallows_what_it_likes_and_drops_the_rest(string who, string liked, string disliked)
+    {
+        using var play = Minder.With(floor =>
+        {
+            floor.Put(who, floor.Mark(5, Minder.Ground));
+            floor.Put(liked, floor.Mark(10, Minder.Ground));
+            floor.Put(disliked, floor.Mark(12, Minder.Ground));
+        });
+        play.LeaveAndComeBack();
+        play.Carry(disliked, to: play.MouthOf(who));
+        Assert.Equal("Frown", play.LipsOf(who));
+        play.Drop();
+        Assert.Equal(PlacementStates.IdleGround, play.Find(disliked).State);
+        Assert.Equal(play.MouthOf(who).Position.X, play.Find(disliked).Position.X, tolerance: 0.4f);
+
+        play.Carry(liked, to: play.MouthOf(who));
+        play.Run(3);
+        Assert.Equal("Open", play.LipsOf(who));
+        play.Lift();
+        play.Run(0.5f);
+        Assert.Contains(play.LipsOf(who), (string[])["Half", "Chew"]);
+        Assert.NotEmpty(play.MouthOf(who).GetBelow<ParticleEmitter>()!.Live.ToArray());
+        play.Run(3);
+        Assert.Equal("Content", play.LipsOf(who));
+
+        play.LeaveAndComeBack();
+        Assert.Equal((0, 1), (play.Count(liked), play.Count(disliked)));
+    }
+
+    [Fact]
+    public void The_mouth_closes_only_after_the_last_food_has_left()
+    {
+        using var play = Minder.With(People.Cook, Food.Cheese, Food.Pear);
+        play.Carry("Cheese", to: play.MouthOf("Cook"));
+        play.Carry("Pear", to: play.MouthOf("Cook"), finger: 1);
+        play.MoveTo((10, 0));
+        play.Run(2);
+        Assert.Equal("Open", play.LipsOf("Cook"));
+        play.MoveTo((10, 2), finger: 1);
+        play.Run(2);
+        Assert.Equal("Content", play.LipsOf("Cook"));
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void A_save_in_the_middle_of_a_meal_loses_and_doubles_nothing(bool letGo, int cakesLeft)
+    {
+        using var play = Minder.With(People.Boy, Food.Cupcake);
+        play.Carry("Cupcake", to: play.MouthOf("Boy"));
+        if (letGo)
+        {
+            play.Lift();
+            play.Run(0.1f);
+            Assert.Equal(PlacementStates.ShrinkDestroy, play.Find("Cupcake").State);
+        }
+
+        play.SaveNow();
+        play.StartAgain(killed: true);
+        Assert.Equal((1, cakesLeft), (play.Count("Boy"), play.Count("Cupcake")));
+    }
+
+    [Fact]
+    public void A_drink_is_sipped_and_smiled_at_but_a_sleeper_takes_none()
+    {
+        using var play = Minder.With(
+            floor => floor.Put(Seats.Bed, at: floor.Mark(13, Minder.Ground)),
+            People.Girl,
+            Vessels.JuiceJug
+        );
+        play.LeaveAndComeBack();
+        var jug = play.Find("JuiceJug").Get<LiquidContainer>()!;
+        play.Carry("JuiceJug", to: play.MouthOf("Girl").Position.XY + new Vec2(0.6f, 0));
+        play.RunUntil(() => jug.m_LiquidValue < 2500);
+        Assert.Equal("Sip", play.LipsOf("Girl"));
+        play.MoveTo((8, Minder.Ground));
+        play.Drop();
+        play.RunUntil(() => play.LipsOf("Girl") == "Smile");
+
+        var left = jug.m_LiquidValue;
+        play.Drag("Girl", onto: "Bed/Spot");
+        play.Run(1);
+        play.Carry("JuiceJug", to: play.MouthOf("Girl"));
+        play.Run(2);
+        Assert.Equal(left, jug.m_LiquidValue);
+    }
+}
