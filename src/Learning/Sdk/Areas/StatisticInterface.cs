@@ -1,7 +1,7 @@
 namespace Marrowvale.Learning.Sdk.Areas;
 
 /// <summary>The client's statistics area: what the hub asks about a player's results.</summary>
-public sealed class StatisticInterface : ComponentInterface<StatisticInterface>
+public sealed class StatisticInterface : ComponentInterface<StatisticInterface>, ITopicQueries
 {
     private static StatisticManager Manager => StatisticManager.Instance;
 

@@ -1,0 +1,7 @@
+namespace Marrowvale.Learning.Accounts.Classroom;
+
+/// <summary>Lets a label of the grown-ups' screens be given the key of a server text.</summary>
+public sealed class BrindleGrownUPDynamicText : Component
+{
+    public void UpdateText(string key) => Get<LocaliseText>()!.Text = BrindleDLLManager.GetInstance.LocalizeText(key);
+}
