@@ -25,6 +25,8 @@ global using Marrowvale.Learning.Accounts.Players;
 global using Marrowvale.Learning.Accounts.SignIn;
 global using Marrowvale.Learning.Hub.Browsing;
 global using Marrowvale.Learning.Hub.Home;
+global using Marrowvale.Learning.Hub.Numbernook;
+global using Marrowvale.Learning.Hub.Topics;
 global using Marrowvale.Learning.Hub.Tracing;
 global using Marrowvale.Learning.Shell;
 global using Marrowvale.Learning.Shell.Analytics;

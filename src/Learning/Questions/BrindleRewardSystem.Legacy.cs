@@ -86,6 +86,8 @@ public abstract partial class BrindleRewardSystem
     public void GoToNumbernook()
     {
         BrindleAudioManager.PlayMusic = true;
+        BrindleNumbernook.Instance.DisableAllowEditPlayer();
+        BrindleNumbernook.Instance.ShowNumbernookPanel();
     }
 
     public void SendEvent(string eventName, string questionType) => LogEvent(eventName, ("questionType", questionType));

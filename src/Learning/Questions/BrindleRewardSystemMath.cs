@@ -99,7 +99,10 @@ public class BrindleRewardSystemMath : BrindleRewardSystem
             LogEvent(EventName.ShopScreenGameUnlocked);
         }
         NoteReturnToGame();
-        BrindleUI.Instance.Toggle(false);
+        if (BrindleNumbernook.Instance.OrNull()?._homeGamesPanel.IsActive != true)
+        {
+            BrindleUI.Instance.Toggle(false);
+        }
         confirmCancelButtonClick = false;
         BrindleAudioManager.PlayMusic = true;
     }

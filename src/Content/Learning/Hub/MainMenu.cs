@@ -1,4 +1,5 @@
 using Marrowvale.Content.Learning.Hub.Home;
+using Marrowvale.Content.Learning.Hub.Numbernook;
 using Marrowvale.Content.Widgets;
 
 namespace Marrowvale.Content.Learning.Hub;
@@ -6,13 +7,18 @@ namespace Marrowvale.Content.Learning.Hub;
 /// <summary>Everything that a signed-in family sees outside the game and the questions, from back to front.</summary>
 internal static class MainMenu
 {
-    public static void Install() => Catalog.AddTemplate(LearningPanels.MainMenu, Build);
+    public static void Install()
+    {
+        HubPanels.Install();
+        Catalog.AddTemplate(LearningPanels.MainMenu, Build);
+    }
 
     private static Node Build()
     {
         var root = Ui.Screen("MainMenuPanelsLandscape");
         var home = root.Add<BrindleHomeGameScreen>();
         var panel = HomePanel.Add(home);
+        HubPanels.Add(home);
         panel.rayCastResistant = home.homeGameScreen.AddBlocker().Hidden().Node;
 
         VideoScreen.Add(root);

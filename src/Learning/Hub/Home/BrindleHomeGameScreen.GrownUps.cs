@@ -22,6 +22,8 @@ public sealed partial class BrindleHomeGameScreen
     public void BackFromParentScreen()
     {
         kidScroll = parentsScroll = 0;
+        BrindleNumbernook.Instance.KidsContent.SetActive(true);
+        BrindleNumbernook.Instance.KidsScreenParentButton.SetActive(true);
         ReportFrom(BrindleScreenNames.HomeScreenParent, EventName.ParentScreenBackBtn_Clk);
         LeaveCrumb(BreadCrumbs.Parent_Back_Button);
         StartRoutine(SendHomeScreenEvent());
@@ -38,6 +40,7 @@ public sealed partial class BrindleHomeGameScreen
     public void ShowNumbernookScreen()
     {
         homeGameScreen.SetActive(false);
+        BrindleNumbernook.Instance.ShowNumbernookPanel();
         ReportFrom(BrindleScreenNames.HomeScreenParent, EventName.ParentScreen_changeTopicClk);
         LeaveCrumb(BreadCrumbs.ChangeTopics_Button);
     }

@@ -1,3 +1,5 @@
+using static Marrowvale.Learning.Hub.HubServices;
+
 namespace Marrowvale.Learning.Hub.Numbernook;
 
 // Choosing a subtopic on the list screen, and leaving it.
@@ -59,7 +61,7 @@ public sealed partial class BrindleNumbernook
     public void Home()
     {
         HubCalls.Click();
-        Log(
+        Report(
             EventName.NumberNook_backUpdateBtnClk,
             new()
             {
@@ -79,7 +81,7 @@ public sealed partial class BrindleNumbernook
         HubCalls.ChangeSubtopic(id, ChangeSubtopicSuccess, ChangeSubtopicFailure);
         if (!homeBtnCLick)
         {
-            LogFrom(
+            ReportFrom(
                 BrindleScreenNames.NumberNookScreen,
                 EventName.NumberNook_okBtnClk,
                 new() { [BrindleEventParameters.subtopic_id] = id }
@@ -94,7 +96,7 @@ public sealed partial class BrindleNumbernook
         Overlay.ToggleWorkingScreen(false);
         HideNumbernookAndMenuPanels();
         allowEditPlayer = true;
-        Log(EventName.HomeScreen_parentsReached);
+        Report(EventName.HomeScreen_parentsReached);
     }
 
     public void ChangeSubtopicFailure(string answer, int status) =>

@@ -1,3 +1,5 @@
+using static Marrowvale.Learning.Hub.HubServices;
+
 namespace Marrowvale.Learning.Hub.Numbernook;
 
 // The help page, and the links that lead out of the game.
@@ -14,18 +16,18 @@ public sealed partial class BrindleNumbernook
     public UiLabel _moreBrindleText = null!;
 
     public void OnHelpClicked() =>
-        BrindleParentalControl.ShowParentalControl(() => _helpPanel.SetActive(true), () => { }, true);
+        BrindleParentalControl.INSTANCE.ShowParentalControl(() => _helpPanel.SetActive(true), () => { }, true);
 
     public void HelpOpen()
     {
-        LogFrom(BrindleScreenNames.HomeScreenParent, EventName.ParentScreen_faqClk);
+        ReportFrom(BrindleScreenNames.HomeScreenParent, EventName.ParentScreen_faqClk);
         _helpPanel.SetActive(true);
     }
 
     public void HelpClose()
     {
         _helpPanel.SetActive(false);
-        LogFrom(BrindleScreenNames.FaqScreen, EventName.Parents_FAQ_backBtnClk);
+        ReportFrom(BrindleScreenNames.FaqScreen, EventName.Parents_FAQ_backBtnClk);
     }
 
     /// <summary>Opens or closes the answer that the item's name stands for.</summary>
@@ -51,19 +53,19 @@ public sealed partial class BrindleNumbernook
 
         var arrow = ImageOf(item, "Arrow");
         (arrow.Node.LocalAngles, arrow.Colour) = (new(0, 0, degrees), colour);
-        LogFrom(BrindleScreenNames.HomeScreenParent, EventName.ParentScreen_faqQuestionClk, parameters);
+        ReportFrom(BrindleScreenNames.HomeScreenParent, EventName.ParentScreen_faqQuestionClk, parameters);
     }
 
     public void PrivacyOpen()
     {
-        LogFrom(BrindleScreenNames.HomeScreenParent, EventName.ParentScreen_privacyPolicyClk);
+        ReportFrom(BrindleScreenNames.HomeScreenParent, EventName.ParentScreen_privacyPolicyClk);
         OutsideLinks.OpenPage(PageAddress("privacy_page", "privacy"));
     }
 
     public void ShowAllGameButton()
     {
-        LogFrom(BrindleScreenNames.RecommendationContentScreen, EventName.GameRecomScreen_seeall_btn_Clicked);
-        BrindleParentalControl.ShowParentalControl(
+        ReportFrom(BrindleScreenNames.RecommendationContentScreen, EventName.GameRecomScreen_seeall_btn_Clicked);
+        BrindleParentalControl.INSTANCE.ShowParentalControl(
             () => OutsideLinks.OpenPage(PageAddress("games_page", "games")),
             () => EngineLog.Info("The gate before the store page has closed."),
             true

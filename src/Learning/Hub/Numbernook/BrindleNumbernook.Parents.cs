@@ -1,3 +1,5 @@
+using static Marrowvale.Learning.Hub.HubServices;
+
 namespace Marrowvale.Learning.Hub.Numbernook;
 
 // The parents' screen: statistics, and changing or editing the player.
@@ -5,6 +7,9 @@ public sealed partial class BrindleNumbernook
 {
     public Node ParentScreen = null!;
     public Node KidsContent = null!;
+
+    /// <summary>The home panel. While it shows, the end of an older question cycle does not resume the game.</summary>
+    public Node _homeGamesPanel = null!;
     public Node KidsScreenParentButton = null!;
     public UiImage avatarImage = null!;
     public UiLabel playerName5 = null!;
@@ -23,8 +28,8 @@ public sealed partial class BrindleNumbernook
                 return;
             }
 
-            LogFrom(BrindleScreenNames.HomeScreen, EventName.HomeScreen_parentsBtnClk);
-            BrindleParentalControl.ShowParentalControl(EnterParentScreen, LiftTouchBlocker, true);
+            ReportFrom(BrindleScreenNames.HomeScreen, EventName.HomeScreen_parentsBtnClk);
+            BrindleParentalControl.INSTANCE.ShowParentalControl(EnterParentScreen, LiftTouchBlocker, true);
         });
     }
 
@@ -71,7 +76,7 @@ public sealed partial class BrindleNumbernook
 
     public void ChangePlayerPanel()
     {
-        LogFrom(BrindleScreenNames.HomeScreenParent, EventName.Parents_ChangePlayer);
+        ReportFrom(BrindleScreenNames.HomeScreenParent, EventName.Parents_ChangePlayer);
         Overlay.ToggleWorkingScreen(true);
         var picker = BrindlePickPlayer.Instance;
         StartRoutine(picker.ShowChoosePlayerPanel(true));
@@ -132,7 +137,7 @@ public sealed partial class BrindleNumbernook
         Overlay.ToggleWorkingScreen(false);
         if (!Controller.cameFromLogin4)
         {
-            Log(EventName.HomeScreen_parentsReached);
+            Report(EventName.HomeScreen_parentsReached);
         }
 
         Controller.cameFromLogin4 = false;
@@ -146,11 +151,11 @@ public sealed partial class BrindleNumbernook
         BrindlePlayerCreator.Instance.SetSubjectIndex(Family.CurrentSubject());
         if (ParentScreen.IsActiveSelf)
         {
-            LogFrom(BrindleScreenNames.HomeScreenParent, EventName.HomeScreen_Parents_EditPlayer);
+            ReportFrom(BrindleScreenNames.HomeScreenParent, EventName.HomeScreen_Parents_EditPlayer);
         }
         else
         {
-            Log(EventName.HomeScreen_Kids_EditPlayer);
+            Report(EventName.HomeScreen_Kids_EditPlayer);
         }
 
         Overlay.ToggleWorkingScreen(true);
@@ -176,7 +181,7 @@ public sealed partial class BrindleNumbernook
             Controller.FinishedUpdatePlayer
         );
         _grade = UnknownGrade;
-        LogFrom(
+        ReportFrom(
             ParentScreen.IsActiveSelf ? BrindleScreenNames.HomeScreenParent : BrindleScreenNames.HomeScreen,
             EventName.EditPlayer_reached
         );

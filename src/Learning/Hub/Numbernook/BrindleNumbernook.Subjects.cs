@@ -1,3 +1,5 @@
+using static Marrowvale.Learning.Hub.HubServices;
+
 namespace Marrowvale.Learning.Hub.Numbernook;
 
 // The switch between subjects, and the requests behind the maths page.

@@ -1,3 +1,5 @@
+using static Marrowvale.Learning.Hub.HubServices;
+
 namespace Marrowvale.Learning.Hub.Numbernook;
 
 /// <summary>The hub, where a grown-up chooses the player's subject, looks at its topics and follows the results.</summary>
@@ -30,15 +32,11 @@ public sealed partial class BrindleNumbernook : Component, IClickListener
 
     private static SdkGameManager Family => SdkGameManager.Instance;
 
-    private static BrindleSetupController Controller => BrindleSetupController.Instance;
-
     private static BrindleWorkingScreen Overlay => BrindleWorkingScreen.Instance;
 
     private static BrindleNumberNookUIManager Grid => BrindleNumberNookUIManager.instance;
 
     private static SettingsStore Settings => StoredSettings.Learning;
-
-    private static string Token => Family.GetAuthTokenFromAppsGroup();
 
     public override void OnCreate()
     {
@@ -115,16 +113,7 @@ public sealed partial class BrindleNumbernook : Component, IClickListener
 
     private static string Localise(string key) => LocalisationHandler.Localise(key);
 
-    private static void Log(EventName name, EventParameters? parameters = null) =>
-        BrindleHomeGameScreen.Instance.LogEvent(name.ToString(), parameters);
-
-    private static void LogFrom(string screen, EventName name, EventParameters? parameters = null)
-    {
-        Controller.previousScreen = screen;
-        Log(name, parameters);
-    }
-
-    private static void NoteReached() => LogFrom(BrindleScreenNames.HomeScreenParent, EventName.NumberNook_reached);
+    private static void NoteReached() => ReportFrom(BrindleScreenNames.HomeScreenParent, EventName.NumberNook_reached);
 
     private void ShowTopicTopData()
     {

@@ -1,3 +1,5 @@
+using static Marrowvale.Learning.Hub.HubServices;
+
 namespace Marrowvale.Learning.Hub.Numbernook;
 
 /// <summary>The steps that the hub's and the topic grid's chains of requests have in common.</summary>
@@ -7,11 +9,7 @@ internal static class HubCalls
 
     private static SdkGameManager Family => SdkGameManager.Instance;
 
-    private static AnalyticsHandler Events => AnalyticsHandler.instance;
-
-    private static string Token => Family.GetAuthTokenFromAppsGroup();
-
-    public static void Click() => BrindleAudioManager.Instance.Play("buttonclick");
+    public static void Click() => PlaySound("buttonclick");
 
     public static EventParameters SelectedSubject() =>
         new() { [BrindleEventParameters.selected_subject] = Family.CurrentSubject() };
@@ -22,10 +20,10 @@ internal static class HubCalls
         {
             if (status == HttpStatus.BadRequest && refused is { } name)
             {
-                Events.LogBrindleEvent(name);
+                Report(name);
             }
 
-            RECOVER
+            RecoverOrApologise(status, repeat, goBack);
         };
 
     public static void ChangeSubject(string subject, Action next, Action<string, int> failure) =>
@@ -61,7 +59,7 @@ internal static class HubCalls
             Token,
             _ =>
             {
-                Events.LogBrindleEvent(EventName.NumberNook_subjectChangeSuccess, SelectedSubject());
+                Report(EventName.NumberNook_subjectChangeSuccess, SelectedSubject());
                 next();
             },
             OnFailure(repeat, goBack, EventName.NumberNook_subjectChangeFailure)
@@ -71,7 +69,7 @@ internal static class HubCalls
         CurrentSubtopic(
             () =>
             {
-                Events.LogBrindleEvent(EventName.NumberNook_subtopicChangeSuceess);
+                Report(EventName.NumberNook_subtopicChangeSuceess);
                 next();
             },
             OnFailure(repeat, goBack, EventName.NumberNook_subtopicChangeFailure)

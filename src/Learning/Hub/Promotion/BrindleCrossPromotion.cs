@@ -30,6 +30,7 @@ public sealed partial class BrindleCrossPromotion : Component
     {
         _crossPromotionPanel = Node["CrossPromoPanel"];
         _crossPromotionContent = _crossPromotionPanel["Scroll View"].Children[0].Children[0];
+        CrossPromotionInterface.CreateInstance(this);
         StartRoutine(CrossPromotionInterface.GetInstance.GetCrossPromotionGames(GameName));
     }
 

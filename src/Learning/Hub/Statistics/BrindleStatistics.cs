@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Accounts.Classroom;
+
 namespace Marrowvale.Learning.Hub.Statistics;
 
 /// <summary>The panel of the parents' screen that shows how the player is getting on.</summary>

@@ -67,6 +67,7 @@ public sealed class BrindleExample : Component
         UnlessCovered(() =>
         {
             BrindleHomeGameScreen.Instance.LogEvent(nameof(EventName.GameMenuParentBtnClk));
+            BrindleNumbernook.Instance.ShowNumbernookPanel();
         });
 
     public void TogglePlaying() =>
@@ -76,7 +77,7 @@ public sealed class BrindleExample : Component
             TogglePlayButtonText.Text = _isPlaying ? "Stop Playing" : "Start Playing";
         });
 
-    public void TestCrossPromotion() { }
+    public void TestCrossPromotion() => BrindleCrossPromotion.Instance.TestCrossPromotion();
 
     /// <summary>Where a real game would hold still. The sample has nothing that moves.</summary>
     private static void PauseGame(bool covered) { }

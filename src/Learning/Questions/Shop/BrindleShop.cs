@@ -94,7 +94,7 @@ public sealed class BrindleShop : Component
     public void GoldLarge() =>
         Choose(EventName.LargeRewardBtn_Clk, RewardProgress.GoldLarge, _largeQuestionCount, LargeCoins);
 
-    public void GoToNumbernook() { }
+    public void GoToNumbernook() => BrindleNumbernook.Instance.ShowNumbernookPanel();
 
     public void UpdateShop()
     {

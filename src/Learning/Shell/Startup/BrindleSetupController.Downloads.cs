@@ -54,6 +54,7 @@ public sealed partial class BrindleSetupController
             request =>
             {
                 EngineLog.Info("SENDING CROSS PROMO OBJECTS");
+                BrindleCrossPromotion.DownloadedCrosspromotionAssetbundle(request);
             }
         );
 

@@ -25,7 +25,7 @@ public sealed partial class BrindleSetupController
     private Node? _brindleQuestionsInstance;
     private Node _menuPanels = null!;
 
-    private bool HubExists => _mainMenuPanelInstance != null;
+    private static bool HubExists => BrindleNumbernook.Instance != null;
 
     private static bool RegistrationExists => BrindleRegistration.Instance != null;
 

@@ -85,6 +85,7 @@ public sealed partial class BrindleSetupController
     public void DownloadPlayerSubtopics()
     {
         isSyncing = false;
+        BrindleNumbernook.Instance.LoadQuestionOnHomeScreen();
     }
 
     private void AnswerSameName(EventName answer, bool allowed)

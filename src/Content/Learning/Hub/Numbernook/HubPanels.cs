@@ -25,6 +25,7 @@ internal static class HubPanels
     public static void Add(BrindleHomeGameScreen home)
     {
         var hub = home.Node.Add<BrindleNumbernook>();
+        hub._homeGamesPanel = home.homeGameScreen;
         hub.KidsContent = home.homeGameScreen["KidsContent"];
         hub.KidsScreenParentButton = home.topPanel["Parents"];
         hub.KidsScreenParentButton.Get<UiButton>()!.Clicked.Bind(hub.ShowParentScreen);

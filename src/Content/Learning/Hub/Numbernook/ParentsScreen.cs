@@ -40,7 +40,7 @@ internal static class ParentsScreen
             ("ChangeTopics", Icon.School, Tone.Green, home.ShowNumbernookScreen),
             ("ChangePlayer", Icon.People, Tone.Teal, hub.ChangePlayer),
             ("AddPlayer", Icon.Plus, Tone.Orange, () => BrindlePickPlayer.Instance.NewPlayer()),
-            ("Password", Icon.Key, Tone.Violet, () => Stage.FindFirst<PasswordChecker>()!.EnableChangePasswordScreen()),
+            ("Password", Icon.Key, Tone.Violet, () => Stage.Find<PasswordChecker>()!.EnableChangePasswordScreen()),
             ("Help", Icon.Help, Tone.Blue, hub.HelpOpen),
             ("Privacy", Icon.Shield, Tone.Wood, hub.PrivacyOpen),
         ];
