@@ -9,5 +9,5 @@ public static class LearningPanels
     public const string QuestionsMath = "Brindle/Panels/QuestionsMath";
 
     /// <summary>Made under "MenuPanels" on the shell's own canvas.</summary>
-    public const string MainMenu = "Brindle/Panels/MainMenu";
+    public const string MainMenu = "Brindle/Panels/MainMenuPanelsLandscape";
 }

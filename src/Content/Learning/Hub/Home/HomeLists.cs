@@ -47,7 +47,11 @@ internal static class HomeLists
         return page.AddBackButton();
     }
 
-    private static Node SeeAll() => Ui.Root.AddPillButton("SeeAll", Text("SeeAll"), Tone.Blue, 560, Icon.Lock).OnClick(() => BrindleNumbernook.Instance.ShowAllGameButton()).Node;
+    private static Node SeeAll() =>
+        Ui
+            .Root.AddPillButton("SeeAll", Text("SeeAll"), Tone.Blue, 560, Icon.Lock)
+            .OnClick(() => BrindleNumbernook.Instance.ShowAllGameButton())
+            .Node;
 
     private static Node GameTile()
     {

@@ -21,7 +21,8 @@ internal static class ClassroomPanel
 
         room.ClassroomsContent = AddList(card.AddWell("Courses", 640, 680).At(-520, 40));
         room.ClassroomWaitingIndicator = card.AddSpinner("CoursesAwaited").At(-520, 40).Node;
-        room.OpenGCButton = card.AddPillButton("Open", Text("OpenClassroom"), Tone.Blue, 640, Icon.School).At(-520, -390);
+        room.OpenGCButton = card.AddPillButton("Open", Text("OpenClassroom"), Tone.Blue, 640, Icon.School)
+            .At(-520, -390);
 
         var tabs = card.AddRow("Tabs").At(TabX, 325).Node.Add<UiToggleGroup>();
         room.StudentsToggle = AddTab(tabs, "Students", room.ToogleStudentPanel);

@@ -16,8 +16,14 @@ internal static class HubArt
     public static UiImage Unlit(this UiImage image) => image.Untouchable().Set(it => it.Enabled = false);
 
     /// <summary>A label from the left edge of its parent to near the right one.</summary>
-    public static UiLabel AddLine(this Entity parent, string name, Words words, float left, float right, float size = 46) =>
-        parent.AddLabel(name, words, 0, 0, size).Aligned(Alignment.Left).Stretched(left, 14, right, 6);
+    public static UiLabel AddLine(
+        this Entity parent,
+        string name,
+        Words words,
+        float left,
+        float right,
+        float size = 46
+    ) => parent.AddLabel(name, words, 0, 0, size).Aligned(Alignment.Left).Stretched(left, 14, right, 6);
 
     /// <summary>A column as wide as its list and as tall as what it shows.</summary>
     public static UiStack AddFold(this Entity? parent, string name, Margins padding = default) =>

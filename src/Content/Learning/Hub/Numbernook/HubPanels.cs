@@ -7,8 +7,17 @@ internal static class HubPanels
 {
     private static readonly string[] TopicPictures =
     [
-        "advanced", "numbers", "combined", "geometry", "subtraction", "movement", "multiplication", "division",
-        "fractions", "addition", "mystery",
+        "advanced",
+        "numbers",
+        "combined",
+        "geometry",
+        "subtraction",
+        "movement",
+        "multiplication",
+        "division",
+        "fractions",
+        "addition",
+        "mystery",
     ];
 
     public static void Install()

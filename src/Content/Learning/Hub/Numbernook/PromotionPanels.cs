@@ -17,7 +17,10 @@ internal static class PromotionPanels
         dialog.Close.OnClick(promotion.CloseCrossPromoPanel);
         dialog.Card.AddLabel("Note", Key("Game_GameScreen_InfoPopUpBody"), 1500, 80, 40).At(0, -310);
 
-        var list = dialog.Node.Hidden().AddScrollList("Scroll View", 1540, 520, horizontal: true, spacing: 84).At(0, -10);
+        var list = dialog
+            .Node.Hidden()
+            .AddScrollList("Scroll View", 1540, 520, horizontal: true, spacing: 84)
+            .At(0, -10);
         list.Content.Get<UiStack>()!.Padding = new(64, 130, 64, 20);
     }
 

@@ -60,7 +60,9 @@ internal static class RatingsPage
         [
             .. Enumerable
                 .Range(1, columns)
-                .Select(number => progress.AddLabel($"{number}", $"{number}", step, 48, 35).At((number - 6.5f) * step, -138)),
+                .Select(number =>
+                    progress.AddLabel($"{number}", $"{number}", step, 48, 35).At((number - 6.5f) * step, -138)
+                ),
         ];
 
         var styles = card.AddWell("Styles", 400, 340).At(230, -290);

@@ -72,7 +72,9 @@ internal static class SubjectPages
         // The veil over the other subjects carries an empty tick box, which hides the tick.
         tile.AddBadge("Tick", Icon.Tick, Tone.Green, 84).Anchored(Alignment.TopRight, -26, -26).Untouchable();
         var grey = tile.AddPanel("Grey", Palette.Cream.WithAlpha(0.45f), 0, 0).Stretched().Untouchable();
-        grey.AddImage("Empty", WidgetArt.Round(Tone.Cream), 84, 84).Anchored(Alignment.TopRight, -26, -26).Untouchable();
+        grey.AddImage("Empty", WidgetArt.Round(Tone.Cream), 84, 84)
+            .Anchored(Alignment.TopRight, -26, -26)
+            .Untouchable();
         tile.AddLabel("Text", Text(name), 290, 70, 46).Bolded().At(0, -126);
         return (tile.AsControl<UiButton>(button => button.DisabledAlpha = 1), grey);
     }
@@ -104,9 +106,15 @@ internal static class SubjectPages
 
         var head = root.AddTile("Head", Tone.Cream, 1000, 168);
         head.AsButton().OnClick(tile.OnTopicClickListener);
-        tile.topicImage = head.AddImage("Picture", Picture("mystery"), 174, 145).Anchored(Alignment.Left, 116, 6).Untouchable();
+        tile.topicImage = head.AddImage("Picture", Picture("mystery"), 174, 145)
+            .Anchored(Alignment.Left, 116, 6)
+            .Untouchable();
         tile.topicNameText = head.AddLine("Name", "", 230, 150, 54).Bolded();
-        tile.topicButton = head.AddImage("Arrow").Sized(120, 120).Tinted(Rgba.Clear).Anchored(Alignment.Right, -84, 6).AsButton();
+        tile.topicButton = head.AddImage("Arrow")
+            .Sized(120, 120)
+            .Tinted(Rgba.Clear)
+            .Anchored(Alignment.Right, -84, 6)
+            .AsButton();
         tile.topicButton.AddIcon("Icon", Icon.Previous, 68, Palette.Wood);
         tile.topicButton.Node.LocalAngles = new(0, 0, BrindleTopicButton.ClosedArrowDegrees);
 
@@ -121,7 +129,10 @@ internal static class SubjectPages
         line.AddImage("Star", WidgetArt.FullStar, 44, 44).Anchored(Alignment.Left, 98, 4).Untouchable();
         return line
             .Node.Add<BrindleTopicLevelButton>(row =>
-                (row.levelNameText, row.levelButton) = (line.AddLine("Name", "", 212, 20, 42), line.Node.Add<UiButton>())
+                (row.levelNameText, row.levelButton) = (
+                    line.AddLine("Name", "", 212, 20, 42),
+                    line.Node.Add<UiButton>()
+                )
             )
             .Node;
     }
@@ -146,7 +157,9 @@ internal static class SubjectPages
         var tile = dialog.Card.AddTile("Flag", Tone.Cream, 340, 260).Hidden();
         var icon = tile.Node.Add<FlagIcon>();
         icon.flagImage = tile.AddImage("Picture", Picture("globe"), 280, 196).At(0, 6).Untouchable();
-        icon.tickImage = tile.AddBadge("Tick", Icon.Tick, Tone.Green, 96).Anchored(Alignment.TopRight, -14, -14).Untouchable();
+        icon.tickImage = tile.AddBadge("Tick", Icon.Tick, Tone.Green, 96)
+            .Anchored(Alignment.TopRight, -14, -14)
+            .Untouchable();
         flags.flagTemplate = tile.AsButton().OnClick(icon.SetLang).Node;
     }
 }

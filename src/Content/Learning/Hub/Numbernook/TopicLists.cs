@@ -32,7 +32,8 @@ internal static class TopicLists
         hub._playerGradeLevelsText = top.AddLabel("Grade", "", 620, 54, 38).Aligned(Alignment.Left).At(-300, -34);
         AddBar(top, 260, 4);
         top.AddRoundButton("HomeButton", Icon.Home, Tone.Blue, 130).At(740, 4).OnClick(hub.Home);
-        top.AddRoundButton("PlayButton", Icon.Play, Tone.Green, 130).At(900, 4).OnClick(hub.StartPlay).Interactable = false;
+        top.AddRoundButton("PlayButton", Icon.Play, Tone.Green, 130).At(900, 4).OnClick(hub.StartPlay).Interactable =
+            false;
     }
 
     private static Node Topic()
@@ -42,7 +43,10 @@ internal static class TopicLists
         tile.Node.Add<BrindleTopicButtonUpdated>();
         AddBar(tile, 190, 34);
         tile.AddLabel("ProgressText", "", 130, 56, 40).Bolded().Aligned(Alignment.Left).At(55, -32);
-        tile.AddLabel("QuestionsAnswered", "", 270, 56, 38).Aligned(Alignment.Right).Tinted(Palette.SoftInk).At(255, -32);
+        tile.AddLabel("QuestionsAnswered", "", 270, 56, 38)
+            .Aligned(Alignment.Right)
+            .Tinted(Palette.SoftInk)
+            .At(255, -32);
         tile.AddSpinner("LoadImage", 100).At(700, 6).Untouchable();
         AddOutline(tile, "Outline", Palette.Green).Unlit();
         return tile.AsButton().Node;
