@@ -23,6 +23,8 @@ public sealed partial class BrindlePickPlayer : AccountComponent
 
     private static BrindlePlayerCreator Creator => BrindlePlayerCreator.Instance;
 
+    public int playerIndex => _playerIndex;
+
     public override void OnCreate()
     {
         if (Claim(ref Instance))
