@@ -27,9 +27,12 @@ internal sealed class AskedQuestion
     }
 
     public LearningPlaytest Play { get; }
+
+    /// <summary>The same play, where places are pixels of the screen and not spots on an island.</summary>
+    public TestWorld Glass => Play;
     public QuestionDataJson Data { get; }
     public Node Root { get; }
-    public bool HasHint => _answerer.HasHint;
+    public bool HasHint => _answerer.GivesHint(Data);
 
     public int Rights { get; private set; }
 

@@ -1,3 +1,5 @@
+using Brindle.Core.MathTemplate;
+
 namespace Marrowvale.Workbench.Answering;
 
 /// <summary>Knows how a child's fingers answer the questions of some templates. It is found by this interface.</summary>
@@ -6,7 +8,7 @@ internal interface IAnswerer
     /// <summary>The identifiers that it can answer.</summary>
     string[] Templates { get; }
 
-    bool HasHint => true;
+    bool GivesHint(QuestionDataJson question) => true;
 
     /// <summary>Runs until everything has popped in and takes touches.</summary>
     void AwaitReady(AskedQuestion asked);

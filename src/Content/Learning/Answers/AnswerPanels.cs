@@ -1,4 +1,5 @@
 using Brindle.MathsTemplate;
+using Marrowvale.Content.Learning.Answers.Dragging;
 
 namespace Marrowvale.Content.Learning.Answers;
 
@@ -20,11 +21,20 @@ internal static class AnswerPanels
         ["Keypad1"] = KeypadPanels.OneDigit,
         ["Keypad2"] = KeypadPanels.InColumns,
         ["Keypad3"] = KeypadPanels.Decimals,
+        ["DragDrop1"] = DragDropPanels.Train,
+        ["DragDrop2"] = DragDropPanels.Houses,
+        ["DragDrop3"] = DragDropPanels.Balloons,
+        ["DragDrop4"] = DragDropPanels.Boats,
+        ["DragDrop5"] = DragDropPanels.Baskets,
+        ["DragDrop6"] = DragDropPanels.Blackboard,
+        ["Clock"] = ClockPanel.Build,
+        ["MatchLine"] = MatchLinePanel.Build,
     };
 
     /// <summary>The window is always wide, so one layout serves both orientations.</summary>
     public static void Install()
     {
+        DragArt.Install();
         foreach (var (identifier, build) in ByIdentifier)
         {
             Catalog.AddTemplate(TemplatePaths.Landscape + identifier, build);
