@@ -23,6 +23,16 @@ public static class Rng
     public static int Range(int bottom, int top) =>
         top <= bottom ? bottom : (int)(bottom + (long)(Next() % (ulong)((long)top - bottom)));
 
+    /// <summary>The first whole number below <paramref name="top"/> that a seed gives. Play's own sequence is left alone.</summary>
+    public static int FirstFromSeed(int seed, int top)
+    {
+        var playing = _state;
+        Seed(seed);
+        var first = Range(0, top);
+        _state = playing;
+        return first;
+    }
+
     public static T Pick<T>(IReadOnlyList<T> items) => items[Range(0, items.Count)];
 
     public static void Shuffle<T>(IList<T> items)

@@ -9,6 +9,8 @@ public class RandomZigZagEntity : InteractableObject
     private const float ArrivalDistance = 0.1f;
     private const float Smoothing = 0.05f;
     private const float NoPullPower = 0.0001f;
+    private const int FramesToFinalPosition = 1500;
+    private const float CentringSeconds = 0.3f;
 
     /// <summary>In units a frame.</summary>
     public float m_Speed;
@@ -26,7 +28,10 @@ public class RandomZigZagEntity : InteractableObject
     public float m_SpeedDistanceLimitation = UsualSpeedDistanceLimitation;
     public float m_startZ;
     public PhysicsCapsule? m_Body;
+    public bool m_AutoEnabled = true;
 
+    private ActionDelegate? m_FinalAction;
+    private Vec3 m_InitialLocalPosition;
     private int m_Time;
     private Vec2 m_Inertion;
     private Vec2 m_NextPosition;
@@ -38,11 +43,13 @@ public class RandomZigZagEntity : InteractableObject
 
     private RandomZigZagFlyHub? m_Hub;
 
-    private bool IsGrounded => m_Hub != null && !m_Hub.IsEnabled();
+    private bool IsGrounded => !m_AutoEnabled || (m_Hub != null && !m_Hub.IsEnabled());
 
     public override void OnCreate()
     {
         base.OnCreate();
+        m_InitialLocalPosition = Node.LocalPosition;
+        m_startZ = Get<Cloud>()?.m_OriginalZ ?? m_startZ;
         m_Hub = GetAbove<RandomZigZagFlyHub>(includeInactive: true);
         if (m_Hub != null && m_Body == null)
         {
@@ -60,6 +67,39 @@ public class RandomZigZagEntity : InteractableObject
         m_Body = capsule;
         StartPosition();
         m_Inertion = new Vec2(-0.1f, 0.3f);
+    }
+
+    /// <summary>Takes the area that its hub uses now.</summary>
+    public void RefreshBody() => m_Body = m_Hub.OrNull()?.GetBody() ?? m_Body;
+
+    public Vec3 GetInitialLocalPosition() => m_InitialLocalPosition;
+
+    /// <summary>Sends it to one point. The action runs there, and again at every target after it.</summary>
+    public void SetFinalPosition(Vec3 v, ActionDelegate? action) =>
+        (m_NextPosition, m_Time, m_FinalAction) = (v.XY, FramesToFinalPosition, action);
+
+    /// <summary>Takes the whole flight along with an object that is dragged.</summary>
+    public void Displace(Vec2 p)
+    {
+        m_Position += p;
+        m_OPosition += p;
+        m_PrevOPosition += p;
+        m_NextPosition += p;
+    }
+
+    /// <summary>Off, it settles on its parent's origin; on, it flies on from where it is.</summary>
+    public void EnableAuto(bool e)
+    {
+        m_AutoEnabled = e;
+        var tween = TweenAdaptive.Begin(Node).Stop();
+        if (e)
+        {
+            m_Position = m_OPosition = m_PrevOPosition = Node.Position.XY;
+        }
+        else
+        {
+            tween.LocalPosition(Vec3.Zero, CentringSeconds).Go();
+        }
     }
 
     public void StartPosition()
@@ -103,6 +143,7 @@ public class RandomZigZagEntity : InteractableObject
         m_Position = Vec2.MoveTowards(m_Position, m_NextPosition, m_Speed * MathF.Pow(MathF.Max(excess, 0) + 1, 5));
         if (--m_Time < 0 || Vec2.Distance(m_Position, m_NextPosition) < ArrivalDistance)
         {
+            m_FinalAction?.Invoke();
             m_NextPosition = area.GetRandomPoint();
             m_Time = m_IterationsChangeTime;
         }
@@ -119,8 +160,9 @@ public class RandomZigZagEntity : InteractableObject
             return point;
         }
 
-        // A pull never throws the flier further out than it is, however high the power.
+        // Beyond twice the radius a high power would throw the flier out to infinity.
         var reach = area.m_Radius * (MathF.Pow(axis.Distance / area.m_Radius - 1, m_Pow) + 1);
-        return axis.Position + (point - axis.Position).Normalized * MathF.Min(reach, axis.Distance);
+        return axis.Position
+            + (point - axis.Position).Normalized * (m_Pow > 1 ? MathF.Min(reach, axis.Distance) : reach);
     }
 }

@@ -49,7 +49,9 @@ public class GiftBoxEntity : InteractableObject
     {
         var box = GetParentObject()!.Get<PositionBase>()!;
         var thing = ObjectInstanceCreator.StaticCreateObject(template, box.GetRenderPosition(), Quat.Identity, 1);
-        var position = box.GetGamePosition() + BehindBox + m_Displacement;
+
+        // In a holder or a hand, the game position is still that of the last landing.
+        var position = (box.GetHub() == null ? box.Node.Position : box.GetGamePosition()) + BehindBox + m_Displacement;
         thing.SetParent(parent);
         thing.Position = position;
         StaticRun<PositionBase>(thing, depth => depth.SetGamePosition(position));

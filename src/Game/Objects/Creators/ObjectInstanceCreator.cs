@@ -21,6 +21,7 @@ public class ObjectInstanceCreator : InteractableObject
         made.Get<ObjectBase>()?.SetId(RegistratorNamesAndIds.GenerateId(source.Root.Name));
         StaticRunChilds<InteractableObject>(made, part => part.OnFirstFrame());
         made.LocalScale = Vec3.One * scale;
+        made.Get<StickerCaller>()?.ProcessStickerCall();
         return made;
     }
 

@@ -135,6 +135,12 @@ public class SnapperHolder : InteractableObjectWithParameters
             behaviour.CreatePlacementModel(state, "", parameters);
         });
 
+    protected void ReportNoSpot(int index, Snapper snapper)
+    {
+        EngineLog.Info($"SnapperHolder. Snap index {index} {Name} {snapper.Name}");
+        Log.Error($"HIDDEN. SnapperHolder. Snap index {index}", "Target", $"Name {Name} {snapper.Name}");
+    }
+
     private static bool IsOccupied(SnapperHolder holder) => holder != null && holder.GetAnySnappedSnapper() != null;
 
     private static float DistanceTo(Node spot, Snapper snapper) =>
@@ -145,8 +151,7 @@ public class SnapperHolder : InteractableObjectWithParameters
         var index = GetFreeSpotIndex(snapper);
         if (index < 0 || index >= m_SnapTransforms.Count)
         {
-            EngineLog.Info($"SnapperHolder. Snap index {index} {Name} {snapper.Name}");
-            Log.Error($"HIDDEN. SnapperHolder. Snap index {index}", "Target", $"Name {Name} {snapper.Name}");
+            ReportNoSpot(index, snapper);
             return false;
         }
 

@@ -33,6 +33,10 @@ public class BackManager : AdvancedBehaviour_Old
         {
             KidLock.Instance.Close();
         }
+        else if (StickerBook.Instance.OrNull()?.IsOpened() == true)
+        {
+            StickerBook.Instance.CloseBook();
+        }
         else if (!GuiDialogsManager.Instance.CloseDialogs())
         {
             StateManager.Current?.OnBackButton();

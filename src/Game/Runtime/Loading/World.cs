@@ -19,6 +19,7 @@ public class World : AdvancedBehaviour_Old
     /// <summary>Unloads the island at once and starts loading another, unless the name is empty.</summary>
     public WorldAsyncResult SetWorld(string world)
     {
+        HintsManager.Instance.OrNull()?.Reset();
         AchievementManager.Instance.OrNull()?.Reset();
         OptimizationManager.Instance.OrNull()?.Reset();
         if (m_WorldName != "")

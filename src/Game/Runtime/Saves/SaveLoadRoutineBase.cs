@@ -64,9 +64,12 @@ public class SaveLoadRoutineBase
 
     protected static void PreSave()
     {
+        // The book comes first: closed, neither it nor its stickers are among the active objects.
+        var book = StickerBook.Instance.OrNull();
+        book?.PreSave();
         FloorsManager.Instance.EnableAllFloors(true);
         CharacterSelection.Instance.PreAction();
-        TellAll(part => part.PreSave(), evenDoomed: true);
+        TellAll(part => (part == book ? null : part)?.PreSave(), evenDoomed: true);
     }
 
     protected virtual void PostSave()

@@ -9,5 +9,6 @@ public static class GuiKeys
     public const string MapHome = "MapHome";
     public const string MapReload = "MapReload";
     public const string MapZoom = "MapZoom";
+    public const string StickerBack = "StickerBack";
     public const string XMassGifts = "XMassGifts";
 }

@@ -18,7 +18,10 @@ public class InputProcess : InputProcessBase
     public PlacementModelBase?[] GetPLacementModels() => m_PlacementModels;
 
     public override Vec3 ScreenPointToRay(Vec3 p) =>
-        CameraControll.Instance == null ? p : CameraControll.Instance.ScreenPointToRay(p).Origin;
+        StickerBook.Instance.OrNull()?.IsBookOpen() == true
+            ? StickerBook.Instance.GetBookCamera().RayThrough(p.XY).Origin
+        : CameraControll.Instance == null ? p
+        : CameraControll.Instance.ScreenPointToRay(p).Origin;
 
     public override void StopCameraInertion() =>
         CameraControll.Instance.OrNull()?.Run<CameraMoverBase>(mover => mover.StopCameraInertion());

@@ -48,6 +48,7 @@ public class MapCleanDialog : GuiDialogBase
     {
         MapStateBase.DropIsland();
         SaveLoadRoutineBase.ResetSaves();
+        HintsManager.Instance.OrNull()?.ClearDatabase();
         MapStateBase.RefreshReloadButton();
         m_ConfirmPanel.SetActive(false);
         m_AnimPanel.SetActive(true);

@@ -1,0 +1,87 @@
+namespace Marrowvale.Game.Features.Advent;
+
+/// <summary>What is known of one day's present.</summary>
+public class CalendarEntityClass
+{
+    public bool m_Unpacked;
+}
+
+/// <summary>The advent calendar: a box for each day, which leads to that day's present.</summary>
+public class Calendar : GuiDialogBase
+{
+    private const string GuiOwner = "Calendar";
+
+    public Node m_WindowTransform = null!;
+    public Vec3 m_HiddenPos;
+    public Vec3 m_VisiblePos;
+
+    private bool m_Open;
+
+    public override void OnCreate()
+    {
+        Refresh();
+        m_WindowTransform.LocalPosition = m_HiddenPos;
+    }
+
+    public override bool IsDialogOpened() => m_Open;
+
+    public override void CloseDialog() => SetDialogOpen(false);
+
+    public void OnButton() => SetDialogOpen(true);
+
+    public void OnBack() => SetDialogOpen(false);
+
+    public void SetDialogOpen(bool open)
+    {
+        if (open == m_Open)
+        {
+            return;
+        }
+
+        m_Open = open;
+        m_WindowTransform.LocalPosition = open ? m_VisiblePos : m_HiddenPos;
+        if (open)
+        {
+            Refresh();
+        }
+
+        StateManager.ShowStateElements(!open, GuiOwner);
+    }
+
+    public void Refresh()
+    {
+        var boxes = GetAllBelow<CalendarItem>();
+        var marks = boxes
+            .Select(box => box.GetMarkName())
+            .Distinct()
+            .ToDictionary(name => name, _ => new CalendarEntityClass());
+        foreach (
+            var text in SaveKeys.AllIslandKeys().Distinct().Select(RegistryManager.Instance.Registry.Load).Distinct()
+        )
+        {
+            SafeRun(() => MarkUnpacked(marks, text));
+        }
+
+        var today = Misc.GetTimeInt();
+        foreach (var box in boxes)
+        {
+            var (name, day) = (box.GetMarkName(), box.GetTimeInt());
+            box.SetParameters(
+                TextHash.Of(name),
+                available: today >= day,
+                marks[name].m_Unpacked,
+                thisDay: today == day
+            );
+        }
+
+        Run<CalendarItemAnimationHandler>(handler => handler.Init());
+    }
+
+    private static void MarkUnpacked(Dictionary<string, CalendarEntityClass> marks, string save)
+    {
+        foreach (var thing in save.Length == 0 ? [] : RecordJson.Read<SaveData>(save).DynamicObjects)
+        {
+            marks.GetValueOrDefault(RegistratorNamesAndIds.TruncateId(thing.Id))?.m_Unpacked = true;
+        }
+    }
+}

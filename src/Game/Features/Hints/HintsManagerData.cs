@@ -1,0 +1,8 @@
+namespace Marrowvale.Game.Features.Hints;
+
+/// <summary>The stored record of how often each hint was asked for: two lists side by side.</summary>
+public class HintsManagerData
+{
+    public List<string> Keys = [];
+    public List<int> Counts = [];
+}

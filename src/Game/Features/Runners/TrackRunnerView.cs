@@ -1,0 +1,15 @@
+namespace Marrowvale.Game.Features.Runners;
+
+/// <summary>Shows one of a runner's pictures, such as running or leaping.</summary>
+public class TrackRunnerView : AdvancedBehaviour_Old
+{
+    public Node[] m_Views = [];
+
+    public void SetView(int index)
+    {
+        foreach (var (i, view) in m_Views.Index())
+        {
+            view.SetActive(i == index);
+        }
+    }
+}

@@ -1,0 +1,13 @@
+namespace Marrowvale.Game.Features.Stickers;
+
+/// <summary>A sticker under the finger, which leaves the island's camera alone.</summary>
+public class StickerDraggingPlacementModel : StandardDraggingPlacementModel
+{
+    public override void InputActionStay(Vec2 worldPos)
+    {
+        m_LastPosition = worldPos;
+        ProcessMovement(worldPos, instant: false);
+        RefreshOwnBodies();
+        Run<InteractableObject>(part => part.ActionStay(worldPos));
+    }
+}
