@@ -10,9 +10,10 @@ internal static class Boards
     private const float Height = 520;
     private const float CellSize = 136;
 
-    public static QuestionBoards AddTo(Node root)
+    public static QuestionBoards AddTo(Node root, float scale = 1)
     {
-        var area = root.AddBox("Boards", 1500, Height).At(20, 150).Node;
+        var area = root.AddBox("Boards", 1500, Height).At(20, 150).Pivoted(Alignment.Top).Node;
+        area.LocalScale = Vec3.One * scale;
         area.MakeFirstSibling();
         var boards = new QuestionBoards();
         AddSingle(boards, boards.type1Panel = AddPanel(area, "Type1"));

@@ -48,6 +48,7 @@ internal static class ButtonPanels
         for (var i = 0; i < Slots; i++)
         {
             var slot = panel.AddCardSlot((places, panel.buttonPanel), size, fontSize: 260);
+            slot.m_buttonText.Stretched(46, 46, 46, 30);
             slot.m_buttonObject.AddSideFriend(i, size: 1.2f);
         }
         return panel.Node;
@@ -67,12 +68,12 @@ internal static class ButtonPanels
             var row = rows.AddRow(name, spacing: 44).Sized(1700, 400).Node;
             for (var i = 0; i < inRow; i++)
             {
-                var touch = row.AddImage("Option", AnswerLook.Balloon(AnswerLook.ToneOf(firstTone + i)), 297, 400);
-                var text = touch.AddHeading("Text", "", 190, 132).At(0, 60).Set(label => label.Wraps = false);
-                var slot = panel.AddSlot(touch, text, places);
+                var balloon = row.AddImage("Option", AnswerLook.Balloon(AnswerLook.ToneOf(firstTone + i)), 297, 400);
+                var text = balloon.AddHeading("Text", "", 190, 132).At(0, 60).Set(label => label.Wraps = false);
+                var slot = panel.AddSlot(balloon, text, places);
                 slot.m_tweenPanel.enableWithAlpha = true;
                 slot.m_tweenButton.notCopyDummyTransform = true;
-                touch.Node.Plays(new MotionClip("Drift", 2.8f + 0.3f * (i + firstTone)).Looping().Sway("", 3));
+                balloon.Node.Plays(new MotionClip("Drift", 2.8f + 0.3f * (i + firstTone)).Looping().Sway("", 3));
             }
             return row;
         }

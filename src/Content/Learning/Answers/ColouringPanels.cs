@@ -1,4 +1,5 @@
 using Brindle.MathsTemplate;
+using Brindle.Tween.Utility;
 using Marrowvale.Content.Widgets;
 using TweenPanel = Brindle.Tween.Utility.TweenPanel;
 
@@ -25,12 +26,21 @@ internal static class ColouringPanels
             var cell = layouts.Buttons.AddImage("Cell").Sized(cellSize, cellSize).Tinted(Rgba.Clear);
             var slot = panel.AddSlot(cell, cell.AddCaption("", cellSize, margin: 0), layouts.Places);
             slot.m_button.Pressed.Bind(WidgetSounds.Press);
+            AddHintDisc(cell.Node[TweenButton.HintSparkName], cellSize);
         }
 
         var box = panel.lowerPanel.AddAnswerCard("Crayons", Tone.Yellow, 310, 780).At(750, 10).PoppingIn();
         panel.colorButtons = [.. Enumerable.Range(0, Crayons).Select(place => AddCrayon(box, place))];
         panel.colorButtonsText = [.. panel.colorButtons.Select(button => button.Label)];
         return panel.Node;
+    }
+
+    /// <summary>The cells lie so close that stars alone would not tell which of them is meant.</summary>
+    private static void AddHintDisc(Node hint, float cellSize)
+    {
+        var size = cellSize * 1.04f / hint.LocalScale.X;
+        hint.AddImage("Disc", WidgetArt.Dot, size, size).Tinted(Palette.Yellow).Untouchable();
+        hint.MakeFirstSibling();
     }
 
     /// <summary>It beckons, since nothing can be coloured before one is picked.</summary>

@@ -20,16 +20,16 @@ internal static class KeypadPanels
     {
         const float onesEdge = 206;
         var pad = NewPad<BrindleKeyBoardMech_Type_2>(out var desk);
-        var paper = desk.AddImage("Paper", AnswerLook.Picture("paper"), 760, 800).At(-330, 10).Untouchable();
+        var paper = desk.AddImage("Paper", AnswerLook.Picture("paper"), 760, 800).At(-250, 10).Untouchable();
         pad.QuestionHolder = AddLine("Top", onesEdge, 210);
-        pad.QuestionSignHolder = AddLine("Sign", -170, 50);
+        pad.QuestionSignHolder = AddLine("Sign", -190, 50);
         pad.QuestionHolderBottom = AddLine("Bottom", onesEdge, 50);
         paper.AddImage("Rule", WidgetArt.Bar, 560, 12).Tinted(Palette.Ink).At(0, -56).Set(it => it.BorderScale = 0.25f);
 
         AddField(pad, paper, width: 480).At(onesEdge + 40 - 240, -196);
         pad.ValueHolderText.Aligned(Alignment.Right).Stretched(40, 0, 40, 0);
-        AddHintBubble(pad, y: 0, x: -420);
-        AddKeys(pad, desk, Digits, columns: 3, new(176, 160)).At(480, 10);
+        AddHintBubble(pad, desk, x: -730, y: -190);
+        AddKeys(pad, desk, Digits, columns: 3, new(176, 160)).At(520, 10);
         return pad.Node;
 
         Node AddLine(string name, float right, float y) =>
@@ -40,11 +40,11 @@ internal static class KeypadPanels
         where T : BrindleKeyBoardMech, new()
     {
         var pad = NewPad<T>(out var desk);
-        var line = desk.AddBoard("Board", 1760, 340).At(20, 236).AddRow("Line", spacing: 28).At(0, 8);
-        pad.QuestionHolder = line.AddRow("Cells", spacing: 24).Fitted(width: true).Node;
+        var line = desk.AddBoard("Board", 1760, 340).At(20, 236).AddRow("Line", spacing: 44).At(0, 8);
+        pad.QuestionHolder = line.AddRow("Cells", spacing: 40).Fitted(width: true).Node;
         AddField(pad, line, fieldWidth);
-        AddHintBubble(pad, x: 0, y: -190);
-        AddKeys(pad, desk, keys, columns: (keys + 1) / 2, new(200, 170)).At(20, -190);
+        AddHintBubble(pad, desk, x: 790, y: -250);
+        AddKeys(pad, desk, keys, columns: (keys + 1) / 2, new(172, 170)).At(0, -190);
         return pad.Node;
     }
 
@@ -89,11 +89,12 @@ internal static class KeypadPanels
         return pad.InputHolder = field.Node;
     }
 
-    private static void AddHintBubble(BrindleKeyBoardMech pad, float x, float y)
+    private static void AddHintBubble(BrindleKeyBoardMech pad, Node desk, float x, float y)
     {
-        var bubble = pad.InputHolder.AddAnswerCard("Hint", Tone.Yellow, 330, 180).At(x, y).PoppingIn();
-        pad.AnswerTmpText = pad.HintText = bubble.AddCardText(110, margin: 20);
-        bubble.AddHintSpark(330, 180).SetActive(true);
+        var bubble = desk.AddAnswerCard("Hint", Tone.Yellow, 330, 210).At(x, y).PoppingIn();
+        pad.AnswerTmpText = pad.HintText = bubble.AddCardText(130, margin: 22);
+        bubble.AddFriend(0);
+        bubble.AddHintSpark(380, 250).SetActive(true);
         pad.AnswerObj = bubble.Untouchable().Hidden().Node;
     }
 

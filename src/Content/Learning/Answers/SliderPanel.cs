@@ -10,17 +10,20 @@ internal static class SliderPanel
     private const float TrackWidth = 1440;
     private const float Margin = 130;
 
+    /// <summary>Leaves room for the snail and its bubble, which must not hide what is to be counted.</summary>
+    private const float BoardScale = 0.84f;
+
     public static Node Build()
     {
         var panel = Ui.Screen("Slider").Add<SliderTemplate>();
-        panel.boards = Boards.AddTo(panel.Node);
+        panel.boards = Boards.AddTo(panel.Node, BoardScale);
         panel.lowerPanel = panel.AddLayer("LowerPanel").Hidden().Node;
-        var bottom = panel.lowerPanel.AddBox("BottomPanel").At(20, -322).Node;
+        var bottom = panel.lowerPanel.AddBox("BottomPanel").At(20, -338).Node;
         panel.bottomPanel = bottom.Pops<TweenPanel>();
 
-        var ruler = bottom.AddAnswerCard("Ruler", Tone.Green, TrackWidth + 2 * Margin, 190).Untouchable();
+        var ruler = bottom.AddAnswerCard("Ruler", Tone.Green, TrackWidth + 2 * Margin, 172).Untouchable();
         (panel.sliderPanelRect, panel.bottomPanelRectOriginal) = (ruler.Rect, ruler.Rect.Size);
-        panel.m_textParent = bottom.AddBox("Stops").At(0, -12).Node;
+        panel.m_textParent = bottom.AddBox("Stops").At(0, -10).Node;
         panel.m_textTemplate = new(Stop);
         AddSlider(panel, bottom);
         return panel.Node;
@@ -29,7 +32,7 @@ internal static class SliderPanel
     private static Node Stop()
     {
         var label = Ui.Root.AddLabel("Stop", "", 126, 104, 80).Bolded().Set(it => it.Wraps = false);
-        label.AddImage("Tick", WidgetArt.Dot, 22, 22).Tinted(Rgba.Hex("#3c8448")).At(0, 62).Untouchable();
+        label.AddImage("Tick", WidgetArt.Dot, 22, 22).Tinted(Rgba.Hex("#3c8448")).At(0, 56).Untouchable();
         return label.Node;
     }
 
@@ -41,7 +44,7 @@ internal static class SliderPanel
 
         var handle = track.AddBox("Handle", 200, 300);
         handle.AddBlocker("Touch");
-        var snail = handle.AddImage("Snail", AnswerLook.Picture("snail"), 198, 153).At(0, 96).Pivoted(Alignment.Bottom);
+        var snail = handle.AddImage("Snail", AnswerLook.Picture("snail"), 187, 145).At(0, 80).Pivoted(Alignment.Bottom);
         snail.Node.Plays(new MotionClip("Breathe", 1.8f).Looping().Squash("", 1, 0.94, 1));
         AddBubble(panel, handle);
         panel.m_sliderParticle = handle.AddRightSpark().At(0, 150);
@@ -56,8 +59,8 @@ internal static class SliderPanel
 
     private static void AddBubble(SliderTemplate panel, UiRect handle)
     {
-        var bubble = handle.AddBubble("Bubble", 200, 140).At(10, 250).Pivoted(Alignment.Bottom);
-        panel.m_sliderValueText = bubble.AddCaption("", 96, margin: 8);
+        var bubble = handle.AddBubble("Bubble", 200, 130).At(40, 238).Pivoted(Alignment.Bottom);
+        panel.m_sliderValueText = bubble.AddCaption("", 92, margin: 4);
         panel.m_sliderHandlePopup = bubble.Untouchable().Hidden().Node;
     }
 }
