@@ -6,7 +6,7 @@ namespace Marrowvale.Playthroughs.AnswerPanels;
 public sealed class EveryPanelTests
 {
     public static IEnumerable<object[]> Panels =>
-        AnswerRun.Panels.Select(panel => new object[] { panel.Template, panel.Layout });
+        QuestionSamples.Panels.Select(panel => new object[] { panel.Template, panel.Layout });
 
     /// <summary>One panel serves the whole run, so what a question leaves behind shows in the next.</summary>
     [Theory]

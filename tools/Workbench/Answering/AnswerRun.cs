@@ -27,9 +27,6 @@ internal sealed partial class AnswerRun
         QuestionRuns.Driver.StartQuestionWithoutIntroScreen("answers", Length);
     }
 
-    public static IEnumerable<Panel> Panels =>
-        QuestionSamples.Panels.Where(panel => AnswererOf(panel.Template) is not null);
-
     /// <summary>For each solution sent so far, whether it was judged right.</summary>
     public bool[] Verdicts =>
         [
@@ -40,7 +37,9 @@ internal sealed partial class AnswerRun
                 ),
         ];
 
-    public static IAnswerer? AnswererOf(string template) => Answerers.Find(it => it.Templates.Contains(template));
+    public static IAnswerer AnswererOf(string template) =>
+        Answerers.Find(it => it.Templates.Contains(template))
+        ?? throw new WorkbenchException($"Nothing knows how to answer {template}.");
 
     public static QuestionDataJson Sample(Panel panel, int seed = 0, string language = "en") =>
         RecordJson.Read<QuestionDataJson>(QuestionSamples.Json(panel, seed, language));

@@ -7,7 +7,7 @@ namespace Marrowvale.Workbench.Answering;
 /// <summary>"screen:answer-TEMPLATE-LAYOUT-MOMENT": every answer panel, filled with real questions.</summary>
 internal sealed class AnswerTargets : ITargetSource
 {
-    public IEnumerable<Target> List() => AnswerRun.Panels.SelectMany(MomentsOf);
+    public IEnumerable<Target> List() => QuestionSamples.Panels.SelectMany(MomentsOf);
 
     private static IEnumerable<Target> MomentsOf(Panel panel) =>
         [

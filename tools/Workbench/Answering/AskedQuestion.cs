@@ -15,7 +15,7 @@ internal sealed class AskedQuestion
         Play = play;
         Data = QuestionRuns.Driver.currentQuestiondata!;
         Root = QuestionRuns.Driver.m_templateSceneobject!;
-        _answerer = AnswerRun.AnswererOf(Data.SdkTemplateIndentifier)!;
+        _answerer = AnswerRun.AnswererOf(Data.SdkTemplateIndentifier);
 
         // Bound listeners outlast the run's own, which it replaces for each question.
         var panel = Root.Get<IMathsTemplate>()!;
