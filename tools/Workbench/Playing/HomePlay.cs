@@ -3,6 +3,15 @@ namespace Marrowvale.Workbench.Playing;
 /// <summary>Ways through the home screen that pictures and tests share.</summary>
 internal static class HomePlay
 {
+    /// <summary>A family whose player has no name of its own yet, and who has not seen the tutorial.</summary>
+    public static LearningPlaytest JustOnboarded(Action<LearningPlaytest>? before = null) =>
+        LearningPlaytest.SignedIn(before: play =>
+        {
+            BrindlePlayerPrefs.DeleteKey([BrindleConstants.AvatarShown, BrindlePlayerPrefs.TutIndex]);
+            BrindlePlayerPrefs.SavePrefs(BrindleConstants.DEFAULT_PLAYER, 1);
+            before?.Invoke(play);
+        });
+
     public static LearningPlaytest WithRealMedia() => WithRealMedia("math");
 
     public static LearningPlaytest WithRealMedia(string subject)
@@ -20,7 +29,7 @@ internal static class HomePlay
                 play.Step();
                 return condition();
             },
-            () => $"Waited in vain.\n{string.Join('\n', play.Logged.TakeLast(30))}"
+            () => $"Waited in vain.\n{string.Join('\n', play.Logged.TakeLast(20))}"
         );
 
     public static void OpenVideos(this LearningPlaytest play)

@@ -10,12 +10,7 @@ internal sealed class HomeTargets : ITargetSource
             AtHome("home-videos", "Videos"),
             Target.Played("home-video-player", HomePlay.WithRealMedia, play => play.WatchFirstVideo(2)),
             Target.Played("home-tracing", () => HomePlay.WithRealMedia("preschool"), play => play.OpenTracingPage()),
-            Target.Played(
-                "home-naming",
-                () =>
-                    LearningPlaytest.SignedIn(before: _ => BrindlePlayerPrefs.DeleteKey(BrindleConstants.AvatarShown)),
-                play => play.Run(1)
-            ),
+            Target.Played("home-naming", () => HomePlay.JustOnboarded(), play => play.Run(1)),
             .. Enumerable.Range(0, 6).Select(Tutorial),
         ];
 

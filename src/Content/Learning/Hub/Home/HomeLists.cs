@@ -14,6 +14,7 @@ internal static class HomeLists
         var page = panel.GamesList = parent.AddLayer("GamesList").Hidden().Node;
         var list = page.AddScrollGrid("List", Ui.Width / GamesScale, 1060, new(1174, 880), rows: 1, spacing: 70)
             .At(0, 20);
+        list.Content.Get<UiGrid>()!.Padding = 70;
         list.Node.LocalScale = Vec3.One * GamesScale;
         (home.gamesPanelScrollReact, home.gamesPanel) = (list, list.Content.Node);
         home.showmoreBtnParent = page.AddBox("More").At(0, -440).Node;

@@ -82,9 +82,9 @@ internal static class HomePanel
     {
         var area = AddArea(parent, name, 460, 480).At(x, -300);
         var rug = area.AddImage("Icon", Picture(thing + "Rug")).At(0, -130).Untouchable();
-        rug.AddImage("Picture", Picture(thing)).Pivoted(Alignment.Bottom).At(0, -20).Untouchable();
+        rug.AddImage("Picture", Picture(thing)).Pin(Alignment.Bottom, 0, 62).Pivoted(Alignment.Bottom).Untouchable();
         rug.AddImage("Sign", Picture("Sign"))
-            .At(0, -62)
+            .At(0, -58)
             .Untouchable()
             .AddCaption(Text(name), 50, 26)
             .Stretched(30, 18, 30, 10);
