@@ -35,7 +35,7 @@ public sealed partial class WebView : UiElement
     public event Action<WebMessage>? MessageReceived;
 
     /// <summary>The page's latest picture.</summary>
-    public PixelTexture Texture { get; } = new(1, 1);
+    public PixelTexture Texture { get; private set; } = new(1, 1);
 
     /// <summary>A page that is hidden, or has an alpha of 0, keeps running and takes no touches.</summary>
     public bool IsShown { get; private set; }

@@ -22,7 +22,7 @@ public sealed class TracingTests
         play.RunInRealTimeUntil(() => play.Services.Tracings.Count > 0);
         Assert.Equal("T", play.Services.Tracings.Single().Character);
 
-        OnPage(new(100, 100), until: "InGameScreen_Reached");
+        OnPage(new(1780, 910), until: "InGameScreen_Reached");
         play.RunUntil(() => play.Floor == 1);
 
         static Vec2 Flipped(Vec2 fromTopLeft) => new(fromTopLeft.X, Screen.Height - fromTopLeft.Y);
