@@ -34,7 +34,7 @@ public sealed partial class WebView : UiElement
     /// <summary>The page went to an address of a scheme given to <see cref="AddScheme" />.</summary>
     public event Action<WebMessage>? MessageReceived;
 
-    /// <summary>The page's latest picture.</summary>
+    /// <summary>The page's latest picture. The private setter keeps a copy from taking over its template's.</summary>
     public PixelTexture Texture { get; private set; } = new(1, 1);
 
     /// <summary>A page that is hidden, or has an alpha of 0, keeps running and takes no touches.</summary>

@@ -1,4 +1,3 @@
-using Marrowvale.Learning.Questions;
 using Screens = Marrowvale.Learning.Shell.Notifications.BrindleWebEngageController.Screens;
 
 namespace Marrowvale.Playthroughs.Home;
@@ -160,6 +159,38 @@ public sealed class HomeScreenTests
         play.TapUi("That's me!");
         play.RunUntil(() => play.ShowsUi("Tutorial"));
         Assert.Equal("Noor", Home.playerName.Text);
+    }
+
+    [Fact]
+    public void An_account_without_a_player_gets_its_first_on_the_naming_screen()
+    {
+        using var play = HomePlay.JustOnboarded(play => play.Web.Answer("/player?", """{"Message":"None"}""", 400));
+        play.Mend("/player?");
+        play.Run(1);
+        play.TypeInto("Card/Name", "Noor");
+        play.TapUi("That's me!");
+        play.RunUntil(() => play.ShowsUi("Tutorial"));
+
+        Assert.Contains("CreatePlayerSuccess", play.Events);
+        Assert.Equal(2, LearningPlaytest.Sdk.PlayersCount());
+    }
+
+    [Fact]
+    public void Scrolling_is_reported_once_a_visit()
+    {
+        using var play = LearningPlaytest.SignedIn();
+        Vec2[] places = [new(0, 1), new(0.9f, 1), new(1.05f, 0.5f)];
+        Array.ForEach(places, Home.KidsScroll);
+        Array.ForEach(places, Home.ScrollReactCallBack);
+        Array.ForEach(places, Home.ScrollReactRecommendation);
+        Assert.All(
+            ["Homescreen_scroll", "PickAvatar_scroll", "GameRecomScreen_user_scrolled", "GameRecomScreen_user_reached_end"],
+            name => Assert.Single(play.Events, name)
+        );
+
+        Home.BackFromParentScreen();
+        Home.KidsScroll(places[1]);
+        Assert.Equal(2, play.Events.Count(name => name == "Homescreen_scroll"));
     }
 
     [Fact]

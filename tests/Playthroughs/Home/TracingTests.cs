@@ -70,6 +70,9 @@ public sealed class TracingTests
         play.RunUntil(Bridge.IsWebviewVisible);
         Assert.StartsWith("TracingRestart({", page.Scripts[^2]);
         Assert.Equal(2, page.Loads.Count);
+
+        BrindleHomeGameScreen.Instance.SendDataTowebAtRuntime();
+        play.RunUntil(() => page.Scripts[^1].StartsWith("TracingRestart({", StringComparison.Ordinal));
     }
 
     [Theory]

@@ -46,6 +46,9 @@ public sealed class VideoScreenTests
         Assert.Equal((Tiles[2].videoID, 4), (play.Services.Viewings[0].VideoId, play.Services.Viewings[0].Seconds));
         Assert.All(Enumerable.Range(0, 4), chunk => Assert.Equal(1, play.CallsTo($"stars-en_{chunk}.mp4")));
         Assert.Same(Tiles[0], Player.currentVideoIcon);
+
+        Tiles[0].CurrentVideoCompleted(Players[0]);
+        Assert.Equal(Tiles[1].CurrentVideoTitle(), Player.VideoTitle.Text);
     }
 
     [Fact]

@@ -54,6 +54,10 @@ internal static class HomePlay
         play.Run(1);
         play.TapUi("Balloon");
         play.AwaitTracingPage();
+
+        // The first picture is often the bare page.
+        var settled = Clock.Time + 2;
+        play.RunInRealTimeUntil(() => Clock.Time > settled);
     }
 
     /// <summary>Waits until the page is shown and its first real picture has come.</summary>

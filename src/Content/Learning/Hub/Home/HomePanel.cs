@@ -29,10 +29,13 @@ internal static class HomePanel
         var parents = AddTopBar(kids, home);
         HomeLists.AddGames(kids, home, panel);
         HomeLists.AddVideos(kids, panel);
+
+        // Every highlight is equally tall, so most of this one lies above the screen.
+        var parentsSpot = parents.AddBox("Highlight", 120, 120).At(0, 155).Node;
         home.tutorialManager = HomeTutorial.Add(
             root,
             perch,
-            [panel.gameButton, panel.VideoButton, home.PlayButton, parents.Node, balloon.Node]
+            [panel.gameButton, panel.VideoButton, home.PlayButton, parentsSpot, balloon.Node]
         );
         return panel;
     }
@@ -50,11 +53,11 @@ internal static class HomePanel
 
     private static void AddPlayButton(Node parent, BrindleHomeGameScreen home)
     {
-        var area = AddArea(parent, "Play", 460, 480).At(0, 215).PoppingIn();
-        var frame = area.AddImage("Frame", Picture("Frame")).At(0, 40).Untouchable();
+        var area = AddArea(parent, "Play", 460, 480).At(0, 235).PoppingIn();
+        var frame = area.AddImage("Frame", Picture("Frame")).At(0, 15).Untouchable();
         home.currentGame = frame.AddRoundedPicture("Icon", Picture("NoPicture"), 340, 340, Vec2.Zero);
-        area.AddImage("Trim", Picture("Trim")).At(0, 40).Untouchable();
-        area.AddBadge("Arrow", Icon.Play, Tone.Green, 220).At(0, -140).Untouchable();
+        area.AddImage("Trim", Picture("Trim")).At(0, 15).Untouchable();
+        area.AddBadge("Arrow", Icon.Play, Tone.Green, 220).At(0, -150).Untouchable();
         area.Node.Plays(new MotionClip("Beckon", 1.6f).Looping().Scale("Arrow", 1, 1.09, 1));
         home.PlayButton = area.AsButton().OnClick(home.OnPlayGameClick).Node;
     }

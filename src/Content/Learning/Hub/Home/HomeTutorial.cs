@@ -35,6 +35,6 @@ internal static class HomeTutorial
     {
         var bubble = panel.AddBox("Bubble", 560, 250).At(0, 130);
         bubble.AddBubble("Shape", 560, 250).Node.LocalAngles = new(0, 180, 0);
-        (tutorial.PopUp, tutorial.PopUpText) = (bubble, bubble.AddCaption("", 46, 32));
+        (tutorial.PopUp, tutorial.PopUpText) = (bubble, bubble.AddCaption("", 46, 44));
     }
 }
