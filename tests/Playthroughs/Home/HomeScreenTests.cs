@@ -57,7 +57,9 @@ public sealed class HomeScreenTests
     [Fact]
     public void The_tutorial_goes_on_where_it_was_left_and_stays_closed()
     {
-        using var play = LearningPlaytest.SignedIn(before: _ => BrindlePlayerPrefs.SavePrefs(BrindlePlayerPrefs.TutIndex, 3));
+        using var play = LearningPlaytest.SignedIn(before: _ =>
+            BrindlePlayerPrefs.SavePrefs(BrindlePlayerPrefs.TutIndex, 3)
+        );
         play.Run(1.5f);
         Assert.Contains("Tap here to sail to the islands!", play.ShownTexts());
         Assert.Equal(Home.PlayButton.Position, Home.tutorialManager.Maskcutout.Node.Position);
@@ -184,7 +186,12 @@ public sealed class HomeScreenTests
         Array.ForEach(places, Home.ScrollReactCallBack);
         Array.ForEach(places, Home.ScrollReactRecommendation);
         Assert.All(
-            ["Homescreen_scroll", "PickAvatar_scroll", "GameRecomScreen_user_scrolled", "GameRecomScreen_user_reached_end"],
+            [
+                "Homescreen_scroll",
+                "PickAvatar_scroll",
+                "GameRecomScreen_user_scrolled",
+                "GameRecomScreen_user_reached_end",
+            ],
             name => Assert.Single(play.Events, name)
         );
 

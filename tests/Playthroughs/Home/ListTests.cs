@@ -93,7 +93,9 @@ public sealed class ListTests
         Assert.Same(Home.fallbackSprite[1].Texture, tile.iconImage.Sprite!.Texture);
 
         var loose = new Template("Loose", () => new Node().Add<UiGroup>().Node);
-        new Node().Add<GamesContent>(list => (list.games, list.gameIcon, list.VideosHolder) = ([new(), new()], loose, list.Node));
+        new Node().Add<GamesContent>(list =>
+            (list.games, list.gameIcon, list.VideosHolder) = ([new(), new()], loose, list.Node)
+        );
         play.Step();
         var made = Stage.FindAll<UiGroup>().Count(group => group.Name == "Loose(Clone)");
         Assert.Equal(2, made);

@@ -30,7 +30,10 @@ public sealed class VideoScreenTests
 
         play.RunUntil(() => Players[1].Time > Players[1].Length - 0.1);
         play.RunInRealTimeUntil(() => play.Services.Viewings.Count > 0);
-        Assert.Equal((film.videoID, film.VideoLength), play.Services.Viewings.Select(v => (v.VideoId, v.Seconds)).Single());
+        Assert.Equal(
+            (film.videoID, film.VideoLength),
+            play.Services.Viewings.Select(v => (v.VideoId, v.Seconds)).Single()
+        );
         Assert.Equal(Tiles[1].CurrentVideoTitle(), Player.VideoTitle.Text);
     }
 
