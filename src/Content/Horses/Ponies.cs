@@ -100,14 +100,21 @@ internal static class Ponies
         });
     }
 
-    private static void AddFace(Toy horse)
+    /// <summary>Gives the part "Mouth" people's lips and expressions, and an appetite for hay and carrots.</summary>
+    public static Toy EatsLikeAHorse(this Toy animal, float lipsScale)
     {
-        var mouth = horse["Mouth"];
+        var mouth = animal["Mouth"];
         var shapes = Heads.MouthShapes.Build(mouth);
-        shapes.LocalScale = new(LipsScale, LipsScale, 1);
+        shapes.LocalScale = new(lipsScale, lipsScale, 1);
         mouth.Add<CharacterMouthTransformChanger>(changer => changer.m_Transforms = [.. shapes.Children]);
         mouth.AddMouth("HorseEater", new(0, -0.05f), reach: 0.42f);
-        horse.Add<CharacterEmotions>(face => face.m_Animation = mouth.CanPlay(Expressions.All));
+        animal.Add<CharacterEmotions>(face => face.m_Animation = mouth.CanPlay(Expressions.All));
+        return animal;
+    }
+
+    private static void AddFace(Toy horse)
+    {
+        horse.EatsLikeAHorse(LipsScale);
         horse.Add<CharacterEyes>(eyes => eyes.m_Eyes = horse["Eyes"]);
         horse.Add<CharacterSound>();
         horse.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);

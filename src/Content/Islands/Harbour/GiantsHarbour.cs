@@ -22,7 +22,7 @@ internal static class GiantsHarbour
     {
         garden.Prop("LeftChair").Seats(CharacterAnimations.Chair);
         garden.Prop("RightChair").Seats(CharacterAnimations.Chair);
-        garden.Put(People.Giant, at: "LeftChair/Spot").Held();
+        garden.Put(People.Giantess, at: "LeftChair/Spot").Held();
         garden
             .Prop("Pantry")
             .Gives(
@@ -38,6 +38,7 @@ internal static class GiantsHarbour
     {
         var tub = garden.Prop("Bathtub").Floats(widest: 1.8f).Bathes("Bath", fitsGiants: true);
         tub["Suds"].Bubbles().Stream(3).Within(2.2, 0.1);
+        garden.Put(People.Giant, at: "Bathtub/Bath/Seat").Held();
         garden.Put(HarbourToys.GiantDuck, at: "Bathtub/Spot1").Held();
         garden
             .Prop("Shower")

@@ -42,7 +42,10 @@ internal static class HalloweenMarket
                 CastleSounds.Floor1.SpiderRelease
             );
 
-        var cauldron = stalls.Prop("Cauldron").Bathes("Bath").SoundsOnTouch(GardensSounds.Blob0, GardensSounds.Blob1);
+        var cauldron = stalls
+            .Prop("Cauldron")
+            .Floats(widest: 1.2f)
+            .SoundsOnTouch(GardensSounds.Blob0, GardensSounds.Blob1);
         cauldron["Brew"].Bubbles().Within(0.8, 0.15).Coloured(Hues.Lime);
         cauldron.EmitsWhileHeld(
             cauldron["Brew"].Then("Magic").Sparkles().Stream(30).Upwards((1.5, 3.5), 60).Coloured(Hues.Party)

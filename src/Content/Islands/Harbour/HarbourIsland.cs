@@ -50,6 +50,10 @@ internal static class HarbourIsland
         }
 
         var market = island.Floors[1].WholeArea;
-        skies["BeyondTheMarket"].Show(island.Tops).Position = new(market.Right, market.Center.Y, Depths.Backdrop + 1);
+        skies["BeyondTheMarket"].Show(island.Tops).Position = new(
+            market.Right,
+            market.Center.Y,
+            Depths.Backdrop - Depths.SceneryStep
+        );
     }
 }

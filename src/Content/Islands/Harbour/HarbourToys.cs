@@ -36,6 +36,12 @@ internal static class HarbourToys
                 GardensSounds.ScissorsCut
             );
 
+    public static Toy Microphone() =>
+        Drawn()
+            .Sounds(PickSounds.Metal, DropSounds.Metal)
+            .SoundsWhileHeld(RockBand.LoopKeys)
+            .With(it => it.EmitsWhileHeld(it["Notes"].Music()));
+
     public static Toy SeaShell() => Drawn().Sounds(PickSounds.Clay, DropSounds.Clay).Pocketable();
 
     public static Toy Lifebuoy() => Drawn().Sounds(PickSounds.Plastic, DropSounds.Ball).Pocketable();

@@ -64,12 +64,12 @@ internal static class SantasWorkshop
         {
             floor
                 .Whole.MarkAt("Snow", new(x, floor.Area.Top, Depths.Foreground))
-                .Emits(Bits.Snowflake, Bits.Dot)
+                .Emits(Bits.Dot)
                 .Stream(FlakesPerUnit * SnowStrip)
                 .Within(SnowStrip / 2, 0)
                 .Towards(-90, (0.8, 1.2), 12)
                 .Living((6, 9))
-                .Sized((0.1, 0.24))
+                .Sized((0.08, 0.2))
                 .Swaying(0.2)
                 .Solid()
                 .Coloured(Rgba.White)

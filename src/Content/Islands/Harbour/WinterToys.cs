@@ -67,5 +67,6 @@ internal static class WinterToys
     private static Toy Harnessed(Toy reindeer) =>
         Ridden(reindeer, Poses.Ride)
             .Sheds(Hues.Soil)
+            .EatsLikeAHorse(lipsScale: 0.7f)
             .Answers(new MotionClip("Nod", 1).Wobble("Head", 12), ForestSounds.Brom_XMas_Start);
 }

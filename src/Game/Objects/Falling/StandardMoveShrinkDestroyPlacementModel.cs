@@ -30,7 +30,9 @@ public class StandardMoveShrinkDestroyPlacementModel : StandardDynamicPlacementM
 
     public override void Construct()
     {
-        Target.m_Position = Target.m_Position.WithZ(GetTransform().LocalPosition.Z);
+        // A giant's mouth would multiply the depth, and carry the food behind the camera.
+        var stretch = MathF.Max(1, Target.Parent.OrNull()?.WorldScale.Z ?? 1);
+        Target.m_Position = Target.m_Position.WithZ(GetTransform().LocalPosition.Z / stretch);
         FreshTween()
             .LocalPosition(Target.m_Position, Seconds)
             .LocalRotation(Target.m_Rotation, Seconds)
