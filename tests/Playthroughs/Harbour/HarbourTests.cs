@@ -143,12 +143,11 @@ public sealed class HarbourTests
         using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor);
         foreach (var pile in piles)
         {
-            var before = Lying();
-            play.Drag(pile, onto: new Vec2(play.Find(pile).Position.X - 2, play.ViewCentre.Y - 4));
-            Assert.Equal(before + 1, Lying());
+            var before = Stage.FindAll<DynamicObject>().Select(toy => toy.Node).ToList();
+            play.Grab(pile);
+            Assert.DoesNotContain(Assert.IsType<Node>(play.HeldBy()), before);
+            play.Drop();
         }
-
-        static int Lying() => Stage.FindAll<DynamicObject>().Count(toy => toy.Node.State == PlacementStates.IdleGround);
     }
 
     private static void AssertShipAndMusicOf(TestWorld world, int floor)
