@@ -21,6 +21,7 @@ public sealed class GateTests
         }
         Assert.Equal(0.67f, gate.tree1.LocalScale.Y, 0.001f);
 
+        play.SlideUi(gate._slider2, 60);
         play.SlideUi(gate._slider2, 43);
         play.Run(1);
         Assert.Equal(["passed", "closed"], _calls);

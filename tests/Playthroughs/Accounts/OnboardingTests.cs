@@ -26,7 +26,7 @@ public sealed class OnboardingTests
 
         play.StartCold();
         play.RunThroughStartUp();
-        Assert.True(play.ShowsUi("Mia") && play.CanTapUi(BrindleHomeGameScreen.Instance.PlayButton.Node.Path));
+        Assert.True(play.ShowsUi("Mia") && play.CanTapUi(BrindleHomeGameScreen.Instance.PlayButton.Path));
         Assert.DoesNotContain("GetStarted_reached", play.Events);
     }
 
@@ -39,7 +39,7 @@ public sealed class OnboardingTests
         play.Run(1);
         var wheel = play.FindUi("Ages").UiRect.ScreenArea.Center;
         // Not quite three rows up from four: the wheel has to snap to seven.
-        play.Drag(wheel + new Vec2(0, -140), wheel + new Vec2(0, 125));
+        ((TestWorld)play).Drag(wheel + new Vec2(0, -140), wheel + new Vec2(0, 125));
         play.Run(1);
         Assert.Equal([60, 75, 100], new[] { "5", "6", "7" }.Select(age => play.FindUi(age).GetBelow<UiLabel>()!.FontSize));
         play.Click("Confirm");
@@ -155,7 +155,7 @@ public sealed class OnboardingTests
         play.Run(2.5f);
         var middle = play.FindUi("Card/Benefits").UiRect.ScreenArea.Center;
         Assert.Equal(middle.X, play.FindUi("Everything stays on this computer").Position.X, tolerance: 2);
-        play.Drag(middle + new Vec2(-250, 0), middle + new Vec2(250, 0));
+        ((TestWorld)play).Drag(middle + new Vec2(-250, 0), middle + new Vec2(250, 0));
         play.Run(1);
         Assert.Equal<object?>([2, 1], PagesReported("EnterEmail_CarouselScrolled"));
     }

@@ -11,8 +11,8 @@ public sealed class PlayerTests
     public void A_new_player_gets_what_the_steppers_show_but_the_avatars_gender()
     {
         using var play = SignedIn();
-        BrindlePickPlayer.Instance.NewPlayer();
-        play.Run(0.5f);
+        play.OpenParentsScreen();
+        play.Click("Actions/AddPlayer");
         Assert.False(play.CanTapUi("CreatePlayerButton"));
         foreach (var (step, grade) in new[] { ("Previous", 100), ("Previous", 5), ("Next", 100), ("Next", 0), ("Next", 1) })
         {
@@ -43,7 +43,8 @@ public sealed class PlayerTests
     public void Editing_starts_from_the_player_and_can_be_left_when_saving_fails()
     {
         using var play = SignedIn(grade: 3);
-        Edit(play, grade: 3);
+        play.OpenParentsScreen();
+        play.Click("ParentScreen/Player");
         Assert.True(play.ShowsUi("Grade 3") && !play.ShowsUi("CreatePlayerScreen/BackButton"));
         play.TypeInto("NicknameField", "ada");
         play.Break("/v1/player", Fault.Hang);
@@ -78,7 +79,8 @@ public sealed class PlayerTests
     {
         using var play = Cold(play => play.AddFamily(1, "math", "A1", "B2", "C3", "D4", "E5", "F6"));
         play.RunThroughStartUp();
-        LearningPlaytest.Shell.LoadMainMenuShowPickPlayer(cameFromNumbernook: true, null, null);
+        play.OpenParentsScreen();
+        play.Click("Actions/ChangePlayer");
         play.Run(0.5f);
         play.Click("Avatar/Next");
         Assert.Equal("A1", Sdk.GetCurrentPlayerName());

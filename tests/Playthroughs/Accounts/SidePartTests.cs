@@ -11,14 +11,12 @@ namespace Marrowvale.Playthroughs.Accounts;
 /// <summary>The screens' texts, and the screens and widgets that a family's usual way does not pass.</summary>
 public sealed class SidePartTests
 {
-    [Theory]
-    [InlineData("en-US")]
-    [InlineData("es-ES")]
-    public void Every_text_is_translated_and_fits(string locale)
+    [Fact]
+    public void Every_text_is_translated_and_fits_in_the_longer_language()
     {
         foreach (var (name, signedIn, open) in AccountTargets.Screens)
         {
-            using var play = AccountTargets.Start(signedIn, locale);
+            using var play = AccountTargets.Start(signedIn, "es-ES");
             open(play);
             play.Run(0.5f);
             Assert.Empty(play.ClippedTexts().Concat(play.ShownTexts().Where(text => text.Contains('_'))).Select(text => $"{name}: {text}"));

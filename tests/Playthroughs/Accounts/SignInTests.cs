@@ -22,7 +22,8 @@ public sealed class SignInTests
     public void A_password_that_was_set_signs_the_family_in_again()
     {
         using var play = SignedIn();
-        Stage.Find<PasswordChecker>()!.EnableChangePasswordScreen();
+        play.OpenParentsScreen();
+        play.Click("Actions/Password");
         SetPassword(play, "short", "other", "A password needs 6 to 15 characters.");
         SetPassword(play, Password, Password.ToUpperInvariant(), "The two passwords are not the same.");
         play.Break("/password/change", Fault.NoConnection);
@@ -31,9 +32,9 @@ public sealed class SignInTests
         play.AgeServices(TimeSpan.FromDays(1));
         SetPassword(play, Password, Password, "Your new password is saved.");
 
-        SdkGameManager.Instance.RemoveDataFromAppsGroupFolder();
-        play.StartCold();
-        play.RunThroughStartUp();
+        play.Click("Account/SignOut");
+        play.Click("Yes");
+        play.RunUntil(() => play.CanTapUi("Login"));
         play.Click("Login");
         play.TypeInto("SignIn/Email", Email);
         play.Click("SignIn/Continue");

@@ -50,7 +50,10 @@ public sealed partial class BrindlePickPlayer
         {
             Shell.LoadQuestionsPanel(Family.SubjectType());
         }
+        Hub.ShowLoadScreenForNumbernook();
     }
+
+    public void OnFinishedDownloadingSubtopicsPlayer() => Hub.LoadQuestionOnHomeScreen();
 
     private static void LogFromParentScreen(EventName name)
     {
@@ -72,7 +75,7 @@ public sealed partial class BrindlePickPlayer
 
     private void OpenCreator()
     {
-        ForgetHubGrade();
+        Hub.SetPlayerGrade(UnknownGrade);
         BrindleQuestionsBase.Instance.OrNull()?.ResetNextQuestion();
         Creator.StartCreatingNewPlayer(editingPlayer: false, 0, OnLoginWithNewPlayer, OnFinishedDownloadingSubtopics);
     }

@@ -3,6 +3,7 @@ namespace Marrowvale.Learning.Accounts.Players;
 /// <summary>Shows the family's players one at a time, to choose who plays.</summary>
 public sealed partial class BrindlePickPlayer : AccountComponent
 {
+    private const int UnknownGrade = -1;
     private const float ChooserDelay = 0.5f;
 
     public static BrindlePickPlayer Instance = null!;
@@ -20,6 +21,8 @@ public sealed partial class BrindlePickPlayer : AccountComponent
 
     // How many players there were when the picker opened without a way to close it. Cleared by a choice.
     private int? _undecidedAmong;
+
+    private static BrindleNumbernook Hub => BrindleNumbernook.Instance;
 
     private static BrindlePlayerCreator Creator => BrindlePlayerCreator.Instance;
 
@@ -109,13 +112,14 @@ public sealed partial class BrindlePickPlayer : AccountComponent
     public void SelectPlayer()
     {
         PlayClick();
-        ForgetHubGrade();
+        Hub.SetPlayerGrade(UnknownGrade);
         Overlay.ToggleWorkingScreen(true);
         _undecidedAmong = null;
         Sdk.SetCurrentPlayer(_playerIndex);
         ClosePanel();
         UpdateScreen();
-        Overlay.Release();
+        Overlay.ToggleWorkingScreen(true);
+        Hub.StatisticData();
         if (Shell.cameFromLogin4 || Shell.cameFromAutoLogIN)
         {
             EnterHomeScreen();
@@ -133,6 +137,7 @@ public sealed partial class BrindlePickPlayer : AccountComponent
     {
         PlayClick();
         Log(EventName.ParentScreenChangePlayer_ContinueClk);
+        _playerIndex = Hub.SelectedPlayerIndex;
         HidePanel();
     }
 
@@ -143,8 +148,6 @@ public sealed partial class BrindlePickPlayer : AccountComponent
     }
 
     public bool MatchingPlayerId(string id) => id != "" && BrindlePlayerPrefs.GetStringPrefs(SdkKeys.PlayerId) == id;
-
-    private static void ForgetHubGrade() { }
 
     private static void LogForPlayer(EventName name) =>
         Family.SuccessPlayerRelatedEvent(name.ToString(), defaultPlayer: false, isPlayerCreated: false);

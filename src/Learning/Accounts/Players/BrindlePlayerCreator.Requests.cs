@@ -137,6 +137,7 @@ public sealed partial class BrindlePlayerCreator
     private void OnSuccessPlayerList(string answer)
     {
         var playerSubject = Family.SubjectType();
+        BrindleNumbernook.Instance.UpdateAvatarFromParentScreen();
         StoreAvatar();
         BrindleHomeGameScreen.Instance.UpdateAvatarName();
         if (_editingPlayer)
@@ -155,14 +156,21 @@ public sealed partial class BrindlePlayerCreator
     {
         Overlay.Release();
         _editingPlayer = false;
-        Log(EventName.HomeScreen_parentsReached);
+        if (!BrindleNumbernook.Instance.KidsContent.IsActiveSelf)
+        {
+            Log(EventName.HomeScreen_parentsReached);
+            return;
+        }
+        HomeGameScreen.instance.ResumeMascot();
+        Log(EventName.HomeScreen_Reached);
+        Shell.previousScreen = BrindleScreenNames.HomeScreen;
     }
 
     private static void FinishCreating()
     {
         if (Family.PlayerCount() >= 2 && !Shell.cameFromLogin4)
         {
-            Overlay.Release();
+            BrindleNumbernook.Instance.StatisticData();
             return;
         }
         Shell.userPlayerProfileFetch = true;

@@ -157,6 +157,7 @@ public sealed partial class BrindleRegistration
         Overlay.ToggleWorkingScreen(true);
         if (BrindleQuestionsBase.Instance != null)
         {
+            BrindleNumbernook.Instance.OrNull()?.SetPlayerGrade(-1);
             BrindlePlayerPrefs.SavePrefs(SdkKeys.BaseSaved, 0f);
         }
         (enteredEmail, enteredPassword) = (_emailFieldSignin.Text, _passwordFieldSignin.Text);

@@ -40,6 +40,7 @@ public sealed class BrindleUpdateUser : AccountComponent
     public void HideScreen()
     {
         _updateUserPanel.SetActive(false);
+        BrindleStatistics.Instance.BackToNumbernook();
     }
 
     public void SignupUser()
@@ -69,6 +70,7 @@ public sealed class BrindleUpdateUser : AccountComponent
     public void FinishedUpdatingUser()
     {
         SetFinishedUpdatingUser(true);
+        BrindleStatistics.Instance.FinishedDownloadingStats();
         _updateUserPanel.SetActive(false);
     }
 

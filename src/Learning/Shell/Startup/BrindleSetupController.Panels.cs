@@ -112,6 +112,7 @@ public sealed partial class BrindleSetupController
             BrindlePickPlayer.Instance.HidePanel();
         }
         EnsureMainMenu();
+        BrindleNumbernook.Instance.ShowLoadScreenForNumbernook();
     }
 
     public void LoadMainMenuShowPickPlayer(
