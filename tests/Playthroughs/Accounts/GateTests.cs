@@ -54,7 +54,11 @@ public sealed class GateTests
 
     private BrindleParentalLock Open(LearningPlaytest play, bool inLayer = true)
     {
-        BrindleParentalControl.INSTANCE.ShowParentalControl(() => _calls.Add("passed"), () => _calls.Add("closed"), inLayer);
+        BrindleParentalControl.INSTANCE.ShowParentalControl(
+            () => _calls.Add("passed"),
+            () => _calls.Add("closed"),
+            inLayer
+        );
         play.Run(0.5f);
         return Stage.Find<BrindleParentalLock>()!;
     }

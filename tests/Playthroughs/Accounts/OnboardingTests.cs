@@ -41,7 +41,10 @@ public sealed class OnboardingTests
         // Not quite three rows up from four: the wheel has to snap to seven.
         ((TestWorld)play).Drag(wheel + new Vec2(0, -140), wheel + new Vec2(0, 125));
         play.Run(1);
-        Assert.Equal([60, 75, 100], new[] { "5", "6", "7" }.Select(age => play.FindUi(age).GetBelow<UiLabel>()!.FontSize));
+        Assert.Equal(
+            [60, 75, 100],
+            new[] { "5", "6", "7" }.Select(age => play.FindUi(age).GetBelow<UiLabel>()!.FontSize)
+        );
         play.Click("Confirm");
         play.OnboardUpTo(INTEREST);
 
@@ -127,6 +130,21 @@ public sealed class OnboardingTests
     }
 
     [Fact]
+    public void A_family_that_quit_before_its_player_was_made_makes_it_at_the_next_start()
+    {
+        using var play = Cold(play => play.Break("/v1/player", Fault.NoConnection));
+        play.SignUp();
+        play.Mend("/v1/player");
+        play.StartCold();
+        play.RunThroughStartUp();
+        play.Run(1);
+        play.TypeInto("NicknameField", "Mia");
+        play.Click("CreatePlayerButton");
+        play.RunUntil(() => !play.OverlayIsUp);
+        Assert.True(play.ShowsUi("Mia") && !play.ShowsMessage && !play.ShowsUi("AvatarSelection"));
+    }
+
+    [Fact]
     public void Without_the_configuration_the_family_makes_the_first_player_itself()
     {
         using var play = Cold(play => play.Break("/config", Fault.ServerError));
@@ -176,7 +194,9 @@ public sealed class OnboardingTests
         (Sdk.GetCurrentPlayerName(), Sdk.GetCurrentPlayerGrade(), Sdk.GetCurrentPlayerSubject());
 
     private static IEnumerable<object?> PagesReported(string name) =>
-        AnalyticsJournal.Events.Where(entry => entry.Name == name).Select(entry => entry.Attributes["carousel_screen_index"]);
+        AnalyticsJournal
+            .Events.Where(entry => entry.Name == name)
+            .Select(entry => entry.Attributes["carousel_screen_index"]);
 
     private static void Refused(LearningPlaytest play, string message)
     {

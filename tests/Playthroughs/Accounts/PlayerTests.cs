@@ -12,9 +12,11 @@ public sealed class PlayerTests
     {
         using var play = SignedIn();
         play.OpenParentsScreen();
-        play.Click("Actions/AddPlayer");
+        play.Click("Add player");
         Assert.False(play.CanTapUi("CreatePlayerButton"));
-        foreach (var (step, grade) in new[] { ("Previous", 100), ("Previous", 5), ("Next", 100), ("Next", 0), ("Next", 1) })
+        foreach (
+            var (step, grade) in new[] { ("Previous", 100), ("Previous", 5), ("Next", 100), ("Next", 0), ("Next", 1) }
+        )
         {
             play.TapUi("Grade/" + step);
             Assert.Equal(Sdk.GetLocalizedGrade(grade), Creator.GradeAndNumberText.Text);
@@ -34,7 +36,10 @@ public sealed class PlayerTests
         play.RunUntil(() => !play.OverlayIsUp);
 
         var player = Sdk.currentPlayer!;
-        Assert.Equal(("ADA", 1, "math", "Jay", "male"), (player.Nickname, player.Grade, player.Subject, player.AvatarName, player.Gender));
+        Assert.Equal(
+            ("ADA", 1, "math", "Jay", "male"),
+            (player.Nickname, player.Grade, player.Subject, player.AvatarName, player.Gender)
+        );
         Assert.Equal(2, Sdk.PlayersCount());
         Assert.False(Creator.IsCreatePlayerPanelActive());
     }
@@ -80,7 +85,7 @@ public sealed class PlayerTests
         using var play = Cold(play => play.AddFamily(1, "math", "A1", "B2", "C3", "D4", "E5", "F6"));
         play.RunThroughStartUp();
         play.OpenParentsScreen();
-        play.Click("Actions/ChangePlayer");
+        play.Click("Switch player");
         play.Run(0.5f);
         play.Click("Avatar/Next");
         Assert.Equal("A1", Sdk.GetCurrentPlayerName());
@@ -114,6 +119,7 @@ public sealed class PlayerTests
 
     private sealed class Zone(double hours) : TimeProvider
     {
-        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.CreateCustomTimeZone("Test", TimeSpan.FromHours(hours), "", "");
+        public override TimeZoneInfo LocalTimeZone =>
+            TimeZoneInfo.CreateCustomTimeZone("Test", TimeSpan.FromHours(hours), "", "");
     }
 }

@@ -19,7 +19,11 @@ public sealed class SidePartTests
             using var play = AccountTargets.Start(signedIn, "es-ES");
             open(play);
             play.Run(0.5f);
-            Assert.Empty(play.ClippedTexts().Concat(play.ShownTexts().Where(text => text.Contains('_'))).Select(text => $"{name}: {text}"));
+            Assert.Empty(
+                play.ClippedTexts()
+                    .Concat(play.ShownTexts().Where(text => text.Contains('_')))
+                    .Select(text => $"{name}: {text}")
+            );
         }
     }
 
@@ -73,10 +77,17 @@ public sealed class SidePartTests
             var label = Ui.Root.AddLabel("Item", "", 300, 100);
             return label.Node.Add<OnBoardingPageSpecific>(item => item.Title = label).Node;
         });
-        var cats = new PageDataLanguages { en_us = new() { text = "Cats" }, es = new() { text = "Gatos" } };
+        var cats = new PageDataLanguages
+        {
+            en_us = new() { text = "Cats" },
+            es = new() { text = "Gatos" },
+        };
         page.DataValue = [new() { languages = cats, interestid = 12 }, new() { languages = cats, interestid = 7 }];
         page.CreateTemplate();
-        Assert.Equal([(title, 12, 0), (title, 7, 1)], page.GetAllBelow<OnBoardingPageSpecific>().Select(item => (item.Title.Text, item.Id, item.objCount)));
+        Assert.Equal(
+            [(title, 12, 0), (title, 7, 1)],
+            page.GetAllBelow<OnBoardingPageSpecific>().Select(item => (item.Title.Text, item.Id, item.objCount))
+        );
     }
 
     [Fact]
@@ -98,6 +109,55 @@ public sealed class SidePartTests
     }
 
     [Fact]
+    public void The_carousel_can_be_stepped_round_by_hand()
+    {
+        using var play = Cold();
+        play.RunThroughStartUp();
+        var carousel = DynamicOnBoardingGetStarted.Current!.carousel;
+        carousel.Stopcorousel();
+        foreach (var page in new[] { 1, 2, 0 })
+        {
+            carousel.UpdateScreens();
+            Assert.Same(carousel.screens[page], Assert.Single(carousel.screens, screen => screen.IsActive));
+            Assert.Equal(carousel.value1, carousel.counters[page].Rect.Size);
+        }
+    }
+
+    [Theory]
+    [InlineData(40, 48, "7")]
+    [InlineData(41, 38, "")]
+    [InlineData(141, 32, "")]
+    public void The_small_wheel_confirms_only_the_age_in_its_middle_band(float height, float size, string shown)
+    {
+        using var world = new TestWorld();
+        var age = Ui.Root.AddTileButton("Age", "7");
+        age.Node.Position = new(0, height, 0);
+        var finder = age.Node.Add<PositionFinderLandscape>(finder =>
+        {
+            (finder.Selector1, finder.Selector2, finder.Selector3) = (Marker(0), Marker(100), Marker(-100));
+            finder.continueAge = Ui.Root.AddPillButton("Confirm", "");
+            finder.ageContainer = Ui.Root.AddLabel("Shown", "", 100, 100);
+        });
+        world.Run(0.1f);
+        finder.continueAge.Clicked.Raise();
+        Assert.Equal((size, shown), (age.Label.FontSize, finder.ageContainer.Text));
+
+        static Node Marker(float y) => new() { LocalPosition = new(0, y) };
+    }
+
+    [Fact]
+    public void The_older_gates_routines_run_the_saved_actions()
+    {
+        using var play = SignedIn();
+        var (gate, calls) = (BrindleParentalControl.INSTANCE, "");
+        gate.ShowParentalControl(() => calls += "passed", () => calls += "failed ", inBrindleUI: true);
+        gate.StartRoutine(gate.Confirmed());
+        gate.StartRoutine(gate.WrongAnswer());
+        play.Run(1.3f);
+        Assert.Equal("failed passed", calls);
+    }
+
+    [Fact]
     public void The_developer_aids_do_their_errands()
     {
         using var play = Cold();
@@ -114,7 +174,10 @@ public sealed class SidePartTests
         play.TapUi("Face");
 
         Assert.Equal(" <size=400><sprite=\"MT_SpriteSheet_05\" index=0>", label.Text);
-        Assert.Equal(("down up", 1, true), (presses, play.CallsTo("/v2/question?l=en_us&version=6.0"), Device.WantsPortrait));
+        Assert.Equal(
+            ("down up", 1, true),
+            (presses, play.CallsTo("/v2/question?l=en_us&version=6.0"), Device.WantsPortrait)
+        );
         Stage.Register("Other", () => { }, 9);
         face.Node.Add<MenuHandler>().OnClickScene("Other");
         play.Step(2);

@@ -16,14 +16,17 @@ public sealed class SignInTests
     [InlineData("aaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaa", false, false)]
     [InlineData(null, false, false)]
     public void Signing_up_and_asking_for_a_code_each_keep_their_own_rule(string? address, bool signUp, bool code) =>
-        Assert.Equal((signUp, code), (DynamicOnBoardingEmail.IsValidEmail(address), LoginWithOTP.IsValidEmail(address)));
+        Assert.Equal(
+            (signUp, code),
+            (DynamicOnBoardingEmail.IsValidEmail(address), LoginWithOTP.IsValidEmail(address))
+        );
 
     [Fact]
     public void A_password_that_was_set_signs_the_family_in_again()
     {
         using var play = SignedIn();
         play.OpenParentsScreen();
-        play.Click("Actions/Password");
+        play.Click("Password");
         SetPassword(play, "short", "other", "A password needs 6 to 15 characters.");
         SetPassword(play, Password, Password.ToUpperInvariant(), "The two passwords are not the same.");
         play.Break("/password/change", Fault.NoConnection);
@@ -32,6 +35,10 @@ public sealed class SignInTests
         play.AgeServices(TimeSpan.FromDays(1));
         SetPassword(play, Password, Password, "Your new password is saved.");
 
+        play.StartCold();
+        play.RunThroughStartUp();
+        AssertAtHome(play, "Ada");
+        play.OpenParentsScreen();
         play.Click("Account/SignOut");
         play.Click("Yes");
         play.RunUntil(() => play.CanTapUi("Login"));

@@ -42,14 +42,6 @@ internal static class AccountSteps
             play.RunUntil(() => !BrindleParentalControl.INSTANCE.IsOpen);
         }
 
-        public void OpenParentsScreen()
-        {
-            play.TapUi("TopPanel/Parents");
-            play.PassGate();
-            play.RunUntil(() => play.ShowsUi("ParentScreen") && !play.OverlayIsUp);
-            play.Run(0.5f);
-        }
-
         /// <summary>Taps, and lets the answer and whatever pops up settle.</summary>
         public void Click(string what)
         {

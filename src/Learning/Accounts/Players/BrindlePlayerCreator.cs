@@ -91,14 +91,7 @@ public sealed partial class BrindlePlayerCreator : AccountComponent
     {
         (OnLoginWithNewPlayer, OnFinishedDownloadingSubtopics) = (loginWithNewPlayer, finishedDownloadingSubtopics);
         yield return Wait.EndOfFrame;
-        BrindleRegistration.Instance.OrNull()?.HidePanels();
-        Overlay.ToggleWorkingScreen(false);
-        _createPlayerScreen.SetActive(true);
-        if (Family.PlayerCount() == 0)
-        {
-            ShowSubject(0);
-            ShowGrade(PreschoolGrade);
-        }
+        OpenAsFirstScreen();
     }
 
     public void BackFromCreatePlayerScreen()
@@ -164,6 +157,23 @@ public sealed partial class BrindlePlayerCreator : AccountComponent
             ShowGender(Gender.GenderType.Male);
         }
         _createPlayerScreen.SetActive(true);
+    }
+
+    private void OpenAsFirstScreen()
+    {
+        if (!HasChoices)
+        {
+            FetchChoices(OpenAsFirstScreen, (_, _) => RetryNotice.Insist(OpenAsFirstScreen));
+            return;
+        }
+        BrindleRegistration.Instance.OrNull()?.HidePanels();
+        Overlay.ToggleWorkingScreen(false);
+        _createPlayerScreen.SetActive(true);
+        if (Family.PlayerCount() == 0)
+        {
+            ShowSubject(0);
+            ShowGrade(PreschoolGrade);
+        }
     }
 
     private void FindWidgets()

@@ -197,6 +197,12 @@ public sealed partial class SdkGameManager : Component
             return;
         }
 
+        if (PlayerCount() == 0)
+        {
+            BrindleRegistration.OpenPlayerCreator();
+            return;
+        }
+
         if (!BrindlePlayerPrefs.HasKey(BrindleConstants.DEFAULT_PLAYER))
         {
             BrindlePlayerPrefs.SavePrefs(BrindleConstants.AvatarShown, 1);
