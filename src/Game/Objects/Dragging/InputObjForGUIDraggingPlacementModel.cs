@@ -53,6 +53,16 @@ public class InputObjForGUIDraggingPlacementModel : StandardDraggingPlacementMod
         base.InstantFinalization();
     }
 
+    /// <summary>An instrument has moved, so others may be near enough to dance.</summary>
+    public override void Destruct()
+    {
+        base.Destruct();
+        if (m_HasObjForGUI && m_Parent.Node.GetBelow<InstrumentAM>() != null)
+        {
+            m_Parent.SafeRun(() => RegisterManager.Find<MusicBandLogic>()?.RefreshDancingOutside());
+        }
+    }
+
     /// <summary>Over the tray, the screen's edges scroll the row instead of the island.</summary>
     public override void MoveCamera(Vec3 worldPos)
     {

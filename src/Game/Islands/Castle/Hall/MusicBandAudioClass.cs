@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Music;
+namespace Marrowvale.Game.Islands.Castle.Hall;
 
 /// <summary>The looping tune of one instrument, which is a member of the band while it plays.</summary>
 [Transient]

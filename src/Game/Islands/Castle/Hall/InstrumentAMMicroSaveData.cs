@@ -1,0 +1,8 @@
+namespace Marrowvale.Game.Islands.Castle.Hall;
+
+/// <summary>A record that saves may hold; instruments neither write nor read it.</summary>
+public class InstrumentAMMicroSaveData : StateMicroSaveData
+{
+    public string Id = "";
+    public string Path = "";
+}
