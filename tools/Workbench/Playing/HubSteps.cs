@@ -34,9 +34,11 @@ internal static class HubSteps
             play.AwaitFigures();
         }
 
-        public void AwaitFigures()
+        public void AwaitFigures() => play.AwaitFetch(Nook.StartRoutine(Nook.FetchStats()));
+
+        /// <summary>The fetch works on a thread of its own, which needs real time.</summary>
+        public void AwaitFetch(Routine fetch)
         {
-            var fetch = Nook.StartRoutine(Nook.FetchStats());
             play.RunUntil(
                 () =>
                 {

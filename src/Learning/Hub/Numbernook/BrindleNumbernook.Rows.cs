@@ -34,6 +34,7 @@ public sealed partial class BrindleNumbernook
             : subname;
         LabelOf(tile, "QuestionsAnswered").Text = Localise(AnsweredKey);
         ImageOf(tile, "TopicImage").Sprite = GetSpriteFromTopicName(startsHere ? null : englishName);
+        LabelOf(tile, "QuestionsAnswered").Enabled = !startsHere;
         tile["Progress"].SetActive(!startsHere);
         tile["ProgressImage"].SetActive(!startsHere);
         ImageOf(tile, "Outline").Enabled = outline;

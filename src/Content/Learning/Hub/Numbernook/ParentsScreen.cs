@@ -20,9 +20,9 @@ internal static class ParentsScreen
         plate.AsButton().OnClick(hub.OpenUpdatePlayerPageFromStatistics);
 
         var account = screen.AddImage("Account", WidgetArt.Pill(Tone.Cream), 1130, 124).Pin(Alignment.TopRight, 36, 44);
-        home.loggedInText = account.AddLine("SignedIn", "", 50, 450, 36).Set(label => label.RichText = false);
+        home.loggedInText = account.AddLine("SignedIn", "", 50, 490, 36).Set(label => label.RichText = false);
         account
-            .AddPillButton("SignOut", Text("SignOut"), Tone.Red, 440, Icon.Exit)
+            .AddPillButton("SignOut", Text("SignOut"), Tone.Red, 480, Icon.Exit)
             .Pin(Alignment.Right)
             .OnClick(home.SignOutBtnClick);
 
@@ -68,7 +68,7 @@ internal static class ParentsScreen
 
         UiLabel AddQuestion(string word, Icon icon)
         {
-            var item = list.Content.AddTile(word + "Question", Tone.Blue, 1100, 150);
+            var item = list.Content.AddTile(word + "Question", Tone.Blue, 1100, 132);
             item.AddIcon("Icon", icon, 72, Rgba.White).Anchored(Alignment.Left, 76, 6);
             item.AddLine("Text", Text(word + "Question"), 140, 130).Bolded().Tinted(Rgba.White);
             item.AddIcon("Arrow", Icon.Next, 64, Rgba.White).Anchored(Alignment.Right, -74, 6);

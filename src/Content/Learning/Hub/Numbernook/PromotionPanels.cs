@@ -38,7 +38,7 @@ internal static class PromotionPanels
     private static Node Game()
     {
         var icon = Ui.Root.AddImage("Game").Sized(IconSize.X, IconSize.Y);
-        icon.AddLabel("Name", "", 360, 116, 42).Bolded().Aligned(Alignment.Top).Anchored(Alignment.Bottom, 0, -70);
+        icon.AddLabel("Name", "", 300, 116, 42).Bolded().Aligned(Alignment.Top).Anchored(Alignment.Bottom, 0, -70);
         icon.AddBadge("Lock", Icon.Lock, Tone.Blue, 90).Anchored(Alignment.BottomRight, -24, 32).Untouchable();
         icon.Node.Add<BrindleCrossPromotionElement>();
         return icon.AsButton().Node;

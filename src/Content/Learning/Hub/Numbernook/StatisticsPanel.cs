@@ -75,11 +75,9 @@ internal static class StatisticsPanel
     // The track rounds the bar's foot, however low the bar is.
     private static (UiImage Bar, UiLabel Percent) AddBar(UiRect column, Rgba colour, float width)
     {
-        var track = column
-            .AddPanel("Track", Palette.Sand.WithAlpha(0.55f), width, PercentBar.FullHeight)
-            .Pivoted(Alignment.Bottom)
-            .At(0, BarFoot);
+        var track = column.AddPanel("Track", Palette.Cream, width, PercentBar.FullHeight).At(0, BarFoot + PercentBar.FullHeight / 2);
         track.Node.Add<UiMask>();
+        track.AddImage("Empty").Tinted(Palette.Sand.WithAlpha(0.55f)).Stretched();
         var bar = track.AddImage("Bar").Sized(width, 0).Tinted(colour).Pin(Alignment.Bottom);
         bar.AddImage("Gleam").Tinted(Rgba.White.WithAlpha(0.25f)).Stretched(16, 0, width - 34, 0);
         return (bar, column.AddHeading("Percent", "0%", 170, 42).At(0, BarFoot + PercentBar.FullHeight + 32));

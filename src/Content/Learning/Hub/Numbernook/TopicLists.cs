@@ -57,14 +57,14 @@ internal static class TopicLists
         var row = Ui.Root.AddImage("Level").Sized(RowWidth, 150).Tinted(Rgba.Clear);
         row.AddPanel("Shadow", Palette.Sand, 0, 0).Stretched(0, 0, 0, 10).Untouchable();
 
-        // Without its red, this colour marks the chosen level in teal.
-        row.AddPanel("Background", Rgba.Hex("#fff0d2"), 0, 0).Stretched(0, 8, 0, 0).Untouchable();
-        AddIdentity(row, 120, 140);
+        // Without its red, this colour marks the chosen level in blue.
+        row.AddPanel("Background", Rgba.Hex("#5f4aa5"), 0, 0).Stretched(0, 8, 0, 0).Untouchable();
+        AddIdentity(row, 120, 140).Tinted(Rgba.White);
         AddFigures(row);
         AddOutline(row, "OutlineEmpty", Palette.Sand).Untouchable();
         AddOutline(row, "Outline", Palette.Green).Unlit();
         row.Node.Add<UiToggleGroup>().AllowsNone = true;
-        return row.AsButton().Node;
+        return row.AsControl<UiButton>(button => button.DisabledAlpha = 1).Node;
     }
 
     private static Node Subtopic()
@@ -77,18 +77,19 @@ internal static class TopicLists
         return row.Node;
     }
 
-    private static void AddIdentity(Component row, float pictureX, float pictureHeight)
+    private static UiLabel AddIdentity(Component row, float pictureX, float pictureHeight)
     {
         row.Node.Add<BrindleTopic>();
         row.AddImage("TopicImage", Picture("mystery"), pictureHeight * 1.2f, pictureHeight * 0.9f)
             .Anchored(Alignment.Left, pictureX, 5)
             .Untouchable();
-        row.AddLine("TopicName", "", pictureX + 130, 960, 52).Bolded();
         row.AddImage("StarBackground", Picture("empty-stars")).At(700, 6).Unlit();
         for (var star = 1; star <= 3; star++)
         {
             row.AddImage($"Star {star}", WidgetArt.FullStar, 96, 96).At(500 + 100 * star, 6).Unlit();
         }
+
+        return row.AddLine("TopicName", "", pictureX + 130, 960, 52).Bolded();
     }
 
     // No code fills in the two figures, so their captions are kept out of sight with them.
