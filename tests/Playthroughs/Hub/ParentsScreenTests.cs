@@ -31,7 +31,7 @@ public sealed class ParentsScreenTests
     {
         using var play = SignedIn();
         play.ServePlainAnswers();
-        AnswerTheBalloon("Wrong", "Right");
+        AnswerTheBalloon("Wrong", "End");
         AnswerTheBalloon("Right");
         play.OpenParentsScreen();
 
@@ -41,7 +41,9 @@ public sealed class ParentsScreenTests
         Assert.Equal($"{answers.Count}", Figures._summaryQuestions.Text);
         Assert.Equal($"{percent}%", Figures._summaryPercent.Text);
         Assert.Equal(["0%", "0%", "0%", $"{percent}%"], Figures._weeklyStats.Select(week => week._percent.Text));
-        Assert.Equal(percent * 4.5f, Figures._subjectStats[0]._bar.Rect.Height, 2);
+        var bar = Figures._subjectStats[0]._bar;
+        Assert.Equal(percent * 4.5f, bar.Rect.Height, 2);
+        Assert.Equal(bar.Node.Parent!.UiRect.ScreenArea.Min.Y, bar.Rect.ScreenArea.Min.Y, 1);
 
         void AnswerTheBalloon(params string[] buttons)
         {
@@ -101,11 +103,11 @@ public sealed class ParentsScreenTests
     }
 
     [Theory]
-    [InlineData("ParentScreen/Player")]
-    [InlineData("Content/ChangePlayer")]
-    [InlineData("Content/AddPlayer")]
-    [InlineData("Content/Password")]
-    public void Each_account_screen_covers_the_parents_screen_until_it_is_left(string button)
+    [InlineData("ParentScreen/Player", "CreatePlayerButton")]
+    [InlineData("Content/ChangePlayer", "PickPlayerCloseButton")]
+    [InlineData("Content/AddPlayer", "CreatePlayerScreen/BackButton")]
+    [InlineData("Content/Password", "ChangePasswordScreen/Close")]
+    public void Each_account_screen_covers_the_parents_screen_until_it_is_left(string button, string wayOut)
     {
         using var play = SignedIn();
         play.OpenParentsScreen();
@@ -113,11 +115,9 @@ public sealed class ParentsScreenTests
         play.Run(1);
         Assert.False(play.CanTapUi("Content/Privacy"));
 
-        play.Tap(play.PointOn(Stage.FindAll<UiButton>().Last(exit => IsWayOut(exit.Name)).Node));
+        play.Click(wayOut);
         play.Run(1);
         Assert.True(play.CanTapUi("Content/Privacy"));
-
-        static bool IsWayOut(string name) => name.Contains("Back") || name.Contains("Close");
     }
 
     [Fact]
@@ -141,13 +141,11 @@ public sealed class ParentsScreenTests
         Assert.Equal(7, StoredSettings.Game.GetInt("music"));
         Assert.Equal(saves, SavedIslands());
 
-        string[] SavedIslands() =>
-            [
-                .. Directory
-                    .GetFiles(play.DataFolder, $"*{Worlds.Oakhollow}*", SearchOption.AllDirectories)
-                    .Order()
-                    .Select(File.ReadAllText),
-            ];
+        string[] SavedIslands()
+        {
+            BackgroundFiles.Finish();
+            return [.. Directory.GetFiles(play.DataFolder, "keychain-*.dat").Order().Select(File.ReadAllText)];
+        }
     }
 
     [Theory]

@@ -78,7 +78,7 @@ internal static class StatisticsPanel
         var track = column.AddPanel("Track", Palette.Cream, width, PercentBar.FullHeight).At(0, BarFoot + PercentBar.FullHeight / 2);
         track.Node.Add<UiMask>();
         track.AddImage("Empty").Tinted(Palette.Sand.WithAlpha(0.55f)).Stretched();
-        var bar = track.AddImage("Bar").Sized(width, 0).Tinted(colour).Pin(Alignment.Bottom);
+        var bar = track.AddImage("Bar").Sized(width, 0).Tinted(colour).Pin(Alignment.Bottom).Pivoted(Alignment.Bottom);
         bar.AddImage("Gleam").Tinted(Rgba.White.WithAlpha(0.25f)).Stretched(16, 0, width - 34, 0);
         return (bar, column.AddHeading("Percent", "0%", 170, 42).At(0, BarFoot + PercentBar.FullHeight + 32));
     }
