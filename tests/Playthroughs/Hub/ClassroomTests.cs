@@ -101,4 +101,14 @@ public sealed class ClassroomTests : IDisposable
         Statistics.UpdateStatisticsPanelDefault(1);
         Assert.Equal((BrindleStatistics.Skill.Strong, true), (Statistics.SkillLevel, Statistics._strongToggle.IsOn));
     }
+
+    [Theory]
+    [InlineData("Parents_Help", "Help")]
+    [InlineData("No_such_key", "No_such_key")]
+    public void A_label_shows_the_servers_text_or_else_its_key(string key, string shown)
+    {
+        var label = Nook.ParentScreen["Statistics/Totals/Title"];
+        label.Add<BrindleGrownUPDynamicText>().UpdateText(key);
+        Assert.Equal(shown, label.Get<UiLabel>()!.Text);
+    }
 }
