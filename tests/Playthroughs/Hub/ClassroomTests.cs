@@ -51,7 +51,10 @@ public sealed class ClassroomTests : IDisposable
     [Theory]
     [InlineData("done", "Announcement Posted")]
     [InlineData(null, "Announcement Failed")]
-    public void An_announcement_locks_the_form_until_its_result_which_shows_for_three_seconds(string? result, string line)
+    public void An_announcement_locks_the_form_until_its_result_which_shows_for_three_seconds(
+        string? result,
+        string line
+    )
     {
         Room.OpenGoogleClassroomPanel(false);
         Room.GoogleClassroomCoursesRecieved(new() { ["a"] = "The only course" });

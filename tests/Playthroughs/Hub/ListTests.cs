@@ -1,6 +1,6 @@
-using Marrowvale.Content.Widgets;
 using Brindle.Core;
 using Brindle.Core.Entities;
+using Marrowvale.Content.Widgets;
 using Marrowvale.Learning.Hub.Topics;
 using Marrowvale.Learning.Sdk.Areas;
 using static Marrowvale.Workbench.Playing.HubSteps;
@@ -143,7 +143,15 @@ public sealed class ListTests
         {
             Asked.Set();
             MayAnswer.Wait();
-            return [new() { LocalisedName = "Division", LevelsCovered = 5, LevelsTotal = 5 }];
+            return
+            [
+                new()
+                {
+                    LocalisedName = "Division",
+                    LevelsCovered = 5,
+                    LevelsTotal = 5,
+                },
+            ];
         }
     }
 }

@@ -155,7 +155,16 @@ public sealed class ParentsScreenTests
     {
         using var play = SignedIn(grade: 5, before: _ => Device.Locale = locale);
         play.OpenParentsScreen();
-        string[] taps = ["Content/Help", "HelpQuestion", "HelpPage/Card/Close", "ChangeTopics", "Head", "Entries/Preschool", "Language"];
+        string[] taps =
+        [
+            "Content/Help",
+            "HelpQuestion",
+            "HelpPage/Card/Close",
+            "ChangeTopics",
+            "Head",
+            "Entries/Preschool",
+            "Language",
+        ];
         foreach (var tap in taps)
         {
             play.Click(tap);

@@ -75,7 +75,9 @@ internal static class StatisticsPanel
     // The track rounds the bar's foot, however low the bar is.
     private static (UiImage Bar, UiLabel Percent) AddBar(UiRect column, Rgba colour, float width)
     {
-        var track = column.AddPanel("Track", Palette.Cream, width, PercentBar.FullHeight).At(0, BarFoot + PercentBar.FullHeight / 2);
+        var track = column
+            .AddPanel("Track", Palette.Cream, width, PercentBar.FullHeight)
+            .At(0, BarFoot + PercentBar.FullHeight / 2);
         track.Node.Add<UiMask>();
         track.AddImage("Empty").Tinted(Palette.Sand.WithAlpha(0.55f)).Stretched();
         var bar = track.AddImage("Bar").Sized(width, 0).Tinted(colour).Pin(Alignment.Bottom).Pivoted(Alignment.Bottom);
