@@ -1,5 +1,6 @@
 using System.Globalization;
 using Marrowvale.Content;
+using Marrowvale.Learning.Shell.Startup;
 using Marrowvale.Services;
 
 namespace Marrowvale.Desktop;
@@ -7,6 +8,8 @@ namespace Marrowvale.Desktop;
 /// <summary>One run of the game on a desktop, from opening the data folder to the last write.</summary>
 internal static class GameHost
 {
+    public const string FirstPictureNote = "The first picture is up.";
+
     private const string Title = "Tumbo Marrowvale";
     private const int FirstWidth = 1280;
     private const int FirstHeight = 720;
@@ -56,7 +59,8 @@ internal static class GameHost
         try
         {
             GameContent.Install();
-            LoadFirstScene();
+            Stage.Load(BrindleSetupController.FirstScene);
+            ShowFirstPicture();
             RunFrames(new WindowEvents(window), signals);
         }
         finally
@@ -68,16 +72,12 @@ internal static class GameHost
     private static LocalServices StartServices() =>
         LocalServices.Start(DataFolder.Root, new ServicesOptions { Log = line => EngineLog.Info(line) });
 
-    private static void LoadFirstScene()
+    private static void ShowFirstPicture()
     {
-        if (Stage.IsRegistered(0))
-        {
-            Stage.Load(0);
-        }
-        else if (Stage.RegisteredNames.FirstOrDefault() is { } name)
-        {
-            Stage.Load(name);
-        }
+        // A scene is loaded at the end of one frame and drawn in the next.
+        GameLoop.Step(0);
+        GameLoop.Step(0);
+        EngineLog.Info(FirstPictureNote);
     }
 
     private static void RunFrames(WindowEvents events, QuitSignals signals)

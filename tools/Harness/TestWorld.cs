@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using System.Globalization;
 using System.Runtime.CompilerServices;
 
@@ -25,6 +26,9 @@ public partial class TestWorld : IDisposable
         Begin();
     }
 
+    /// <summary>Raised after each frame, with the real time that it took.</summary>
+    public event Action<TimeSpan>? Stepped;
+
     public string DataFolder { get; }
 
     public IReadOnlyCollection<LogEntry> Logged => _log;
@@ -49,7 +53,9 @@ public partial class TestWorld : IDisposable
     {
         _calendar.Now += TimeSpan.FromSeconds(seconds);
         Web.BeforeFrame();
+        var start = Stopwatch.GetTimestamp();
         GameLoop.Step(seconds);
+        Stepped?.Invoke(Stopwatch.GetElapsedTime(start));
         ThrowFailures();
     }
 

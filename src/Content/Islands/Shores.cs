@@ -17,7 +17,7 @@ internal static class Shores
         this Island island,
         string folder,
         Soundscape sounds,
-        Func<MotionClip, MotionClip> life
+        Func<MotionClip, MotionClip>? life = null
     )
     {
         var shore = island.AddFloor(Art.Sheet($"Islands/{folder}/Shore"));
@@ -25,7 +25,10 @@ internal static class Shores
         shore.MoorsShip(at: "Mooring", signpost: "SignpostSpot");
         shore.StartsAt("Mooring");
         shore["Waves"].Plays(new MotionClip("Swell", 4).Looping().MoveX("", 0, 0.25, 0).Bob("", 0.04));
-        shore.Root.Plays(life(new MotionClip("Life", 12).Looping()));
+        if (life is not null)
+        {
+            shore.Root.Plays(life(new MotionClip("Life", 12).Looping()));
+        }
         return shore;
     }
 

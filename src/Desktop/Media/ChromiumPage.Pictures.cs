@@ -8,16 +8,19 @@ internal sealed partial class ChromiumPage
 {
     private const int PictureQuality = 90;
 
+    private static readonly TimeSpan AnswerTime = TimeSpan.FromSeconds(1.5);
     private static readonly TimeSpan SettlingTime = TimeSpan.FromSeconds(0.25);
 
     private volatile bool _watched;
+    private volatile bool _isAwaitingPicture;
     private volatile byte[] _lastJpeg = [];
     private SKBitmap? _picture;
 
     public void SetWatched(bool watched)
     {
         _watched = watched;
-        RestartPictures();
+        _isAwaitingPicture = watched;
+        _ = AskUntilAnsweredAsync();
     }
 
     public void TakePicture(FrameSink show)
@@ -29,8 +32,21 @@ internal sealed partial class ChromiumPage
         }
     }
 
+    /// <summary>A start that comes while the browser is changing pages can be lost.</summary>
+    private async Task AskUntilAnsweredAsync()
+    {
+        do
+        {
+            if (!RestartPictures())
+            {
+                return;
+            }
+            await Task.Delay(AnswerTime);
+        } while (_isAwaitingPicture);
+    }
+
     /// <summary>Starting makes the browser send the picture of the moment, and then one for each change.</summary>
-    private void RestartPictures() =>
+    private bool RestartPictures() =>
         _commands.Writer.TryWrite(async page =>
         {
             await page.SendAsync("Page.stopScreencast", null, waitForCallback: false);
@@ -46,6 +62,7 @@ internal sealed partial class ChromiumPage
 
     private void OnPicture(ICDPSession page, JsonElement frame)
     {
+        _isAwaitingPicture = false;
         var jpeg = frame.GetProperty("data").GetBytesFromBase64();
         if (!jpeg.AsSpan().SequenceEqual(_lastJpeg))
         {

@@ -18,6 +18,12 @@ public sealed class MonkeyTests
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_short_wild_game_on_a_bad_network_breaks_no_learning_screen(int seed) =>
+        LearningMonkey.Play(seed, minutes: 1);
+
+    [Theory]
     [InlineData("There are two of")]
     [InlineData("is still locked by Glue")]
     [InlineData("Saving and loading lost [Skittle")]

@@ -51,6 +51,7 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
             .CountBy(thing => thing.Name)
             .FirstOrDefault(id => id.Value > 1);
         Demand(twice.Key is null, $"There are two of {twice.Key}.");
+        DemandFinitePoses();
     }
 
     protected override void CalmDown()
@@ -130,13 +131,6 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
 
     private void ChangeFloor() =>
         Playtest.View.SwitchFloor(play.Floor + (Chance.Next(2) == 0 ? 1 : -1), 0, instant: false);
-
-    private void LoseFocus()
-    {
-        GameLoop.ReportFocus(false);
-        LiftFingers();
-        GameLoop.ReportFocus(true);
-    }
 
     private void ComeBack()
     {

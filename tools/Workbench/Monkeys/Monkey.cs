@@ -41,6 +41,7 @@ internal abstract class Monkey(TestWorld world, int seed)
         {
             throw new WorkbenchException(
                 $"Seed {seed}: {failure.GetBaseException()}\nLast gestures:\n{string.Join('\n', _gestures)}"
+                    + $"\nLast log lines:\n{string.Join('\n', world.Logged.TakeLast(GesturesKept).Select(entry => $"  {entry.Message}"))}"
             );
         }
     }
@@ -65,6 +66,14 @@ internal abstract class Monkey(TestWorld world, int seed)
         }
     }
 
+    protected static void DemandFinitePoses()
+    {
+        var lost = Stage
+            .Roots.SelectMany(root => root.Subtree())
+            .FirstOrDefault(node => !float.IsFinite(node.LocalPosition.Length + node.LocalScale.Length));
+        Demand(lost is null, $"{lost?.Path} is at {lost?.LocalPosition}, scaled by {lost?.LocalScale}.");
+    }
+
     protected T? AnyOf<T>(IReadOnlyList<T> things) => things.Count == 0 ? default : things[Chance.Next(things.Count)];
 
     protected void LiftFingers()
@@ -72,6 +81,13 @@ internal abstract class Monkey(TestWorld world, int seed)
         InputFeed.CancelAll();
         Array.Clear(_paths);
         world.Step(2);
+    }
+
+    protected void LoseFocus()
+    {
+        GameLoop.ReportFocus(false);
+        LiftFingers();
+        GameLoop.ReportFocus(true);
     }
 
     private bool Happens(double perMinute) => Chance.NextDouble() < perMinute / 60 * TestWorld.FrameSeconds;

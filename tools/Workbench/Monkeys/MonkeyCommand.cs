@@ -5,7 +5,11 @@ internal sealed class MonkeyCommand : IWorkbenchCommand
 {
     public Command Describe()
     {
-        var world = new Option<string>("--world") { Description = "An island's world name.", Required = true };
+        var world = new Option<string>("--world")
+        {
+            Description = "An island's world name, or \"learning\".",
+            Required = true,
+        };
         var seed = new Option<int>("--seed")
         {
             Description = "The same seed plays the same game.",
@@ -32,10 +36,22 @@ internal sealed class MonkeyCommand : IWorkbenchCommand
         {
             foreach (var each in Enumerable.Range(line.GetValue(seed), line.GetValue(seeds)))
             {
-                IslandMonkey.Play(line.GetRequiredValue(world), each, line.GetValue(minutes));
+                Play(line.GetRequiredValue(world), each, line.GetValue(minutes));
                 Console.WriteLine($"{line.GetValue(world)}, seed {each}: nothing broke.");
             }
         });
         return command;
+    }
+
+    private static void Play(string world, int seed, double minutes)
+    {
+        if (world == LearningMonkey.World)
+        {
+            LearningMonkey.Play(seed, minutes);
+        }
+        else
+        {
+            IslandMonkey.Play(world, seed, minutes);
+        }
     }
 }

@@ -130,9 +130,12 @@ internal sealed class LearningPlaytest : Playtest
         RunUntil(() => !BrindleUI.uienabled && !OverlayIsUp && Shell.canvasGroup.Interactable);
     }
 
-    /// <summary>Whether the pop-up, the retry notice or the error view is up.</summary>
+    /// <summary>Whether one of the pop-ups, the retry notice or the error view is up.</summary>
     public bool ShowsMessage =>
-        RetryNotice.IsShown || BrindlePopUp.instance.parentGO.IsActive || ShowsUi("ErrorView/Panel");
+        RetryNotice.IsShown
+        || BrindlePopUp.instance.parentGO.IsActive
+        || Shell.popUpOnboarding.parent.IsActive
+        || ShowsUi("ErrorView/Panel");
 
     /// <summary>Makes the requests whose address holds <paramref name="urlPart"/> go wrong, until <see cref="Mend"/>.</summary>
     public void Break(string urlPart, Fault fault) =>

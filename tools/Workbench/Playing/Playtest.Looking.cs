@@ -44,12 +44,19 @@ internal partial class Playtest
     public Node Put(string toy, Spot at)
     {
         ScrollTo(at);
+        var node = LetFall(toy, at);
+        Settle(node);
+        return node;
+    }
+
+    /// <summary>Makes a toy on the current floor, and does not wait for it to land.</summary>
+    public Node LetFall(string toy, Spot at)
+    {
         var node = Toys.Template(toy).Spawn(DestinationManager.Instance.m_FloorDynamicObjects[Floor]);
         node.Get<DynamicObject>()!.SetId(RegistratorNamesAndIds.GenerateId(toy));
         AdvancedBehaviour_Old.StaticRunChilds<AdvancedBehaviourOldWithInit>(node, part => part.OnFirstFrame());
         node.Position += (Vec3)(PointOf(at) - node.Foot);
         node.Get<BehaviourModelBase>()!.CreatePlacementModel(PlacementStates.PostDrag);
-        Settle(node);
         return node;
     }
 

@@ -5,11 +5,8 @@ internal static class GardenShore
 {
     public static void Build(Island island)
     {
-        var shore = island.AddShore(
-            nameof(BunnyGarden),
-            Soundscape.Garden,
-            life => life.Turn("MillSails", 0, -360).Eased(Ease.Linear)
-        );
+        var shore = island.AddShore(nameof(BunnyGarden), Soundscape.Garden);
+        shore["MillSails"].Spins(-30);
         shore
             .Prop("BurrowDoor")
             .Toggles(

@@ -5,12 +5,12 @@ internal static class MountainShore
 {
     public static void Build(Island island)
     {
-        var shore = island.AddShore(
-            nameof(DwarfMountain),
-            Soundscape.Mountain,
-            life => life.Turn("BigCog", 0, 360).Eased(Ease.Linear).Turn("SmallCog", 0, -720).Eased(Ease.Linear)
-        );
-        shore["Steam"].Steam();
+        var shore = island.AddShore(nameof(DwarfMountain), Soundscape.Mountain);
+        shore["BigCog"].Spins(30);
+        shore["SmallCog"].Spins(-48);
+        shore["Steam"].Steam().Puffs((5, 0.5f), (5, 0.5f), (14, 2.5f));
+        shore["Steam"].OnlyWhileSeen(shore["SmallCog"]);
+        shore["Glint"].Glints();
         shore
             .Prop("MineDoors")
             .Toggles(
@@ -21,11 +21,12 @@ internal static class MountainShore
         shore
             .Prop("MineLantern")
             .Toggles(
-                new MotionClip("Light", 0.25f).Fade("Light", 0, 1),
+                new MotionClip("Light", 0.25f).Scale("Light/Halo", 0, 1).Fade("Light/Flame", 0, 1),
                 MountainSounds.ButtonPush,
                 MountainSounds.ButtonPushAgain,
                 startsOn: true
             );
+        shore["Halo"].Flickers();
         shore.CrystalRock(at: "RockSpot");
         island.InTray(People.Smith, People.Grandpa, People.Girl, People.Knight);
     }

@@ -5,11 +5,9 @@ internal static class VillageShore
 {
     public static void Build(Island island)
     {
-        var shore = island.AddShore(
-            nameof(SkySailorVillage),
-            Soundscape.SkyVillage,
-            life => life.Turn("Vanes", 0, -1080).Eased(Ease.Linear).Bob("Balloon", 0.35)
-        );
+        var shore = island.AddShore(nameof(SkySailorVillage), Soundscape.SkyVillage, life => life.Bob("Balloon", 0.35));
+        shore["Vanes"].Spins(-90);
+        shore["Ribbon"].Flutters();
         shore
             .Prop("ShipsBell")
             .Toggles(

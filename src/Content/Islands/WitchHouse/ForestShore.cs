@@ -10,8 +10,8 @@ internal static class ForestShore
             Soundscape.WitchHouse,
             life => life.MoveX("Fireflies", 0, 3, 0, -3, 0)
         );
-        shore["Falls"]
-            .Plays(new MotionClip("Fall", 0.9f).Looping().MoveY("", 0.2, -0.5).Eased(Ease.Linear).Fade("", 0, 1, 1, 0));
+        shore["Falls"].Flows(0.8f);
+        shore.SoftLight("MoonPath", Rgba.Hex("#fff4c9").WithAlpha(0.45f));
         shore["Smoke"].Steam();
         shore["Fireflies"].Sparkles();
         shore.Sounds(Soundscape.Brook, at: "Falls");

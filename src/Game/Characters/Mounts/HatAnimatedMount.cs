@@ -5,8 +5,8 @@ public class HatAnimatedMount : HatMount
 {
     /// <summary>It plays <see cref="m_Anim"/> once instead of opening and closing by <see cref="m_AnimCont"/>.</summary>
     public bool m_SinglePlay;
-    public ClipPlayer m_Anim = null!;
-    public OptiTwoStateAnimation m_AnimCont = null!;
+    public ClipPlayer? m_Anim;
+    public OptiTwoStateAnimation? m_AnimCont;
     public SoundType m_Audio;
     public float m_AudioDelay;
     public SoundType m_CloseAudio;
@@ -29,11 +29,11 @@ public class HatAnimatedMount : HatMount
     {
         if (!m_SinglePlay)
         {
-            m_AnimCont.Play(open, fast: false);
+            m_AnimCont!.Play(open, fast: false);
         }
         else if (open)
         {
-            m_Anim.Play();
+            m_Anim!.Play();
         }
     }
 }

@@ -5,7 +5,8 @@ public class GroundSubLayerComponent : InteractableObject
 {
     private const float SandTilt = 10;
 
-    public Node m_Transform = null!;
+    /// <summary>Characters have none: they sink by a rule of their own.</summary>
+    public Node? m_Transform;
 
     /// <summary>Other things just lie a little askew.</summary>
     public static void StaticUpdatePositionRotationScale(
@@ -47,10 +48,10 @@ public class GroundSubLayerComponent : InteractableObject
 
     public Vec3 GetPositionDisplacement()
     {
-        var displacement = -m_Transform.LocalPosition;
+        var displacement = -m_Transform!.LocalPosition;
         Run<ObjectBottom>(bottom => displacement += bottom.GetOffset(ObjectBottomType.Ground));
         return m_Transform.LocalRotation * displacement;
     }
 
-    public Vec3 GetRotation() => m_Transform.LocalAngles;
+    public Vec3 GetRotation() => m_Transform!.LocalAngles;
 }

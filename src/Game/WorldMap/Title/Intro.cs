@@ -80,6 +80,12 @@ public class Intro : GUIComponent
 
     public void OnPlay()
     {
+        // The button can still be hit while the title is leaving.
+        if (StateManager.Current is not IntroState)
+        {
+            return;
+        }
+
         m_Animator.Play(IntroEnd);
         GuiSounds.Click();
         StateManager.Instance.SetState(new MapStateFromIntro());

@@ -1,0 +1,84 @@
+using System.Reflection;
+using System.Reflection.Emit;
+
+namespace Marrowvale.Workbench.Census;
+
+/// <summary>Reads the compiled game for what it makes and sets by itself, without content.</summary>
+internal static class CompiledCode
+{
+    private const BindingFlags Own =
+        BindingFlags.DeclaredOnly
+        | BindingFlags.Public
+        | BindingFlags.NonPublic
+        | BindingFlags.Instance
+        | BindingFlags.Static;
+
+    private static readonly Dictionary<short, OpCode> Codes = typeof(OpCodes)
+        .GetFields()
+        .Select(field => (OpCode)field.GetValue(null)!)
+        .ToDictionary(code => code.Value);
+
+    public static Type[] Types { get; } =
+    [.. typeof(App).Assembly.GetTypes(), .. typeof(BrindleSetupController).Assembly.GetTypes()];
+
+    /// <summary>The fields that some method assigns. Initialisers do not count.</summary>
+    public static HashSet<(Module, int)> FieldsSet() =>
+        [
+            .. Types
+                .SelectMany(type => type.GetMethods(Own))
+                .SelectMany(method => MembersNamedIn(method, code => code == OpCodes.Stfld))
+                .Select(KeyOf),
+        ];
+
+    public static (Module, int) KeyOf(MemberInfo member) => (member.Module, member.MetadataToken);
+
+    /// <summary>The types that are given to "typeof" or to a "new()" parameter.</summary>
+    public static IEnumerable<Type> TypesMade() =>
+        Types
+            .SelectMany(type => type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)))
+            .SelectMany(method =>
+                MembersNamedIn(method, code => code.OperandType is OperandType.InlineMethod or OperandType.InlineTok)
+            )
+            .SelectMany(member =>
+                member switch
+                {
+                    Type type => [type],
+                    MethodInfo { IsGenericMethod: true } called => called
+                        .GetGenericArguments()
+                        .Zip(called.GetGenericMethodDefinition().GetGenericArguments())
+                        .Where(argument => CanBeMade(argument.Second))
+                        .Select(argument => argument.First),
+                    _ => [],
+                }
+            );
+
+    private static bool CanBeMade(Type parameter) =>
+        parameter.GenericParameterAttributes.HasFlag(GenericParameterAttributes.DefaultConstructorConstraint);
+
+    private static IEnumerable<MemberInfo> MembersNamedIn(MethodBase method, Predicate<OpCode> by)
+    {
+        var body = method.GetMethodBody()?.GetILAsByteArray() ?? [];
+        for (var at = 0; at < body.Length; )
+        {
+            var code = Codes[body[at] == OpCodes.Prefix1.Value ? (short)(body[at] << 8 | body[at + 1]) : body[at]];
+            at += code.Size;
+            if (by(code))
+            {
+                yield return method.Module.ResolveMember(
+                    BitConverter.ToInt32(body, at),
+                    method.DeclaringType!.GetGenericArguments(),
+                    method.IsGenericMethod ? method.GetGenericArguments() : null
+                )!;
+            }
+            at += code.OperandType switch
+            {
+                OperandType.InlineNone => 0,
+                OperandType.ShortInlineBrTarget or OperandType.ShortInlineI or OperandType.ShortInlineVar => 1,
+                OperandType.InlineVar => 2,
+                OperandType.InlineI8 or OperandType.InlineR => 8,
+                OperandType.InlineSwitch => 4 + 4 * BitConverter.ToInt32(body, at),
+                _ => 4,
+            };
+        }
+    }
+}

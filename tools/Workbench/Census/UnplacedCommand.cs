@@ -1,0 +1,48 @@
+namespace Marrowvale.Workbench.Census;
+
+/// <summary>"unplaced": the components that no scene or template holds and no code adds, against Unplaced.txt.</summary>
+internal sealed class UnplacedCommand : IWorkbenchCommand
+{
+    public Command Describe()
+    {
+        var command = new Command("unplaced", "List the components that nothing uses; fail if one has no reason.");
+        command.SetAction(_ =>
+        {
+            var (unplaced, reasons) = (Find(), Reasons());
+            unplaced.ForEach(name => Console.WriteLine($"{name}: {reasons.GetValueOrDefault(name, "NO REASON")}"));
+            if (unplaced.Except(reasons.Keys).Count() is > 0 and var count)
+            {
+                throw new WorkbenchException($"{count} of them need a place, or a reason in Unplaced.txt.");
+            }
+        });
+        return command;
+    }
+
+    public static List<string> Find()
+    {
+        var used = CompiledCode.TypesMade().ToHashSet();
+        new ContentTour(component => used.Add(component.GetType())).Walk();
+        return
+        [
+            .. CompiledCode
+                .Types.Where(type =>
+                    type is { IsAbstract: false, IsGenericType: false } && type.IsSubclassOf(typeof(Component))
+                )
+                .Where(type => !used.Any(type.IsAssignableFrom))
+                .Select(type => type.Name)
+                .Distinct()
+                .Order(StringComparer.Ordinal),
+        ];
+    }
+
+    /// <summary>The list gives a reason after "#", and then the names for which it holds.</summary>
+    public static Dictionary<string, string> Reasons()
+    {
+        using var list = new StreamReader(typeof(UnplacedCommand).Assembly.GetManifestResourceStream("Unplaced.txt")!);
+        return list.ReadToEnd()
+            .Split('#', StringSplitOptions.RemoveEmptyEntries)
+            .Select(block => block.Split('\n', 2, StringSplitOptions.TrimEntries))
+            .SelectMany(block => block[1].Split().Where(name => name != "").Select(name => (name, block[0])))
+            .ToDictionary();
+    }
+}
