@@ -37,16 +37,13 @@ internal sealed partial class ChromiumPage
     {
         do
         {
-            if (!RestartPictures())
-            {
-                return;
-            }
+            RestartPictures();
             await Task.Delay(AnswerTime);
-        } while (_isAwaitingPicture);
+        } while (_isAwaitingPicture && !_stop.IsCancellationRequested);
     }
 
     /// <summary>Starting makes the browser send the picture of the moment, and then one for each change.</summary>
-    private bool RestartPictures() =>
+    private void RestartPictures() =>
         _commands.Writer.TryWrite(async page =>
         {
             await page.SendAsync("Page.stopScreencast", null, waitForCallback: false);

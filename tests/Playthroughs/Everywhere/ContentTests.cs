@@ -24,8 +24,8 @@ public sealed class ContentTests
     {
         var faults = new SortedSet<string>();
         var missed = new ContentTour(component => faults.UnionWith(FaultsOf(component))).Walk();
-        faults.RemoveWhere(fault => Excused.Any(fault.Contains));
         faults.UnionWith(missed.Select(path => $"There is no resource {path}."));
+        faults.RemoveWhere(fault => Excused.Any(fault.Contains));
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
