@@ -49,6 +49,7 @@ global using Marrowvale.Game.Foundation.Utilities;
 global using Marrowvale.Game.Foundation.Verlet;
 global using Marrowvale.Game.Islands.Castle.Armoury;
 global using Marrowvale.Game.Islands.Castle.Bathroom;
+global using Marrowvale.Game.Islands.Castle.Dungeon;
 global using Marrowvale.Game.Islands.Castle.Hall;
 global using Marrowvale.Game.Islands.Castle.Stable;
 global using Marrowvale.Game.Islands.GardenCreatures;

@@ -84,21 +84,9 @@ public class Mount : InteractableObject
         PlayEmotion(trigger, silent: false);
     }
 
-    public virtual void PlaySound(CharacterTrigger trigger)
-    {
-        if (m_Sound.m_SoundEnum != CastleSounds.Null)
-        {
-            Node.PlaySound(m_Sound);
-        }
-    }
+    public virtual void PlaySound(CharacterTrigger trigger) => PlayOwnSound();
 
-    public virtual void PlayParticles(CharacterTrigger trigger)
-    {
-        if (m_Effect != ParticleType.Null)
-        {
-            ParticleManager.CreateEffect(m_Effect, Node.Position + EffectOffset, EffectSeconds);
-        }
-    }
+    public virtual void PlayParticles(CharacterTrigger trigger) => ShowOwnEffect();
 
     public virtual void PlayEmotion(CharacterTrigger trigger, bool silent)
     {
@@ -144,6 +132,22 @@ public class Mount : InteractableObject
 
     /// <summary>The trigger that this thing hangs under, which is known even before loading has paired the two.</summary>
     public CharacterTrigger? GetTrigger() => Node.Parent?.Get<CharacterTrigger>();
+
+    protected void PlayOwnSound()
+    {
+        if (m_Sound.m_SoundEnum != CastleSounds.Null)
+        {
+            Node.PlaySound(m_Sound);
+        }
+    }
+
+    protected void ShowOwnEffect()
+    {
+        if (m_Effect != ParticleType.Null)
+        {
+            ParticleManager.CreateEffect(m_Effect, Node.Position + EffectOffset, EffectSeconds);
+        }
+    }
 
     protected void GlideOnto(CharacterTrigger trigger, Vec3 position, Vec3 rotation, Vec3 scale)
     {

@@ -50,7 +50,7 @@ public class ObjectInstanceCreator : InteractableObject
         m_PossibleObjectsToCreate.Count < 2 ? null : new ObjectInstanceCreatorMicroSaveData { Index = m_Index };
 
     /// <summary>Puts a new thing into a finger's hold or, with a negative finger index, lets it fall from the point.</summary>
-    public virtual Node CreateObjectInstance(Vec3 mousePosition, int fingerIndex)
+    public virtual Node? CreateObjectInstance(Vec3 mousePosition, int fingerIndex)
     {
         var made = CreateObject();
         if (fingerIndex >= 0)

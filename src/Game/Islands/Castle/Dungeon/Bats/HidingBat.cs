@@ -1,0 +1,64 @@
+namespace Marrowvale.Game.Islands.Castle.Dungeon.Bats;
+
+/// <summary>A wall with dark niches: while the bat is inside, its eyes blink now in one, now in another.</summary>
+public class HidingBat : InteractableObject
+{
+    public const string Blink = "Blink";
+
+    private const float DarkSeconds = 3;
+    private const float EyesSeconds = 5.5f;
+
+    /// <summary>The niches, each with an animator that knows <see cref="Blink"/>.</summary>
+    public Node[] m_Nisos = [];
+
+    /// <summary>Where a tap counts, niche by niche.</summary>
+    public PhysicsSingleCircle[] m_Collider = [];
+    public float m_ColliderSize;
+    public bool m_BatInside;
+
+    public override void OnActivate() => SetBatInside(m_BatInside);
+
+    public override StateMicroSaveData? GetState() => new BoolMicroSaveData { ValueB = m_BatInside };
+
+    public override void ApplyState(StateMicroSaveData data)
+    {
+        if (data is BoolMicroSaveData saved)
+        {
+            SetBatInside(saved.ValueB);
+        }
+    }
+
+    public bool HasBat() => m_BatInside;
+
+    public void SetBatInside(bool inside)
+    {
+        m_BatInside = inside;
+        StopAllRoutines();
+
+        // Also with the bat inside: a round that was cut short would leave its zone open in the dark.
+        Array.ForEach(m_Nisos, niche => niche.Get<StateAnimator>()?.SetBool(Blink, false));
+        Array.ForEach(m_Collider, zone => zone.SetRadius(0));
+        if (inside)
+        {
+            StartRoutine(EyeShowAndBlink());
+        }
+    }
+
+    private IEnumerator EyeShowAndBlink()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(DarkSeconds);
+            var niche = Rng.Range(0, m_Nisos.Length);
+            ShowEyes(niche, true);
+            yield return Wait.Seconds(EyesSeconds);
+            ShowEyes(niche, false);
+        }
+    }
+
+    private void ShowEyes(int niche, bool show)
+    {
+        m_Nisos[niche].Get<StateAnimator>()?.SetBool(Blink, show);
+        m_Collider[m_Collider.Length < m_Nisos.Length ? 0 : niche].SetRadius(show ? m_ColliderSize : 0);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.Castle.Dungeon;
+
+/// <summary>Marks a tool that rubs <see cref="Dirt"/> away.</summary>
+public class DirtCleaner : InteractableObject;

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Islands.Castle.Dungeon.Grove;
+
+/// <summary>A state in which the magic tree can be held fast while it works its magic.</summary>
+public interface IMagicTreeRest
+{
+    void Lock(bool l);
+}

@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Islands.Mountain.Playground;
+
+/// <summary>Seats a simple creature, which goes back to its usual motion when it is taken out.</summary>
+public class PrimitiveCharacterSnapper : CharacterSnapper
+{
+    public override void OnReleased(SnapperHolder sh)
+    {
+        base.OnReleased(sh);
+        Run<PrimitiveCharacterAnimator>(animator => animator.SetMainAnimation(animator.m_NormalAnimation));
+    }
+}
