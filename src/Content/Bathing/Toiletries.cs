@@ -39,11 +39,11 @@ internal static class Toiletries
 
     /// <summary>Rubbed on a body, it leaves patches of a kind.</summary>
     public static T Smears<T>(this T toy, PutosSpriteType kind)
-        where T : Toy => toy.With(it => AddTool<SoapingObject>(it, CastleSounds.Floor1.SoapLoop).m_SoapingType = kind);
+        where T : Toy => toy.With(it => AddTool<Soap>(it, CastleSounds.Floor1.SoapLoop).m_SoapingType = kind);
 
     /// <summary>Rubbed on a body, it takes patches off.</summary>
     public static T Wipes<T>(this T toy)
-        where T : Toy => toy.With(it => AddTool<SpongingObject>(it, CastleSounds.Floor1.SpongeLoop));
+        where T : Toy => toy.With(it => AddTool<Sponge>(it, CastleSounds.Floor1.SpongeLoop));
 
     /// <summary>A hook for the wall, on which a towel hangs open.</summary>
     public static Prop TowelHook(this Floor floor, string at) =>

@@ -1,0 +1,98 @@
+namespace Marrowvale.Game.Islands.Castle.Chambers;
+
+/// <summary>A place in a bath: while the water runs, whoever is in it gets what its bath function gives.</summary>
+public class BathtubSH : SnapperHolder
+{
+    /// <summary>The water runs.</summary>
+    public bool m_SetWet;
+    public bool m_OnlyStandartChars;
+    public bool m_OnlyGiants;
+
+    [Transient]
+    public BathFunction m_Function = new WaterFunction();
+
+    /// <summary>The one bather who gets the work of each physics step.</summary>
+    [Transient]
+    public Snapper? m_SnappedObject;
+
+    public override void ResetState()
+    {
+        base.ResetState();
+        m_SnappedObject = null;
+    }
+
+    public override bool CanSnap(Snapper snapper)
+    {
+        if (!m_OnlyGiants && !m_OnlyStandartChars)
+        {
+            return base.CanSnap(snapper);
+        }
+
+        var fits = snapper.Node.Has<GiantCharacter>()
+            ? m_OnlyGiants
+            : m_OnlyStandartChars && snapper.Node.Has<Character>();
+        return fits && GetFreeSpotIndex(null) != NoSpot;
+    }
+
+    public override void SnapSilent(Snapper snapper)
+    {
+        base.SnapSilent(snapper);
+        if (m_SetWet)
+        {
+            m_Function.SnapSilent(snapper);
+        }
+
+        m_SnappedObject = GetAnySnappedSnapper();
+    }
+
+    public override void Release(Snapper snapper)
+    {
+        base.Release(snapper);
+        if (m_SetWet)
+        {
+            m_Function.Release(snapper);
+        }
+
+        // The one who leaves may still hang on its spot for a moment.
+        m_SnappedObject = Bathers.FirstOrDefault(other => other != snapper);
+    }
+
+    public override void OnPhysicsStep()
+    {
+        if (m_SetWet && m_SnappedObject != null)
+        {
+            m_Function.FixedUpdate(m_SnappedObject);
+        }
+    }
+
+    public void SetWet(bool wet)
+    {
+        m_SetWet = wet;
+        if (wet)
+        {
+            Resnap();
+            return;
+        }
+
+        foreach (var bather in Bathers)
+        {
+            m_Function.Release(bather);
+        }
+    }
+
+    public void SetFunction(BathFunction function)
+    {
+        m_Function = function;
+        Resnap();
+    }
+
+    public void Resnap()
+    {
+        foreach (var bather in Bathers)
+        {
+            m_Function.SnapSilent(bather);
+        }
+    }
+
+    private IEnumerable<Snapper> Bathers => GetSnappedSnappers().OfType<Snapper>();
+}

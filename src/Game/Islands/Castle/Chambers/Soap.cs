@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.Castle.Chambers;
+
+/// <summary>The bathroom's soap.</summary>
+public class Soap : SoapingObject;

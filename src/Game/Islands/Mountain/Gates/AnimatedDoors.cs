@@ -1,0 +1,55 @@
+namespace Marrowvale.Game.Islands.Mountain.Gates;
+
+/// <summary>Doors that stand open exactly while each of their locks holds something.</summary>
+public class AnimatedDoors : DragonGates
+{
+    /// <summary>These play while the doors move.</summary>
+    public List<ParticleEmitter> m_ContinuesParticles = [];
+
+    /// <summary>The locks.</summary>
+    public List<SnapperHolder> m_SnapperHolders = [];
+    public HideCandidates? m_HiddenObjects;
+    public List<PhysicsBody> m_OwnPhysicBodiesEnabledOnClose = [];
+
+    public override void OnActivate() => Refresh(silent: true);
+
+    public override bool Refresh(bool silent)
+    {
+        var open = m_SnapperHolders.TrueForAll(holder => holder.GetAnySnappedSnapper() != null);
+        SetOn(open, silent);
+        return open;
+    }
+
+    public override void SetOn(bool on, bool silent)
+    {
+        var moves = !silent && on != m_On;
+        base.SetOn(on, silent);
+        RunParticles(moves);
+        if (moves)
+        {
+            SetHideState(HideState.NoPhysics);
+        }
+        else if (silent)
+        {
+            SetHideState(AtRest(on));
+        }
+    }
+
+    public override void AnimationFinished(bool on)
+    {
+        base.AnimationFinished(on);
+        SetHideState(AtRest(on));
+        RunParticles(false);
+    }
+
+    public virtual void SetHideState(HideState state)
+    {
+        m_HiddenObjects?.SetState(state);
+        m_OwnPhysicBodiesEnabledOnClose.ForEach(body => body.EnableBy(state == HideState.NoVisual, this.HashKey()));
+    }
+
+    private static HideState AtRest(bool open) => open ? HideState.Normal : HideState.NoVisual;
+
+    private void RunParticles(bool run) =>
+        m_ContinuesParticles.ForEach(run ? effect => effect.Play() : effect => effect.Stop());
+}
