@@ -56,6 +56,7 @@ global using Marrowvale.Game.Islands.Castle.Kitchen.Dining;
 global using Marrowvale.Game.Islands.Castle.Kitchen.Fires;
 global using Marrowvale.Game.Islands.Castle.Kitchen.Pots;
 global using Marrowvale.Game.Islands.Castle.Stable;
+global using Marrowvale.Game.Islands.Castle.Yard;
 global using Marrowvale.Game.Islands.GardenCreatures;
 global using Marrowvale.Game.Islands.Mountain.Archery;
 global using Marrowvale.Game.Islands.Mountain.Gates;

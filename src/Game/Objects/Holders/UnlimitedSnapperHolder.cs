@@ -49,7 +49,7 @@ public class UnlimitedSnapperHolder : SnapperHolder
         }
 
         RestoreQueue();
-        EnableBodies(m_StackTranform, false);
+        this.EnableBodiesBelow(m_StackTranform, false);
     }
 
     public override void PreSave()
@@ -66,7 +66,7 @@ public class UnlimitedSnapperHolder : SnapperHolder
 
     public override void ForcedRelease(Snapper snapper)
     {
-        EnableBodies(snapper.Node, true);
+        this.EnableBodiesBelow(snapper.Node, true);
         m_ScaleOuts.Remove(snapper.Node);
         m_ScaleIns.Remove(snapper.Node);
         base.ForcedRelease(snapper);
@@ -83,17 +83,7 @@ public class UnlimitedSnapperHolder : SnapperHolder
 
     public virtual void MoveToStack()
     {
-        var wrapper = new Node("ScaleOut", m_StackTranform);
-        MoveChildTransforms(wrapper, m_SnapTransforms[0]);
-        wrapper.LocalPosition = wrapper.LocalPosition.WithZ(0);
-
-        // A thing that was still growing back would become touchable in the stack when it finished.
-        foreach (var growing in wrapper.Children.Where(m_ScaleIns.Remove))
-        {
-            TweenAdaptive.Begin(growing).Stop();
-        }
-
-        EnableBodies(m_StackTranform, false);
+        var wrapper = WrapOldest(m_StackTranform);
         TweenAdaptive
             .Begin(wrapper)
             .Stop()
@@ -136,19 +126,8 @@ public class UnlimitedSnapperHolder : SnapperHolder
     }
 
     /// <summary>Closes the gaps between filled spots, then refills from the stack, newest first.</summary>
-    public virtual void RestoreQueue()
-    {
-        var filled = CloseGaps();
-        for (; filled < m_SnapTransforms.Count - 1 && NewestStacked() is { } returning; filled++)
-        {
-            for (var i = filled; i > 0; i--)
-            {
-                MoveChildTransforms(m_SnapTransforms[i], m_SnapTransforms[i - 1]);
-            }
-
-            RestoreObjectFromStack(returning, 0);
-        }
-    }
+    public virtual void RestoreQueue() =>
+        RefillSpots((to, from) => MoveChildTransforms(m_SnapTransforms[to], m_SnapTransforms[from]));
 
     public virtual void RestoreObjectFromStack(Node source, int index)
     {
@@ -179,7 +158,7 @@ public class UnlimitedSnapperHolder : SnapperHolder
         foreach (var thing in TakeFinished(m_ScaleIns, scale => scale > Grown))
         {
             SitExactly(thing);
-            EnableBodies(thing, true);
+            this.EnableBodiesBelow(thing, true);
         }
     }
 
@@ -194,6 +173,38 @@ public class UnlimitedSnapperHolder : SnapperHolder
                 thing.LocalScale = Vec3.One;
             }
         );
+
+    /// <summary>Moves the contents of spot 0, out of reach, into a new node below a parent.</summary>
+    protected Node WrapOldest(Node parent)
+    {
+        var wrapper = new Node("ScaleOut", parent);
+        MoveChildTransforms(wrapper, m_SnapTransforms[0]);
+        wrapper.LocalPosition = wrapper.LocalPosition.WithZ(0);
+
+        // A thing that was still growing back would become touchable in the stack when it finished.
+        foreach (var growing in wrapper.Children.Where(m_ScaleIns.Remove))
+        {
+            TweenAdaptive.Begin(growing).Stop();
+        }
+
+        this.EnableBodiesBelow(parent, false);
+        return wrapper;
+    }
+
+    /// <param name="move">Moves the contents of a spot: to which, and from which.</param>
+    protected void RefillSpots(Action<int, int> move)
+    {
+        var filled = CloseGaps(move);
+        for (; filled < m_SnapTransforms.Count - 1 && NewestStacked() is { } returning; filled++)
+        {
+            for (var i = filled; i > 0; i--)
+            {
+                move(i, i - 1);
+            }
+
+            RestoreObjectFromStack(returning, 0);
+        }
+    }
 
     private static void JumpToScale(List<Node> scaling, Vec3 scale)
     {
@@ -214,14 +225,14 @@ public class UnlimitedSnapperHolder : SnapperHolder
     }
 
     /// <returns>How many spots are filled.</returns>
-    private int CloseGaps()
+    private int CloseGaps(Action<int, int> move)
     {
         var filled = 0;
         foreach (var spot in m_SnapTransforms.Where(spot => spot.Children.Count > 0))
         {
             if (spot != m_SnapTransforms[filled])
             {
-                MoveChildTransforms(m_SnapTransforms[filled], spot);
+                move(filled, m_SnapTransforms.IndexOf(spot));
             }
 
             filled++;
@@ -231,13 +242,4 @@ public class UnlimitedSnapperHolder : SnapperHolder
     }
 
     private Node? NewestStacked() => m_StackTranform.Children.LastOrDefault(child => child.Has<Snapper>());
-
-    private void EnableBodies(Node below, bool enabled)
-    {
-        // Inactive ones too: a floor that is being left finishes its growing things while it is already off.
-        foreach (var body in below.GetAllBelow<PhysicsBody>(includeInactive: true))
-        {
-            body.EnableBy(enabled, this.HashKey());
-        }
-    }
 }

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Islands.Castle.Fittings;
+
+/// <summary>One authored number.</summary>
+public class DataFloatField : Asset
+{
+    public float m_Float;
+}
