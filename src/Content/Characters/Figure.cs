@@ -37,7 +37,7 @@ internal sealed partial class Figure : Toy
         Add<AchievementMarker>(marker => marker.m_Root = this["Scaler"].MarkAt("Celebration", Heart * _height));
         AddWashing();
         Dressing.FitBody(Root);
-        Skeleton.AutoDeparts();
+        BodyPlaces.AddTo(this);
         AddOutline(PhysicsBodyType.Click);
         AddCircle(this["Body1"], new(0, 0.05f), 0.55f, PhysicsBodyType.Snapper);
         this.Sounds(PickSounds.Clothes, DropSounds.Clothes);

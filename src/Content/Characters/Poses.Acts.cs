@@ -19,13 +19,26 @@ internal static partial class Poses
                 .Arm(Right, [24], [-70, -108, -70, -108])
                 .Crouch(0, 12, 0, 12)
                 .Head(5, -5),
-            new Pose(PlayDrum, 0.5f).ArmsInTurn([58, 30], [-150, -66]).Crouch(6, 13, 6, 13).Head(3, -3),
-            new Pose(CharacterAnimations.Fakir, 1.6f)
-                .Arm(Right, [84, 96], [62, 30], [-10])
+            new Pose(PlayDrum, 0.5f).ArmsInTurn([66, 32], [-128, -46]).Crouch(6, 13, 6, 13).Head(3, -3),
+            new Pose(PlayViol, 1.26f)
+                .Arm(Left, [40], [104, 114, 104, 114])
+                .Arm(Right, [56, 15], [-76, -50])
+                .Bend(4, -4)
+                .Head(7, -3),
+            new Pose(CharacterAnimations.Fakir, 4.6f)
+                .Arm(
+                    Right,
+                    [70, 84, 96, 90, 80, 80, 80, 72],
+                    [50, 44, 30, 26, 14, 14, 14, 40],
+                    [8, 0, 0, 10, 30, 30, 30, 14]
+                )
                 .Arm(Left, [52], [-88])
                 .Legs([12], [-6], [-6])
-                .Bend(-7, 4)
-                .Head(-9, 8),
+                .Bend(0, -4, -9, -12, 7, 9, 8, 2)
+                .Head(0, -4, -9, -12, 8, 10, 8, 2)
+                .KeyFrame(0.04, FakyroLazdaAM.OpenKey)
+                .KeyFrame(0.5, FakyroLazdaAM.BlowKey)
+                .KeyFrame(0.82, FakyroLazdaAM.BlowEndKey),
             new Pose(CharacterAnimations.Juggling, 0.6f)
                 .ArmsInTurn([34, 50], [44, 84])
                 .SwayHips(0.02, -0.02)

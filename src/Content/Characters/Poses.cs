@@ -12,6 +12,7 @@ internal static partial class Poses
     public const string Bathe = "Bathe";
     public const string Trampoline = "Trampoline";
     public const string PlayLute = "PlayLute";
+    public const string PlayViol = "PlayViol";
     public const string PlayFlute = "PlayFlute";
     public const string PlayDrum = "PlayDrum";
 

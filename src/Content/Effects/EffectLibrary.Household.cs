@@ -16,7 +16,8 @@ internal static partial class EffectLibrary
                     .Falling(8)
                     .Living((0.45, 0.7))
                     .Sized((0.13, 0.23)),
-            [ParticleType.Notes] = fx => fx.Music(),
+            // Instruments turn it upside down, so the notes rise by their own lift.
+            [ParticleType.Notes] = fx => fx.Music().Stream(2).Towards(-10, (0.5, 0.9), 50).Falling(-1.4),
             [ParticleType.SteamParticle] = fx => fx.Steam(),
             [ParticleType.SteamForce] = fx =>
                 fx.Steam().Stream(45, 0.35).Within(0.05).Upwards((3, 5), 28).Slowing().Living((0.6, 0.9)),

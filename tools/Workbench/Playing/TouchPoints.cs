@@ -42,7 +42,14 @@ internal static class TouchPoints
             .Where(body => body.m_BodyType == PhysicsBodyType.Click && body.IsEnabled())
             .Where(body => InteractableObject.StaticGetParentObject(body.Node) == owner)
             .ToList();
-        return below.FindAll(body => body.GetRoot() == node) is [_, ..] own ? own : below;
+
+        // An instrument's parts take their bodies along to the player's hands and feet.
+        var holder = node.Parent == null ? null : InteractableObject.StaticGetParentObject(node.Parent);
+        var own = (holder?.Node ?? node)
+            .GetAllBelow<PhysicsBody>()
+            .Where(body => body.m_BodyType == PhysicsBodyType.Click && body.IsEnabled() && body.GetRoot() == node)
+            .ToList();
+        return own.Count > 0 ? own : below;
     }
 
     private static bool IsOnScreen(Vec2 point) =>

@@ -1,3 +1,5 @@
+using Marrowvale.Content.Islands.Castle.Hall;
+
 namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The castle: three floors of two wings each, with the lift at the left end and the sea at the right.</summary>
@@ -10,7 +12,7 @@ internal static class Oakhollow
         var yard = dungeon.AddWing(Bare("Yard", 5300));
         yard.MoorsShip(at: yard.Mark(48.5f, -2.8f, stands: false), signpost: yard.Mark(43, -2.9f));
 
-        var hall = island.AddFloor(Bare("Hall", 3500));
+        var hall = GreatHall.AddTo(island);
 
         hall.AddWing(Bare("Kitchen", 5300));
 

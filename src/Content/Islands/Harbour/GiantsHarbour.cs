@@ -1,3 +1,4 @@
+using Marrowvale.Content.Islands.Castle.Hall;
 using static Marrowvale.Content.Islands.Harbour.HarbourWords;
 
 namespace Marrowvale.Content.Islands.Harbour;
@@ -58,7 +59,10 @@ internal static class GiantsHarbour
         garden.Prop("Lights").LightsUp(startsOn: true);
         AddSpeaker(garden.Prop("LeftSpeaker"), RockBand.LoopBass);
         AddSpeaker(garden.Prop("RightSpeaker"), RockBand.LoopDrums);
-        garden.Put(Nursery.Drum, at: "InstrumentSpot4");
+        garden.Put(BandToys.StarGuitar, at: "InstrumentSpot1");
+        garden.Put(BandToys.Keyboard, at: "InstrumentSpot2");
+        garden.Put(BandToys.Bongos, at: "InstrumentSpot3");
+        garden.Put(BandToys.BassGuitar, at: "InstrumentSpot4");
     }
 
     private static void AddSpeaker(Prop speaker, SoundType tune) =>

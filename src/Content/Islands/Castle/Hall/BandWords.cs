@@ -1,0 +1,78 @@
+namespace Marrowvale.Content.Islands.Castle.Hall;
+
+/// <summary>The words for instruments, and for other things whose parts move onto a performer.</summary>
+internal static class BandWords
+{
+    /// <summary>What the music box accepts.</summary>
+    public const string InstrumentTag = "Instrument";
+
+    private const string Body = "Body";
+
+    /// <summary>Whoever is given it strikes the pose and plays the tune, with its part "Body" at a place of theirs.</summary>
+    public static Toy Plays(this Toy toy, BandPart part, string place, float angle = 0) =>
+        toy.Plays<InstrumentAM>(part, place, angle);
+
+    /// <summary>The same with a mount of its own.</summary>
+    public static Toy Plays<TMount>(this Toy toy, BandPart part, string place, float angle = 0)
+        where TMount : InstrumentAM, new() => toy.Instrument<TMount>(part).Departs(Body, place, angle);
+
+    /// <summary>The same on the chest, while the right hand takes the hidden part "Stick".</summary>
+    public static Toy PlaysWithStick(this Toy toy, BandPart part, float angle, float stickAngle) =>
+        toy.Instrument<InstrumentWithStickAM>(part, mount => mount.m_Stick = toy["Stick"])
+            .Departs(Body, BodyPlaces.Chest, angle)
+            .Departs("Stick", BodyPlaces.RightHand, stickAngle);
+
+    /// <summary>A two-handed thing with a mount of its own.</summary>
+    public static Toy Performed<TMount>(this Toy toy, Action<TMount>? setUp = null)
+        where TMount : BodyMount, new()
+    {
+        // Taken from a performer, its parts fly back together under the finger.
+        (toy.Object.m_CentriseOnPick, toy.Object.m_PiskOffset) = (true, toy.Art.Bounds.Center);
+        return toy.Worn(setUp, CharacterTriggerBody.Mark).FitsTray();
+    }
+
+    /// <summary>
+    /// A part goes to a place on the performer by its marker "Hold". It is touched there by its marker "Grip" or, if
+    /// it is the "Body", by the toy's own shape.
+    /// </summary>
+    public static Toy Departs(this Toy toy, string name, string place, float angle = 0, Vec2? onGiant = null)
+    {
+        var art = toy.Art[name];
+        var position = -(art.Find("Hold")?.Position ?? Vec2.Zero).Rotated(angle);
+        toy.Add<DepartObject>(part =>
+        {
+            (part.m_DepartTransform, part.m_DestinationName) = (toy[name], place);
+            (part.m_DepartPosition, part.m_DepartRotation, part.m_DepartScale) = (position, new(0, 0, angle), Vec3.One);
+            part.m_DepartPositionForGiant = position + onGiant ?? Vec2.Zero;
+        });
+
+        if ((name == Body ? toy.Art["Touch"] : art.Find("Grip")) is { } shape)
+        {
+            var at = toy[name].MarkAt("Shape", toy.NodeOf(shape).Position);
+            Bodies.Shaped(at, shape, PhysicsBodyType.Click, toy);
+        }
+        return toy;
+    }
+
+    private static Toy Instrument<TMount>(this Toy toy, BandPart part, Action<TMount>? setUp = null)
+        where TMount : InstrumentAM, new()
+    {
+        toy.Root.MarkAt(MusicBoxSnapperHolder.Mark, toy.Root.Position);
+        return toy.Tagged(InstrumentTag)
+            .Sounds(PickSounds.Wood, DropSounds.Wood)
+            .Performed<TMount>(mount =>
+            {
+                (mount.m_Sound, mount.m_AnimationStateName, mount.m_Panning, mount.m_MusicType) = part;
+                mount.m_Effect = ParticleType.Notes;
+                setUp?.Invoke(mount);
+            });
+    }
+}
+
+/// <summary>What an instrument adds to its band, and how its player moves.</summary>
+internal sealed record BandPart(
+    SoundType Tune,
+    string Pose,
+    float Pan,
+    InstrumentMusicType Band = InstrumentMusicType.MedievalOrchestra
+);

@@ -1,0 +1,33 @@
+namespace Marrowvale.Content.Islands.Castle.Hall;
+
+/// <summary>Makes a chest of a drawing with a lid "Raised", a hidden lid "Shut", and spots in a group "Contents".</summary>
+internal static class ChestWords
+{
+    public static ArtSheet Sheet => Oakhollow.Sheet("Hall/Chests");
+
+    /// <summary>Adds the lid and the holder inside, whose reach is switched off with the contents.</summary>
+    public static TLid AddChest<TLid, THolder>(this Thing chest, out THolder inside)
+        where TLid : ChestState, new()
+        where THolder : SnapperHolder, new()
+    {
+        var spots = Spots.MakeRoom(chest, chest.All("Spot"), Spots.Room);
+        inside = chest
+            .Part("Contents")
+            .AddHolder<THolder>(holder => holder.m_SnapTransformName = BottomSnapperHolder.BottomMark, spots: spots);
+
+        var closing = new MotionClip("Close", 0.4f)
+            .ScaleY("Raised", 1, (0.55, 0), 0)
+            .Show("Shut", from: 0.45)
+            .ScaleY("Shut", 0, (0.45, 0), (0.8, 1.15), 1);
+        chest.Add<PlayAction>();
+        return chest
+            .Touchable()
+            .Add<TLid>(lid =>
+                (lid.m_ObjectsSH, lid.m_Animator) = (chest["Contents"], chest.TwoWay(closing.Announced()))
+            );
+    }
+
+    /// <summary>A two-way clip raises its node's <see cref="PlayAction"/> as it leaves or reaches either end.</summary>
+    public static MotionClip Announced(this MotionClip clip) =>
+        clip.Event(0.02, nameof(PlayAction.PlayEvent)).Event(0.98, nameof(PlayAction.PlayEvent));
+}

@@ -1,0 +1,70 @@
+namespace Marrowvale.Content.Islands.Castle.Hall;
+
+/// <summary>Makes a curtain of a prop whose part "Cloth" gathers towards its origin.</summary>
+internal static class CurtainWords
+{
+    private const float Gathered = 0.24f;
+
+    /// <summary>A curtain of 2 by 2.8 units, with its origin in the middle of its left edge.</summary>
+    /// <param name="curtain">The prop.</param>
+    /// <param name="behind">What cannot be reached while it is shut.</param>
+    public static CurtainToggle AddCurtain(this Prop curtain, Node behind)
+    {
+        curtain.Add<HideCandidates>(hidden => hidden.Transforms = [behind]);
+        return Hang<CurtainToggle>(curtain, curtain.Add<BoxCollider>(box => box.Enabled = false));
+    }
+
+    /// <summary>A curtain of any size, touched by its markers "Spread" and "Gathered".</summary>
+    public static CurtainToggle AddFittedCurtain(this Prop curtain)
+    {
+        return Hang<CurtainToggleWithColliderExchange>(
+            curtain,
+            ShapeOf("Spread"),
+            toggle => toggle.m_ColliderClosed = ShapeOf("Gathered")
+        );
+
+        Collider ShapeOf(string marker) =>
+            curtain.Add<PolygonCollider>(shape =>
+                (shape.Points, shape.Enabled) = (curtain.Art.OutlineOf(marker), false)
+            );
+    }
+
+    private static T Hang<T>(Prop curtain, Collider shape, Action<T>? setUp = null)
+        where T : CurtainToggle, new()
+    {
+        foreach (var role in (PhysicsBodyType[])[PhysicsBodyType.Click, PhysicsBodyType.InteractionBlock])
+        {
+            curtain.Add<PhysicsPolygon>(body => (body.m_BodyType, body.m_Collider) = (role, shape));
+        }
+
+        return curtain.Add<T>(toggle =>
+        {
+            (toggle.m_Animator, toggle.m_Collider) = (curtain.Root.Follows(Drawing()), shape);
+            setUp?.Invoke(toggle);
+        });
+    }
+
+    private static StateGraph Drawing()
+    {
+        const float Seconds = 0.35f;
+        var (open, shut) = (When.On(CurtainToggle.OpenFlag), When.Off(CurtainToggle.OpenFlag));
+        return new StateGraph()
+            .State(Hanging("Shut", 1), entered: animator => Arrive(animator, HideState.NoPhysics))
+            .State(Hanging("Aside", Gathered), entered: animator => Arrive(animator, HideState.Normal))
+            .LinkAny("Aside", When.Trigger(CurtainToggle.FastOpenTrigger) & open, fade: 0)
+            .LinkAny("Shut", When.Trigger(CurtainToggle.FastCloseTrigger) & shut, fade: 0)
+            .Link("Shut", "Aside", open, Seconds)
+            .Link("Aside", "Shut", shut, Seconds);
+    }
+
+    private static MotionClip Hanging(string name, double width) =>
+        new MotionClip(name, 3.4f).Looping().ScaleX("Cloth", width, width + 0.02, width);
+
+    private static void Arrive(StateAnimator animator, HideState contents)
+    {
+        // Loading sets both triggers, and the one left over would make the next touch jump.
+        animator.ResetTrigger(CurtainToggle.FastOpenTrigger);
+        animator.ResetTrigger(CurtainToggle.FastCloseTrigger);
+        animator.Node.Get<HideCandidates>()?.SetState(contents);
+    }
+}
