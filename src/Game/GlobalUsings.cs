@@ -50,6 +50,7 @@ global using Marrowvale.Game.Foundation.Verlet;
 global using Marrowvale.Game.Islands.Castle.Armoury;
 global using Marrowvale.Game.Islands.Castle.Chambers;
 global using Marrowvale.Game.Islands.Castle.Dungeon;
+global using Marrowvale.Game.Islands.Castle.Fittings;
 global using Marrowvale.Game.Islands.Castle.Hall;
 global using Marrowvale.Game.Islands.Castle.Kitchen.Bakery;
 global using Marrowvale.Game.Islands.Castle.Kitchen.Dining;

@@ -11,7 +11,8 @@ internal static class Gaits
         new StateGraph()
             .State(Standing())
             .While(CharacterAnimations.Dancing, Prancing(), Fade)
-            .While(Rest, Lying(), Fade);
+            .While(Rest, Lying(), Fade)
+            .While(FarmHouseSH.Lay, Lying().Copy(FarmHouseSH.Lay), Fade);
 
     private static MotionClip Standing() =>
         new MotionClip(CharacterAnimations.Idle, 4.2f)

@@ -72,6 +72,16 @@ internal static class Ponies
         AddTack(horse);
         AddTouch(horse);
         Bodies.Circle(horse["Body"], new(0, -0.4f), 0.7f, PhysicsBodyType.Snapper, horse);
+        Bodies.Capsule(
+            horse["Body"],
+            new(-0.3f, -0.3f),
+            new(0.5f, -0.3f),
+            0.7f,
+            PhysicsBodyType.DynamicInteraction,
+            horse
+        );
+        Bodies.Circle(horse["Head"], new(0, 0.4f), 0.6f, PhysicsBodyType.DynamicInteraction, horse["Head"]);
+        horse.Part("Head").Sheds(DynamicBrushType.Head, Hues.Gold, Hues.Cream);
         return horse.Sheds(hair, Hues.Gold);
     }
 

@@ -27,6 +27,10 @@ internal static class ToolWords
 
     /// <summary>Hair of these colours flies from it under a brush.</summary>
     public static T Sheds<T>(this T thing, params Rgba[] colours)
+        where T : Thing => thing.Sheds(DynamicBrushType.Body, colours);
+
+    /// <summary>The same for one part of an animal, whose other parts keep their hair meanwhile.</summary>
+    public static T Sheds<T>(this T thing, DynamicBrushType part, params Rgba[] colours)
         where T : Thing
     {
         var hair = thing.Root.Then("Hair");
@@ -40,8 +44,8 @@ internal static class ToolWords
             .Spinning()
             .Coloured(colours)
             .Off();
-        hair.Add<HorseHairController>(controller => controller.m_Type = DynamicBrushType.Body);
-        thing.Add<HorseBrushEffect>(coat => coat.m_Type = DynamicBrushType.Body);
+        hair.Add<HorseHairController>(controller => controller.m_Type = part);
+        thing.Add<HorseBrushEffect>(coat => coat.m_Type = part);
         return thing.HasBody(Contact) ? thing : thing.Body(Contact);
     }
 }

@@ -1,4 +1,5 @@
 using Marrowvale.Content.Islands.Castle.Hall;
+using Marrowvale.Content.Islands.Castle.Yard;
 
 namespace Marrowvale.Content.Islands.Castle;
 
@@ -7,10 +8,12 @@ internal static class Oakhollow
 {
     public static void Build(Island island)
     {
+        island.Sounds(Soundscape.Castle);
+        island.InTray(People.Prince, People.Boy, People.Redhead, People.Granny, People.Sailor, People.Dwarf);
+
         var dungeon = island.AddFloor(Bare("Dungeon", 3500));
 
-        var yard = dungeon.AddWing(Bare("Yard", 5300));
-        yard.MoorsShip(at: yard.Mark(48.5f, -2.8f, stands: false), signpost: yard.Mark(43, -2.9f));
+        CastleYard.Furnish(dungeon.AddWing(CastleYard.Drawing));
 
         var hall = GreatHall.AddTo(island);
 

@@ -162,17 +162,7 @@ public class HatchingHen : InteractableObject
         }
         var creature = egg.Get<ObjectInstanceCreator>()!.CreateObject();
         (creature.Position, creature.LocalAngles, creature.LocalScale) = (egg.Position, Vec3.Zero, Vec3.Zero);
-        StaticRunChilds<BehaviourModelBase>(
-            creature,
-            behaviour =>
-            {
-                var fall = behaviour.CreatePlacementModel(PlacementStates.PostDrag);
-                if (silent)
-                {
-                    fall?.InstantFinalization();
-                }
-            }
-        );
+        StaticRunChilds<BehaviourModelBase>(creature, behaviour => SetDown(behaviour, silent));
 
         StaticRun<BehaviourModelBase>(egg, behaviour => behaviour.UnLockBySession(this.HashKey()));
         SceneObjectHelper.SafeDestroyObject(egg);
@@ -202,6 +192,25 @@ public class HatchingHen : InteractableObject
         m_ActiveEgg = egg;
         m_Hint?.Forget();
         HintsManager.Instance.FinalizeKey(EggHintKey);
+    }
+
+    private void SetDown(BehaviourModelBase creature, bool silent)
+    {
+        var floorer = CameraControll.Instance.Floorer;
+        var floor = floorer.GetFloorByPosition(Node.Position.XY);
+        if (floor != floorer.GetCurrentFloor() && m_RollEnd != null)
+        {
+            // A fall always ends on the floor that is being shown, which is not hers.
+            creature.Node.SetParent(DestinationManager.Instance.m_FloorDynamicObjects[floor]);
+            (creature.Node.Position, creature.Node.LocalScale) = (m_RollEnd.Position, Vec3.One);
+            creature.CreatePlacementModel(PlacementStates.IdleGround);
+            return;
+        }
+        var fall = creature.CreatePlacementModel(PlacementStates.PostDrag);
+        if (silent)
+        {
+            fall?.InstantFinalization();
+        }
     }
 
     private void Wow() => Run<HatchEmotions>(face => face.PlayExpression(ExpressionType.Wow));

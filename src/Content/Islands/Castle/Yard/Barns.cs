@@ -1,0 +1,27 @@
+namespace Marrowvale.Content.Islands.Castle.Yard;
+
+/// <summary>The barn, where everybody finds a place in the straw.</summary>
+internal static class Barns
+{
+    private const float RowDepth = 0.12f;
+
+    public static void Barn(this Floor yard, string at)
+    {
+        var barn = yard.Prop(CastleYard.Props["Barn"], at);
+        var rows = Spots.MakeRoom(barn, barn.All("Spot"), RowDepth);
+        barn.AddHolder<FarmHouseSH>(
+            house =>
+            {
+                (house.m_VisibleCount, house.m_Width, house.m_LocalScaleForClonesZ) = (rows.Length, 3.3f, 0.2f);
+                (house.m_ScaleOutParent, house.m_StackTranform) = (barn["Exit"], barn["Stack"]);
+                house.m_SnapTransformName = Rig.SeatMark;
+            },
+            spots: rows
+        );
+        barn.SnapsWith(DropSounds.Hay);
+        barn.Moves(new MotionClip("Breeze", 7).Looping().ScaleX("Vane", 1, 0.7, 1, -0.8, -1, 1));
+
+        yard.PutIn(rows[0], FarmAnimals.Lamb);
+        yard.PutIn(rows[1], FarmAnimals.Piglet);
+    }
+}

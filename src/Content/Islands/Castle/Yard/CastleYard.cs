@@ -1,0 +1,69 @@
+namespace Marrowvale.Content.Islands.Castle.Yard;
+
+/// <summary>The open half of the castle's lowest floor: stable, barn, hen, well, sand pit, gate and shore.</summary>
+internal static class CastleYard
+{
+    public static ArtSheet Drawing => Oakhollow.Sheet("Yard/Yard");
+    public static ArtSheet Props => Oakhollow.Sheet("Yard/Props");
+
+    public static void Furnish(Floor yard)
+    {
+        AddStable(yard);
+        yard.Barn(at: "BarnSpot");
+        yard.Hen(at: "HenSpot");
+        yard.Prop(Props["EggNest"], at: "NestSpot").Gives(YardToys.ChickEgg, YardToys.DuckEgg).Hops();
+        yard.Well(at: "WellSpot");
+        AddPlayground(yard);
+        yard.Portcullis();
+        AddShore(yard);
+    }
+
+    private static void AddStable(Floor yard)
+    {
+        yard.PutIn(yard.StrawBed(at: "StrawSpot", HorseSnapDirection.Right)["Spot"], Ponies.WhiteHorse);
+        yard.Haystack(at: "HaySpot");
+        var pegs = yard.Pegs(at: "PegsSpot");
+        yard.PutIn(pegs["Spot1"], Household.Brush).Shifted(0, -0.55f);
+        yard.PutIn(pegs["Spot3"], Household.Basket).Shifted(0, -1.2f);
+        yard.Prop("Lantern")
+            .Toggles(
+                new MotionClip("Light", 0.5f).Show("Lit", from: 0.1).Wobble("Body", 12),
+                CastleSounds.CandleOn,
+                CastleSounds.CandleOff,
+                startsOn: true
+            );
+        yard.Prop(Props["Trough"], at: "TroughSpot").Floats(widest: 1.3f).Bathes("Bath");
+    }
+
+    private static void AddPlayground(Floor yard)
+    {
+        yard.FruitTree(at: "TreeSpot", Food.Apple);
+        yard.Put(Seats.Bench, at: "BenchSpot").Holding(People.Grandpa, "Left/Spot");
+        var crumble = new MotionClip("Crumble", 0.5f).Squash("Castle", 1, (0.25, 1.1), 0.6).Scale("Castle", 1, 1, 0.01);
+        yard.Prop(Props["SandCastle"], at: "SandCastleSpot").Toggles(crumble, DropSounds.Hay, CastleSounds.MagicGrow);
+    }
+
+    private static void AddShore(Floor yard)
+    {
+        yard.MoorsShip(at: "Mooring", signpost: "SignpostSpot");
+        yard.StartsAt("Arrival");
+        yard.LeapingFish(at: "HerringSpot", Food.Herring, pause: 1.5f);
+        yard.LeapingFish(at: "SalmonSpot", Food.Salmon, pause: 3.4f);
+        yard.Add<GroundSubLayersHub>(sea => sea.m_Layers = [Water("FarWater"), Water("NearWater")]);
+        yard["Ripples"].Plays(new MotionClip("Swell", 4).Looping().MoveX("", 0, 0.25, 0).Bob("", 0.04));
+        yard["Sails"].Spins(-25);
+
+        GroundSubLayer Water(string name) => yard[name].GetBelow<GroundSubLayer>()!;
+    }
+
+    /// <summary>A toy starts in a spot of a prop that was brought from another drawing.</summary>
+    public static Placement PutIn(this Floor floor, Node spot, Func<Toy> toy) =>
+        floor.Island.FirstState.Add(Toys.NameOf(toy), spot, floor).Held();
+
+    /// <summary>Its part "Body" bounces under a finger.</summary>
+    public static Prop Hops(this Prop prop)
+    {
+        var hop = prop.Root.CanPlay(new MotionClip("Hop", 0.5f).Squash("Body", 1, (0.2, 0.88), 1.07, 1));
+        return prop.With(it => it.Add<ShiverOnTouch>(touch => touch.Shiver = hop));
+    }
+}

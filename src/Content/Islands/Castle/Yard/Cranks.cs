@@ -1,0 +1,73 @@
+namespace Marrowvale.Content.Islands.Castle.Yard;
+
+/// <summary>The two things in the yard that move for as long as they are held: the portcullis and the well.</summary>
+internal static class Cranks
+{
+    private const string Winding = "Winding";
+
+    /// <summary>Bars and winch both raise it, and behind it waits a cart of fairground toys.</summary>
+    public static void Portcullis(this Floor yard)
+    {
+        yard.Prop("BalloonCart").Gives(Handhelds.HeartBalloon, Handhelds.Pinwheel, Handhelds.Pennant).Hops();
+        Array.ForEach(yard.All("Flag"), flag => flag.Flutters());
+
+        var prop = yard.Prop("Gate").Touchable("Bars");
+        var raise = new MotionClip(Winding, 1).MoveY("Grille", 0, 2.75).Eased(Ease.Linear).Turning("Wheel", -540);
+        var gate = prop.AddCrank<CastleGate>(raise, seconds: 2.2f, CastleSounds.GateLoop, CastleSounds.GateClose);
+        gate.m_ParticlesLow = prop["Dust"].Poof(Hues.Dust).Within(1.3, 0.1).Waiting().Node;
+        gate.m_ParticlesHigh = prop["Glitter"].Confetti(26, Hues.Party).Waiting().Node;
+        prop.Part("Winch").Touchable().Add<ChildCollider>(winch => winch.m_Parent = [gate]);
+    }
+
+    /// <summary>It starts with the bucket up and a ruby at the bottom.</summary>
+    public static void Well(this Floor yard, string at)
+    {
+        const float BucketRoom = 0.3f;
+        var prop = yard.Prop(CastleYard.Props["Well"], at).Touchable();
+        var (hook, mouth) = (prop.Part("Hook"), prop.Part("Mouth"));
+        var well = prop.AddCrank<Well>(
+            Hoisting(),
+            seconds: 1.8f,
+            CastleSounds.Floor1.WellRoll,
+            CastleSounds.Floor1.WellEnd
+        );
+        well.m_ContainerSnapper = hook.AddHolder<WellSnapperHolder>(
+            holder => holder.m_SnapTransformName = Household.Loop,
+            new() { m_SnapNames = [Toys.NameOf(YardToys.Kibiras)], m_SnapSound = CastleSounds.Floor1.ChainSnap },
+            Spots.MakeRoom(hook, [hook["Spot"]], BucketRoom)
+        );
+        well.m_AnySnapper = mouth.AddHolder<WellSnapperHolderAnything>(it => it.m_ObjectsTransform = mouth["Depths"]);
+        mouth.SnapsWith(CastleSounds.Floor1.WellSplash, ParticleType.FRS_WaterSplashForSnap);
+        (well.m_WaterColor, well.m_PositionStart) = (Drinks.Water, prop["Surface"]);
+        (well.m_HidableObjects, well.m_AnimationSwitchValue) = ([hook.Root], 0.6f);
+        well.m_ParticlesHigh = prop["Glitter"].Stars(10, 0.8, Hues.Gold, Hues.Ice).Waiting().Node;
+
+        yard.Island.FirstState.Set(well, new CastleGateMicroSaveData { Offset = 0.999f, Dir = -1 });
+        yard.PutIn(hook["Spot"], YardToys.Kibiras).Shifted(0, -1.24f);
+        yard.PutIn(mouth["Depths"], DwarfMountain.MountainToys.RubyGem);
+    }
+
+    /// <summary>The hook is drawn at its lowest, where the bucket looks small with distance.</summary>
+    private static MotionClip Hoisting() =>
+        new MotionClip(Winding, 1)
+            .MoveY("Hook", -0.3, 1.85)
+            .Eased(Ease.Linear)
+            .ScaleY("Rope", 2.55, 0.4)
+            .Eased(Ease.Linear)
+            .Scale("Hook", 0.6, (0.5, 1), 1)
+            .Turning("Crank", -900);
+
+    private static MotionClip Turning(this MotionClip clip, string wheel, double degrees) =>
+        clip.Turn(wheel, 0, degrees).Eased(Ease.Linear);
+
+    private static T AddCrank<T>(this Prop prop, MotionClip clip, float seconds, SoundType loop, SoundType end)
+        where T : CastleGate, new()
+    {
+        var animator = prop.Root.Follows(new StateGraph().State(clip, speed: 0));
+        return prop.Add<T>(crank =>
+        {
+            (crank.m_Animator, crank.m_AnimationStateName, crank.m_AnimationSpeed) = (animator, clip.Name, 1 / seconds);
+            (crank.m_AnimationLoopSound, crank.m_AnimationEndSound) = (loop, end);
+        });
+    }
+}

@@ -1,0 +1,87 @@
+using System.Runtime.CompilerServices;
+using Marrowvale.Engine.Audio.Synthesis;
+using static Marrowvale.Engine.Audio.Synthesis.Instruments;
+
+namespace Marrowvale.Content.Islands.Castle.Yard;
+
+/// <summary>The yard's small animals, who eat, blink, answer a touch and lie down in the barn.</summary>
+[ToyBox]
+internal static class FarmAnimals
+{
+    /// <summary>The clips of a face that has nothing but a part "Jaw".</summary>
+    public static MotionClip[] Expressions =>
+        [
+            new MotionClip("Neutral").ScaleY("Jaw", 0.7),
+            Gaping("Open"),
+            Gaping("Wow"),
+            Wagging("Eat"),
+            Wagging("Drink"),
+            Wagging("Laugh"),
+            new MotionClip("Mad").ScaleY("Jaw", 0.15),
+        ];
+
+    public static Toy Piglet() =>
+        Animal("PigEater", Vowels([230, 330, 210], "woi", 0.16, 0.8).Flutter(45, 0.7).Times(2, 0.22));
+
+    public static Toy Lamb() => Animal("SheepEater", Vowels([400, 440, 380], "maee", 0.6, 0.7).Flutter(11, 0.6));
+
+    public static Toy Puppy() => Animal("DogEater", Vowels([380, 560, 340], "wau", 0.14, 0.7).Times(2, 0.24));
+
+    public static Toy Chick() => Animal("ChickenEater", Foley.Cheep().Times(3, 0.15));
+
+    public static Toy Duckling() =>
+        Animal("DuckEater", Vowels([520, 470], "waa", 0.13, 0.6).Flutter(60, 0.5).Times(2, 0.2));
+
+    private static Toy Animal(string eater, Recipe call, [CallerMemberName] string name = "")
+    {
+        var animal = Toy.Of<PrimitiveCharacterBehaviourModel>(Oakhollow.Sheet("Yard/Animals")[name])
+            .Sounds(PickSounds.Clothes, DropSounds.Clothes)
+            .Body(PhysicsBodyType.Snapper);
+        var voice = Voice.Critter.Clips().Select(takes => new SoundList { m_Sounds = takes }).ToArray();
+        voice[(int)ExpressionType.Laugh] = new() { m_Sounds = [SoundClip.FromRecipe($"Call_{name}", call)] };
+        animal.Add<CharacterBase>().SetParameters(new DataCharacterBase { m_ScaleInGUI = 1, m_EmotionSound = voice });
+        animal.Add<PrimitiveCharacterBehaviourDecision>();
+        animal.Add<CharacterSnapper>();
+        animal.Add<AchievementMarker>();
+        animal.Root.MarkAt(Rig.SeatMark, Vec3.Zero);
+        animal.Add<PrimitiveCharacterAnimator>(animator =>
+            (animator.m_Animation, animator.m_NormalAnimation) = (
+                animal.Root.CanPlay(Gaits()),
+                CharacterAnimations.Idle
+            )
+        );
+        animal.Add<FlipObjectDragger>(dragger => dragger.m_Model = animal["Model"]);
+
+        animal["Mouth"].AddMouth(eater);
+        animal.Add<CharacterEmotions>(face => face.m_Animation = animal["Mouth"].CanPlay(Expressions));
+        animal.Add<CharacterEyes>(eyes => eyes.m_Eyes = animal["Eyes"]);
+        animal.Add<CharacterSound>();
+        animal.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
+        return animal;
+    }
+
+    private static MotionClip[] Gaits() =>
+        [
+            new MotionClip(CharacterAnimations.Idle, 2.2f)
+                .Looping()
+                .Squash("Body", 1, 1.04, 1)
+                .Sway("Head", 5)
+                .Turn("Tail", 0, 16, -10, 16, -10, 0, 0, 0),
+            new MotionClip(CharacterAnimations.Dancing, 0.8f)
+                .Looping()
+                .MoveY("Body", 0, 0.1, 0, 0.1, 0)
+                .Sway("Head", 14)
+                .Sway("Tail", 25),
+            new MotionClip(FarmHouseSH.Lay, 3.4f)
+                .Looping()
+                .ScaleY("Legs", 0.2)
+                .MoveY("Body", -0.16)
+                .Squash("Body", 0.93, 0.98, 0.93)
+                .Turn("Head", 10, 14, 10),
+        ];
+
+    private static MotionClip Gaping(string name) =>
+        new MotionClip(name, 0.2f).Ending(ClipEnd.Hold).ScaleY("Jaw", 1, 2.2);
+
+    private static MotionClip Wagging(string name) => new MotionClip(name, 0.25f).Looping().ScaleY("Jaw", 0.6, 2, 0.6);
+}

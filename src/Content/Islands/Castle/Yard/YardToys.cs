@@ -1,0 +1,38 @@
+namespace Marrowvale.Content.Islands.Castle.Yard;
+
+/// <summary>The well's bucket, the comb, and the eggs for the hen.</summary>
+[ToyBox]
+internal static class YardToys
+{
+    private static ArtSheet Sheet => CastleYard.Props;
+
+    public static Toy Kibiras()
+    {
+        var bucket = new Toy(Sheet["Kibiras"]).Sounds(PickSounds.Wood, DropSounds.Wood).Snaps();
+        bucket.AddHolder<KibirasSnapperHolder>(water =>
+            (water.m_AcceptableWidth, water.m_Distance, water.m_Speed) = (0.9f, 0.03f, 2.2f)
+        );
+        return bucket.SnapsWith(CastleSounds.WaterSplash).Pours(capacity: 3);
+    }
+
+    public static Toy CurryComb() =>
+        new Toy(Sheet["CurryComb"])
+            .Sounds(PickSounds.Plastic, DropSounds.Plastic)
+            .Snaps()
+            .FitsTray()
+            .With(it => it.AddRubbing<Comb>(CastleSounds.Floor1.HorseComb));
+
+    public static Toy ChickEgg() => Egg(Sheet["ChickEgg"], FarmAnimals.Chick);
+
+    public static Toy DuckEgg() => Egg(Sheet["DuckEgg"], FarmAnimals.Duckling);
+
+    private static Toy Egg(ArtPart art, Func<Toy> creature) =>
+        new Toy(art)
+            .Tagged(HatchingHen.EggTag)
+            .Sounds(PickSounds.Clay, DropSounds.Clay)
+            .Body(PhysicsBodyType.DynamicInteraction)
+            .Body(PhysicsBodyType.StaticInteraction)
+            .Recycles(TrashType.Food)
+            .Snaps()
+            .With(it => it.Add<EggInstanceCreator>(egg => egg.m_PossibleObjectsToCreate = [Toys.Template(creature)]));
+}
