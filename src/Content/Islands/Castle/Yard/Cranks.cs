@@ -40,7 +40,7 @@ internal static class Cranks
         mouth.SnapsWith(CastleSounds.Floor1.WellSplash, ParticleType.FRS_WaterSplashForSnap);
         (well.m_WaterColor, well.m_PositionStart) = (Drinks.Water, prop["Surface"]);
         (well.m_HidableObjects, well.m_AnimationSwitchValue) = ([hook.Root], 0.6f);
-        well.m_ParticlesHigh = prop["Glitter"].Stars(10, 0.8, Hues.Gold, Hues.Ice).Waiting().Node;
+        well.m_ParticlesHigh = prop["Glitter"].Stars(8, 1.4, Hues.Gold, Hues.Ice).Waiting().Node;
 
         yard.Island.FirstState.Set(well, new CastleGateMicroSaveData { Offset = 0.999f, Dir = -1 });
         yard.PutIn(hook["Spot"], YardToys.Kibiras).Shifted(0, -1.24f);
