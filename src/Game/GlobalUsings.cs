@@ -47,7 +47,7 @@ global using Marrowvale.Game.Foundation.Tweens.Pose;
 global using Marrowvale.Game.Foundation.Tweens.Values;
 global using Marrowvale.Game.Foundation.Utilities;
 global using Marrowvale.Game.Foundation.Verlet;
-global using Marrowvale.Game.Islands.Castle.Armoury;
+global using Marrowvale.Game.Islands.Castle.Battlements;
 global using Marrowvale.Game.Islands.Castle.Chambers;
 global using Marrowvale.Game.Islands.Castle.Dungeon;
 global using Marrowvale.Game.Islands.Castle.Fittings;

@@ -40,9 +40,7 @@ public class SnapperHolder : InteractableObjectWithParameters
         && !m_ConcurentSnapperHolders.Concat(GetAll<SnapperHolder>().Where(other => other != this)).Any(IsOccupied);
 
     /// <summary>Whether this kind of thing belongs here at all.</summary>
-    public virtual bool CanSnapOnlyObjectTest(Snapper snapper) =>
-        Parameters.m_SnapTags.Contains(snapper.Node.Tag)
-        || Parameters.m_SnapNames.Contains(RegistratorNamesAndIds.TruncateId(snapper.Name));
+    public virtual bool CanSnapOnlyObjectTest(Snapper snapper) => IsListed(snapper);
 
     /// <summary>The free spot nearest to the snapper, a random one without a snapper, or <see cref="NoSpot"/>.</summary>
     public virtual int GetFreeSpotIndex(Snapper? snapper)
@@ -134,6 +132,11 @@ public class SnapperHolder : InteractableObjectWithParameters
             behaviour.UnLockForced();
             behaviour.CreatePlacementModel(state, "", parameters);
         });
+
+    /// <summary>Whether its tag or its name is among those that this holder takes.</summary>
+    protected bool IsListed(Snapper snapper) =>
+        Parameters.m_SnapTags.Contains(snapper.Node.Tag)
+        || Parameters.m_SnapNames.Contains(RegistratorNamesAndIds.TruncateId(snapper.Name));
 
     protected void ReportNoSpot(int index, Snapper snapper)
     {

@@ -1,0 +1,17 @@
+namespace Marrowvale.Game.Islands.Castle.Battlements;
+
+/// <summary>The cannon's muzzle: what goes in while the barrel is raised is fired.</summary>
+public class CannonSnapperHolder : SnapperHolder
+{
+    public CannonAnimator m_Animator = null!;
+
+    public override bool CanSnap(Snapper snapper) =>
+        !m_Animator.IsBusy() && m_Animator.IsReadyToFire() && base.CanSnap(snapper);
+
+    public override void Snap(Snapper snapper)
+    {
+        base.Snap(snapper);
+        m_Animator.Anim_Start();
+        snapper.RunChilds<PhysicsBody>(body => body.EnableBy(false, this.HashKey()));
+    }
+}

@@ -1,0 +1,24 @@
+namespace Marrowvale.Game.Islands.Castle.Battlements;
+
+/// <summary>A flag: furled where it lies, crumpled in the finger, and flying when it is held up or planted.</summary>
+public class Flag : ArmsUpMount
+{
+    private Node? m_FoldedFlag;
+    private Node? m_WavingFlag;
+    private Node? m_PressedFlag;
+
+    public override void Init()
+    {
+        (m_FoldedFlag, m_WavingFlag, m_PressedFlag) = (Node.Find("Folded"), Node.Find("Waving"), Node.Find("Pressed"));
+        base.Init();
+    }
+
+    public override void SetMountState(MountStates s)
+    {
+        m_FoldedFlag?.SetActive(s == MountStates.Off);
+        m_PressedFlag?.SetActive(s == MountStates.OffButDrag);
+        m_WavingFlag?.SetActive(s == MountStates.On);
+    }
+
+    public void SetMountStateOnSnap(MountStates state) => SetMountState(state);
+}
