@@ -16,7 +16,8 @@ public class MusicHallTests
         Assert.Equal(BodyPlaces.Chest, body.Parent!.Get<DepartMarker>()!.Name);
         play.Run(1);
         play.SaveNow();
-        var viol = Give(play, "Viol", "Prince");
+        var home = play.Find("Viol/Body").LocalPosition;
+        Give(play, "Viol", "Prince");
         Assert.True(play.Find("Prince/RightHandPlace/Stick").IsActive);
         AssertBandPlays();
 
@@ -33,11 +34,11 @@ public class MusicHallTests
         play.Drag("Viol", onto: DanceFloor);
         play.PutInTray("Redhead");
         play.Run(1);
-        viol = play.Find("Viol");
+        var viol = play.Find("Viol");
         Assert.Empty(Band());
         Assert.False(play.Sounds.IsAudible(Liutna1) || play.Sounds.IsAudible(Viola));
         Assert.False(viol["Stick"].IsActive);
-        Assert.Equal(0, viol["Body"].LocalPosition.XY.Length, 0.02f);
+        Assert.Equal(0, Vec3.Distance(home, viol["Body"].LocalPosition), 0.02f);
         Assert.DoesNotContain("Dance", PoseOf(play, "Jester"));
 
         void AssertBandPlays()
@@ -167,6 +168,21 @@ public class MusicHallTests
     }
 
     [Fact]
+    public void Each_kind_of_band_takes_up_its_own_tune_where_it_stopped()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour);
+        Give(play, "StarGuitar", "Boy");
+        play.Run(5);
+        var guitar = Band()[0];
+        play.Drag(play.Put("ShepherdsFife", play.Find("Bongos").Position), onto: "Boy/BodyTrigger");
+        Assert.InRange(Assert.Single(Band()).GetTime(), 0, 1);
+
+        Give(play, "Bongos", "Boy");
+        Assert.InRange(Assert.Single(Band()).GetTime() - guitar.GetTime(), 0, 1.5f);
+        Assert.True(guitar.GetTime() > 5 && play.Sounds.IsAudible(RockBand.LoopBongos));
+    }
+
+    [Fact]
     public void A_body_without_a_place_for_one_part_holds_the_instrument_in_silence()
     {
         using var play = Playtest.OnPractice();
@@ -190,7 +206,7 @@ public class MusicHallTests
     {
         play.Drag(thing, onto: $"{person}/BodyTrigger");
         play.Run(0.5f);
-        Assert.True(play.Find(thing).IsInside(person));
+        Assert.True(play.Find(thing).IsInside(person), $"{thing} went to {play.Find(thing).Path}");
         return play.Find(thing);
     }
 }

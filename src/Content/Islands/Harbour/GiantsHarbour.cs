@@ -59,9 +59,9 @@ internal static class GiantsHarbour
         garden.Prop("Lights").LightsUp(startsOn: true);
         AddSpeaker(garden.Prop("LeftSpeaker"), RockBand.LoopBass);
         AddSpeaker(garden.Prop("RightSpeaker"), RockBand.LoopDrums);
-        garden.Put(BandToys.StarGuitar, at: "InstrumentSpot1");
-        garden.Put(BandToys.Keyboard, at: "InstrumentSpot2");
-        garden.Put(BandToys.Bongos, at: "InstrumentSpot3");
+        garden.Put(BandToys.StarGuitar, at: "InstrumentSpot1").Shifted(-0.15f);
+        garden.Put(BandToys.Keyboard, at: "InstrumentSpot2").Shifted(-0.2f);
+        garden.Put(BandToys.Bongos, at: "InstrumentSpot3").Shifted(0.25f);
         garden.Put(BandToys.BassGuitar, at: "InstrumentSpot4");
     }
 

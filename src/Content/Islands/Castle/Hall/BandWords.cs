@@ -32,18 +32,17 @@ internal static class BandWords
     }
 
     /// <summary>
-    /// A part goes to a place on the performer by its marker "Hold". It is touched there by its marker "Grip" or, if
+    /// A part goes to a place on the performer by its pivot. It is touched there by its marker "Grip" or, if
     /// it is the "Body", by the toy's own shape.
     /// </summary>
-    public static Toy Departs(this Toy toy, string name, string place, float angle = 0, Vec2? onGiant = null)
+    public static Toy Departs(this Toy toy, string name, string place, float angle = 0, Vec2 onGiant = default)
     {
         var art = toy.Art[name];
-        var position = -(art.Find("Hold")?.Position ?? Vec2.Zero).Rotated(angle);
         toy.Add<DepartObject>(part =>
         {
             (part.m_DepartTransform, part.m_DestinationName) = (toy[name], place);
-            (part.m_DepartPosition, part.m_DepartRotation, part.m_DepartScale) = (position, new(0, 0, angle), Vec3.One);
-            part.m_DepartPositionForGiant = position + onGiant ?? Vec2.Zero;
+            (part.m_DepartRotation, part.m_DepartScale) = (new(0, 0, angle), Vec3.One);
+            part.m_DepartPositionForGiant = onGiant;
         });
 
         if ((name == Body ? toy.Art["Touch"] : art.Find("Grip")) is { } shape)

@@ -23,7 +23,7 @@ internal static class TumblersToys
     public static Toy Stilts()
     {
         // A giant rises further than the poles are long.
-        var lower = new Vec2(0, -0.25f);
+        var lower = new Vec2(0, -0.08f);
         return Drawn("Stilts")
             .Performed<KojukaiAM>()
             .Departs("RightPole", BodyPlaces.RightFoot, onGiant: lower)
