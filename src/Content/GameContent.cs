@@ -15,6 +15,7 @@ public static class GameContent
         QuestionPanel.Install();
         AnswerPanels.Install();
         GameScene.Install();
+        FeatureContent.Install();
         MapScene.Install();
         Islands.Shores.Install();
         Island.Register(Worlds.Oakhollow, Islands.Castle.Oakhollow.Build);

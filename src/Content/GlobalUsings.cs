@@ -40,3 +40,4 @@ global using Marrowvale.Learning.Shell.Notifications;
 global using Marrowvale.Learning.Shell.Rating;
 global using Marrowvale.Learning.Shell.Startup;
 global using Mascot = Brindle.SpriteAnimation.MascotAnimationHandler.Mascot;
+global using Marrowvale.Content.Features;

@@ -119,8 +119,8 @@ internal static partial class EffectLibrary
             // The sticker book shows these at two to three times their size.
             [ParticleType.StickerFound] = fx =>
             {
-                fx.Stars(18, 0.9, Party).Sized((0.14, 0.28)).Carried();
-                fx.Then("Ring").Flash(Bits.Ring, 1.6, Gold, 0.5).Carried();
+                fx.Stars(24, 1.9, Party).Sized((0.14, 0.28)).Carried();
+                fx.Then("Ring").Flash(Bits.Ring, 3.4, Gold, 0.5).Carried();
                 fx.Then("Confetti").Confetti(16, Party).Upwards((2, 4.5), 150).Falling(2).Sized((0.1, 0.17)).Carried();
             },
             [ParticleType.StickerSnapped] = fx =>

@@ -98,6 +98,7 @@ public static class GameScene
         GameSounds.AddManagersTo(node);
         EffectLibrary.AddManagerTo(node);
         Celebrations.AddManagerTo(node);
+        AdventCalendar.AddLoaderTo(node);
         new Node("Hints", node).Add<HintsManager>();
         new Node("MapLoader", node).Add<MapLoader>(loader => loader.m_OceanAudio = GameSounds.Ocean);
         return node;

@@ -13,6 +13,7 @@ internal static class GameTexts
             ("Reset_Text", "Every island goes back to how it was at first. This cannot be undone. Your stickers stay."),
             ("Reset_Confirm", "Start again"),
             ("Reset_Done", "As good as new!"),
+            ("Calendar_Title", "December presents"),
             ("Gate_Title", "For grown-ups"),
             ("Gate_Hint", "Type this number in digits:"),
             ("Parents_Title", "For grown-ups"),

@@ -94,6 +94,6 @@ internal static class Outfits
         var suit = Unfolds<Clothes>(toy);
         new Pattern(drawing).Hang(suit);
         suit.SetActive(false);
-        return toy;
+        return Enum.TryParse<Prize>(drawing.Name, out var prize) ? toy.Earns(prize) : toy;
     }
 }

@@ -135,10 +135,6 @@ internal partial class Playtest : TestWorld
         var news = Logged.Skip(_logRead).Select(entry => entry.Message).ToList();
         _logRead += news.Count;
         var faults = news.FindAll(line => line.Split(". ")[0] is "Load" or "Save");
-        if (StickerBookShareManager.Instance == null)
-        {
-            faults.RemoveAll(line => line.Contains(nameof(StickerBookShareManager)));
-        }
         if (faults.Count > 0 && !ToleratesDamage)
         {
             throw new WorkbenchException(string.Join('\n', faults.Prepend("A save or load skipped something:")));

@@ -12,6 +12,7 @@ internal sealed class Hud
     {
         Root = camera.MarkAt("Buttons", new(0, 0, Depths.Buttons));
         AddButton<MapButton>("Map", Drawing["Map"], PhysicsButtonOrent.Left, top: true);
+        AddButton<StickerBookButton>("Sticker", Drawing["Stickers"], PhysicsButtonOrent.Right, top: true);
         var tray = AddButton<SelectionButton>("Tray", Drawing["Tray"], PhysicsButtonOrent.Left, top: false);
         var up = AddButton<FloorUpButton>("Up", Drawing["Up"], PhysicsButtonOrent.Right, top: false);
         var down = AddButton<FloorDownButton>("Down", Drawing["Down"], PhysicsButtonOrent.Right, top: false);
@@ -34,14 +35,22 @@ internal sealed class Hud
         corner.Add<PhysicsButtonRect>(rect =>
             (rect.m_LeftRightOrent, rect.m_Top, rect.m_Distance) = (side, top, Vec2.One * Margin)
         );
+        var away = side == PhysicsButtonOrent.Left ? Vec3.Left : Vec3.Right;
+        return AddDockedButton<T>(corner, name, picture, GuiKeys.Dock, away);
+    }
+
+    /// <summary>Adds "Dock/Group/NameButton", which slides away while its key is hidden.</summary>
+    public static Node AddDockedButton<T>(Node corner, string name, ArtPart picture, string key, Vec3 away)
+        where T : PushUpInsideInteractable, new()
+    {
         var slider = new Node("Dock", corner);
         var button = picture.Show(new Node("Group", slider), $"{name}Button");
         button.Add<T>(push => push.m_UseScaling = true);
         var body = button.Add<PhysicsButton>(circle => circle.m_Radius = TouchRadius);
         slider.Add<GuiPhysicsBasedTweenDock>(dock =>
         {
-            (dock.m_Key, dock.m_Transform, dock.m_Body, dock.m_Time) = (GuiKeys.Dock, slider, [body], SlideTime);
-            dock.m_Hidden = (side == PhysicsButtonOrent.Left ? Vec3.Left : Vec3.Right) * HiddenBy;
+            (dock.m_Key, dock.m_Transform, dock.m_Body, dock.m_Time) = (key, slider, [body], SlideTime);
+            dock.m_Hidden = away * HiddenBy;
         });
         return button;
     }

@@ -7,6 +7,7 @@ internal sealed partial class Island
 {
     private const float ViewSize = 5;
     private const float DancingDistance = 6;
+    private const float NewStickerZoom = 3.4f;
     private const float DepthPerFinger = -1;
 
     private static readonly Vec3 FarAway = new(-1000, -1000);
@@ -41,6 +42,7 @@ internal sealed partial class Island
         Destinations.m_DraggingFolder = new Node("Dragging", Root) { Position = new(0, 0, Depths.Dragged) };
         Destinations.m_DraggingFolder.Add<DragObjectsSorter>(sorter => sorter.ZetIntervals = DepthPerFinger);
         Destinations.m_TopLayer = Camera.Node.MarkAt("TopLayer", new(0, 0, Depths.TopLayer));
+        Destinations.m_TopLayer.LocalScale = new(NewStickerZoom, NewStickerZoom, 1);
         new Node("ViewBody", Root).Add<CameraPhysicsBody>(body =>
             (body.m_Camera, body.m_BodyType) = (Camera, PhysicsBodyType.Camera)
         );

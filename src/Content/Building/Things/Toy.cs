@@ -58,6 +58,16 @@ internal class Toy : Thing
         {
             AddBodies(PhysicsBodyType.Click);
         }
+        foreach (var snapper in Root.GetAll<Snapper>())
+        {
+            snapper.m_ParameterObject ??= snapper.Parameters;
+        }
+
+        foreach (var holder in Root.GetAllBelow<SnapperHolder>(includeInactive: true))
+        {
+            holder.m_ParameterObject ??= holder.Parameters;
+        }
+
         // Parts behind the root take room from whatever stands behind the toy.
         var behind = Root.Subtree().Max(node => node.Position.Z) - Root.Position.Z;
         Depth.m_Distance = Thickness + behind;

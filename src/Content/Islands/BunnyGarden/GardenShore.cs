@@ -17,7 +17,7 @@ internal static class GardenShore
         shore.Prop("CarrotBed").Gives(Food.Carrot);
         shore
             .Prop("Beehive")
-            .SoundsWhileHeld(GardensSounds.BeeFly)
+            .Swarms("HoneyBee", GardensSounds.BeeFly, new(-0.2f, -0.42f), new(0.26f, -0.62f), new(-0.22f, -0.9f))
             .BurstsOnTouch(ParticleType.GARD_LeafShake, GardensSounds.BeeSlurp)
             .Moves(
                 new MotionClip("Buzz", 3)
@@ -28,6 +28,7 @@ internal static class GardenShore
             );
         shore.FruitTree(at: "TreeSpot", Food.Apple);
         shore.Put(Seats.Bench, at: "BenchSpot").Holding(People.Granny, "Left/Spot");
+        shore.FlowerBarrow(at: shore.Mark(25.9f, -4.7f));
         island.InTray(People.Grandpa, People.Boy, People.Queen, People.Toddler);
     }
 }

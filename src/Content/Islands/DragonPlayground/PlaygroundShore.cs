@@ -13,6 +13,7 @@ internal static class PlaygroundShore
         shore["Fumes"].Steam().Node.LocalScale = new(2, 2, 1);
         shore.Prop("Slide").Part("Head").BurstsOnTouch(ParticleType.MagicDustRed, RovidavSounds.FunnyHorn);
         shore.Prop("Hoop").HoldsAnything(widest: 1).SnapsWith(RovidavSounds.Goal, ParticleType.MagicDust);
+        shore.DragonNest(at: shore.Mark(18.2f, -4.6f));
         island.InTray(People.Redhead, People.Princess, People.Knight, People.Jester);
     }
 }

@@ -29,6 +29,7 @@ internal static class HalloweenMarket
             island.FirstState.Add(nameof(Food.Apple), spot, stalls).Held();
         }
         Light(stalls.Put(MarketToys.GigglingPumpkin, at: "PumpkinSpot"));
+        stalls.DressTrunk(at: stalls.Mark(16.8f, -4.6f));
         AddWitch(stalls);
     }
 

@@ -24,6 +24,7 @@ internal static class SantasWorkshop
 
         var workshop = stable.Continue("Workshop");
         FurnishHall(workshop);
+        workshop.LayOutPresents();
         workshop.ToyChest("ChestSpot");
         workshop.Put(People.Elf, at: "ElfSpot").WithHat(WinterToys.ElfHat);
         workshop

@@ -23,6 +23,7 @@ internal static class VillageShore
                 GardensSounds.Blob1
             );
         shore.Put(People.Sailor, at: "SailorSpot").WithHat(Hats.VikingsHelmet);
+        shore.TurtleNest(at: shore.Mark(13f, -4.7f));
         island.InTray(People.Prince, People.Cook, People.Grandpa, People.Toddler);
     }
 }

@@ -1,0 +1,66 @@
+using System.Text.RegularExpressions;
+using static Marrowvale.Content.Features.FeatureContent;
+
+namespace Marrowvale.Content.Features;
+
+/// <summary>The stickers as things to drag, and the word for what earns one.</summary>
+[ToyBox]
+internal static partial class Prizes
+{
+    public const float Radius = 1.1f;
+    private const float PictureSize = 1.6f;
+
+    public static IEnumerable<ToyRecipe> All() => Enum.GetValues<Prize>().Select(prize => new ToyRecipe(prize.TemplateName(), () => StickerOf(prize)));
+
+    /// <summary>The first time that play makes one of these, the child gets the sticker.</summary>
+    public static T Earns<T>(this T toy, Prize prize)
+        where T : Toy => toy.With(it => it.Add<StickerCaller>(caller => caller.m_StickerTemplate = Toys.Template(prize.TemplateName())));
+
+    public static string TemplateName(this Prize prize) => $"{prize}Sticker";
+
+    public static StickerType Kind(this Prize prize) => Enum.GetValues<StickerType>().First(kind => Sheet("Book")[$"{kind}"].Find($"{prize}") is not null);
+
+    public static string Title(this Prize prize) => prize switch
+    {
+        Prize.QueensGown => "Queen's gown",
+        Prize.WitchsDress => "Witch's dress",
+        _ => InWords($"{prize}"),
+    };
+
+    /// <summary>"MagicFlower" as "Magic flower".</summary>
+    public static string InWords(string name) => InnerCapital().Replace(name, capital => $" {capital.Value.ToLowerInvariant()}");
+
+    public static Node AddPicture(this Prize prize, Node parent, float size = PictureSize)
+    {
+        var picture = new Node("Picture", parent);
+        if (Enum.TryParse<Outfit>($"{prize}", out var outfit))
+        {
+            new Pattern(Art.Sheet("Wardrobe/Outfits")[$"{outfit}"]).Hang(picture);
+            return picture.FittedTo(size * 0.9f);
+        }
+
+        Sheet("MagicToys")[$"{prize}"].Show(picture);
+        return picture.FittedTo(size);
+    }
+
+    private static Toy StickerOf(Prize prize)
+    {
+        var toy = new Toy(Sheet("Book")[$"{prize.Kind()}Badge"], typeof(StickerBehaviourModel), typeof(Sticker));
+        toy.Root.Name = prize.TemplateName();
+        prize.AddPicture(toy);
+        var sticker = (Sticker)toy.Object;
+        (sticker.m_StickerType, sticker.m_rnd) = (prize.Kind(), toy.Root.GetAllBelow<Drawable>());
+        sticker.m_PiskOffset = Vec3.Zero;
+
+        var sparkles = new Node("Sparkles", toy) { LocalPosition = Vec3.Back * 0.015f };
+        sticker.m_psRnd = [sparkles.Sparkles().Stream(1.5).OnRing(0.95).Carried()];
+        toy.Add<StickerSnapper>(snapper => snapper.m_Particles = sparkles);
+        Bodies.Circle(toy, Vec2.Zero, Radius, PhysicsBodyType.Click, toy);
+        Bodies.Circle(toy, Vec2.Zero, 0.3f, PhysicsBodyType.Snapper, toy);
+        Bodies.Circle(toy, Vec2.Zero, 0.3f, PhysicsBodyType.DynamicInteraction, toy);
+        return toy.Sounds(PickSounds.Book, DropSounds.Book);
+    }
+
+    [GeneratedRegex("(?<=.)[A-Z]")]
+    private static partial Regex InnerCapital();
+}

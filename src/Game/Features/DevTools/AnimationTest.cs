@@ -1,0 +1,15 @@
+namespace Marrowvale.Game.Features.DevTools;
+
+/// <summary>Finds clip players that no driver rests, and driven ones that do not start by themselves.</summary>
+public class AnimationTest : ObjectTestBase
+{
+    public override void Do(bool fix)
+    {
+        foreach (var player in GetAllComponents<ClipPlayer>())
+        {
+            var (driver, path) = (player.Get<Tumbocraft.Services.Utils.OptiAnimationBase>() ?? (Component?)player.Get<OptiAnimationBase>(), SceneObjectHelper.GetSceneObjectPath(player.Node));
+            WarnIf(driver is null, "Animation dont have opti name = " + path);
+            WarnIf(driver is OptiMomentFactorAnimation or OptiTwoStateAnimation && !player.PlaysOnActivate, "Animation type is not playing automaticaly name = " + path);
+        }
+    }
+}
