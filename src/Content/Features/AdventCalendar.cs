@@ -20,9 +20,19 @@ internal static class AdventCalendar
     {
         CalendarEntity[] seasons =
         [
-            .. Enumerable.Range(FirstYear, Years).Select(year => new CalendarEntity { From = InDecember(year, 1), To = InDecember(year, 31), Template = NameOf(year) }),
+            .. Enumerable
+                .Range(FirstYear, Years)
+                .Select(year => new CalendarEntity
+                {
+                    From = InDecember(year, 1),
+                    To = InDecember(year, 31),
+                    Template = NameOf(year),
+                }),
         ];
-        Catalog.AddText(CalendarLoader.DatesResource, () => RecordJson.Write(new AdditionalsByDateData { Calendars = seasons }));
+        Catalog.AddText(
+            CalendarLoader.DatesResource,
+            () => RecordJson.Write(new AdditionalsByDateData { Calendars = seasons })
+        );
         foreach (var year in Enumerable.Range(FirstYear, Years))
         {
             Catalog.AddTemplate(GuiTemplatesManager.Folder + NameOf(year), () => Build(year));
@@ -34,9 +44,14 @@ internal static class AdventCalendar
         var loader = managers.Add<CalendarLoader>(calendar =>
             calendar.m_Data = new CalendarData
             {
-                m_BoxPatern = Choices("Down"), m_CoverPaterns = Choices("Band"), m_Expression = Choices("Smile"),
-                m_MainColor = Presents.Papers, m_SecColor = Presents.Patterns, m_RuColor = Presents.Ribbons,
-            });
+                m_BoxPatern = Choices("Down"),
+                m_CoverPaterns = Choices("Band"),
+                m_Expression = Choices("Smile"),
+                m_MainColor = Presents.Papers,
+                m_SecColor = Presents.Patterns,
+                m_RuColor = Presents.Ribbons,
+            }
+        );
         loader.CallLater(loader.LoadCalendar, 0);
     }
 
@@ -45,13 +60,19 @@ internal static class AdventCalendar
     private static string NameOf(int year) => $"Calendar{year}";
 
     private static Sprite[] Choices(string start) =>
-        [.. Gift.Descendants().Where(part => part.Name.StartsWith(start, StringComparison.Ordinal)).Select(part => part.Sprite)];
+        [
+            .. Gift.Descendants()
+                .Where(part => part.Name.StartsWith(start, StringComparison.Ordinal))
+                .Select(part => part.Sprite),
+        ];
 
     private static Node Build(int year)
     {
         var root = Ui.Root.AddLayer(NameOf(year)).Node;
         var calendar = root.Add<Calendar>();
-        var button = root.AddScaleButton("OpenCalendar", Icon.Calendar, Tone.Red).OnClick(calendar.OnButton).Docked(GuiKeys.XMassGifts, Alignment.BottomLeft);
+        var button = root.AddScaleButton("OpenCalendar", Icon.Calendar, Tone.Red)
+            .OnClick(calendar.OnButton)
+            .Docked(GuiKeys.XMassGifts, Alignment.BottomLeft);
         button.GetAbove<GuiImageBasedTweenDock>()!.m_GroupKey = GuiKeys.MapHome;
         button.Node["Art/Icon"].Get<UiImage>()!.Sprite = Presents.Sheet["CalendarIcon"].Sprite;
 
@@ -64,10 +85,16 @@ internal static class AdventCalendar
         foreach (var (index, day) in Presents.Days.Index())
         {
             var place = new Vec2(index % Columns - (Columns - 1) / 2f, index / Columns - 0.42f) * Spacing;
-            AddBox(dialog.Card.AddBox($"Day{day.Day}", 298, 318).At(place.X, place.Y).Node, day, InDecember(year, day.Day));
+            AddBox(
+                dialog.Card.AddBox($"Day{day.Day}", 298, 318).At(place.X, place.Y).Node,
+                day,
+                InDecember(year, day.Day)
+            );
         }
 
-        root.Add<CalendarItemAnimationHandler>(handler => handler.m_BoxList = [.. root.GetAllBelow<CalendarItemAnimation>()]);
+        root.Add<CalendarItemAnimationHandler>(handler =>
+            handler.m_BoxList = [.. root.GetAllBelow<CalendarItemAnimation>()]
+        );
         return root;
     }
 
@@ -90,7 +117,17 @@ internal static class AdventCalendar
     private static Node AddClosed(Node art)
     {
         var closed = new Node("Closed", art) { LocalPosition = new(0.06f, -0.8f) };
-        foreach (var (part, name) in ((string, string)[])[("Paper", "BoxM"), ("Down1", "PaternS"), ("Smile1", "Expre"), ("Lid", "LidM"), ("Band1", "CoverS"), ("Bow", "Bant")])
+        foreach (
+            var (part, name) in ((string, string)[])
+                [
+                    ("Paper", "BoxM"),
+                    ("Down1", "PaternS"),
+                    ("Smile1", "Expre"),
+                    ("Lid", "LidM"),
+                    ("Band1", "CoverS"),
+                    ("Bow", "Bant"),
+                ]
+        )
         {
             Gift[part].Show(closed, name).LocalPosition = Gift.PositionOf(part);
         }
@@ -99,7 +136,8 @@ internal static class AdventCalendar
             new MotionClip("0"),
             new MotionClip("1", 0.7f).Looping().Sway("", 9),
             new MotionClip("2", 0.7f).Looping().MoveY("", 0, 0.2, 0).Squash("", 0.92, 1.06, 0.92),
-            new MotionClip("3", 0.8f).Looping().Squash("", 1, 1.12, 0.88, 1));
+            new MotionClip("3", 0.8f).Looping().Squash("", 1, 1.12, 0.88, 1)
+        );
         return closed.Add<CalendarItemAnimation>(wobble => wobble.m_Animation = player).Node;
     }
 

@@ -22,7 +22,11 @@ internal static class Album
         root.Add<StaticObject>();
         root.Add<StickerBookShareManager>(share => share.m_DestinationTransform = root);
         var book = root.Add<StickerBook>();
-        (book.m_BookCamera, book.m_UnusedStickersSH, book.m_SideButtonsHolder) = (AddCamera(root), AddStrip(root), root["Tabs"]);
+        (book.m_BookCamera, book.m_UnusedStickersSH, book.m_SideButtonsHolder) = (
+            AddCamera(root),
+            AddStrip(root),
+            root["Tabs"]
+        );
 
         var flipper = AddFlipper(root, book.m_UnusedStickersSH);
         foreach (var kind in Enum.GetValues<StickerType>())
@@ -40,23 +44,36 @@ internal static class Album
 
     public static WorldText AddText(this Node parent, string name, string text, float size, Rgba colour) =>
         new Node(name, parent) { LocalPosition = Vec3.Back * 0.05f }.Add<WorldText>(label =>
-            (label.Text, label.CharacterSize, label.Colour, label.Bold, label.Alignment) = (text, size, colour, true, Alignment.Center));
+            (label.Text, label.CharacterSize, label.Colour, label.Bold, label.Alignment) = (
+                text,
+                size,
+                colour,
+                true,
+                Alignment.Center
+            )
+        );
 
     private static Camera AddCamera(Node root) =>
         new Node("Camera", root.MarkAt("Rig", new(0, 0, Depths.Camera))).Add<Camera>(camera =>
         {
-            (camera.Size, camera.Far, camera.Order, camera.Background) = (ViewSize, Depths.Furthest - Depths.Camera, 50, null);
+            (camera.Size, camera.Far, camera.Order, camera.Background) = (
+                ViewSize,
+                Depths.Furthest - Depths.Camera,
+                50,
+                null
+            );
             camera.LayerMask = ~(1 << GameLayers.Gui | 1 << GameLayers.Map);
         });
 
     private static SnapperHolder_UnusedStickers AddStrip(Node root) =>
-        root.MarkAt("Waiting", StripOrigin).Add<SnapperHolder_UnusedStickers>(strip =>
-        {
-            strip.m_PosMinMax = [root["StripMin"], root["StripMax"]];
-            Array.ForEach(strip.m_PosMinMax, corner => corner.SetParent(strip.Node));
-            strip.m_ParameterObject = new DataSnapperHolder { m_SnapSound = DropSounds.Book };
-            (strip.m_SnapToClosest, strip.m_LastType) = (false, StickerType.MagicWeapon);
-        });
+        root.MarkAt("Waiting", StripOrigin)
+            .Add<SnapperHolder_UnusedStickers>(strip =>
+            {
+                strip.m_PosMinMax = [root["StripMin"], root["StripMax"]];
+                Array.ForEach(strip.m_PosMinMax, corner => corner.SetParent(strip.Node));
+                strip.m_ParameterObject = new DataSnapperHolder { m_SnapSound = DropSounds.Book };
+                (strip.m_SnapToClosest, strip.m_LastType) = (false, StickerType.MagicWeapon);
+            });
 
     private static StickerBook_Flipper AddFlipper(Node root, SnapperHolder_UnusedStickers strip)
     {
@@ -67,14 +84,18 @@ internal static class Album
             (flipper.m_LeftParent, flipper.m_RightParent) = (new Node("Left", spine), new Node("Right", spine));
             flipper.m_PanelFlipPage = new Node("Leaf", spine);
             flipper.m_UnusedPagesHolder = root.MarkAt("OtherPages", OffCamera);
-            (flipper.m_BtnLeft, flipper.m_BtnRight) = (AddCorner(root["Back"], flipper, -1), AddCorner(root["Next"], flipper, 1));
+            (flipper.m_BtnLeft, flipper.m_BtnRight) = (
+                AddCorner(root["Back"], flipper, -1),
+                AddCorner(root["Next"], flipper, 1)
+            );
             flipper.m_Anim = spine.Follows(
                 new StateGraph()
                     .State(new MotionClip("Flat"))
                     .OnTrigger(StickerBook_Flipper.FlipNext, Turning("Next", 0.6f), fade: 0)
                     .OnTrigger(StickerBook_Flipper.FlipBack, Turning("Back", 0.6f), fade: 0)
                     .OnTrigger(StickerBook_Flipper.FlipNextMulti, Turning("FarOn", 0.85f), fade: 0)
-                    .OnTrigger(StickerBook_Flipper.FlipBackMulti, Turning("FarBack", 0.85f), fade: 0));
+                    .OnTrigger(StickerBook_Flipper.FlipBackMulti, Turning("FarBack", 0.85f), fade: 0)
+            );
         });
     }
 
@@ -89,7 +110,9 @@ internal static class Album
     private static StickerBook_PageButtons AddCorner(Node corner, StickerBook_Flipper flipper, int direction)
     {
         Bodies.Circle(corner, Vec2.Zero, ButtonRadius, PhysicsBodyType.Click, corner);
-        return corner.Add<StickerBook_PageButtons>(button => (button.m_Flipper, button.m_Direction, button.m_UseScaling) = (flipper, direction, true));
+        return corner.Add<StickerBook_PageButtons>(button =>
+            (button.m_Flipper, button.m_Direction, button.m_UseScaling) = (flipper, direction, true)
+        );
     }
 
     private static void AddTab(Node tab, StickerType kind, StickerBook_Flipper flipper)
@@ -105,14 +128,24 @@ internal static class Album
             (button.m_PageRange, button.m_UseScaling, button.m_MinScale) = ([(int)kind, (int)kind], true, 0.92f);
             button.m_Text = badge.AddText("Number", "0", 0.36f, Rgba.White);
             button.m_IconSVG = tab.Get<Drawable>()!;
-            button.m_Materials = [new Material { Colour = Rgba.Hex("#e2dfe6") }, new Material().Set(MaterialKeys.AddedColour, new Rgba(0.08f, 0.08f, 0.02f, 0))];
+            button.m_Materials =
+            [
+                new Material { Colour = Rgba.Hex("#e2dfe6") },
+                new Material().Set(MaterialKeys.AddedColour, new Rgba(0.08f, 0.08f, 0.02f, 0)),
+            ];
         });
     }
 
     private static void AddCloseButton(Node root)
     {
         var corner = root.MarkAt("CloseRect", new(0, 0, Depths.Buttons));
-        corner.Add<StickerBookButtonRect>(rect => (rect.m_LeftRightOrent, rect.m_Top, rect.m_Distance) = (PhysicsButtonOrent.Right, true, Vec2.One * CloseMargin));
+        corner.Add<StickerBookButtonRect>(rect =>
+            (rect.m_LeftRightOrent, rect.m_Top, rect.m_Distance) = (
+                PhysicsButtonOrent.Right,
+                true,
+                Vec2.One * CloseMargin
+            )
+        );
         Hud.AddDockedButton<StickerBookCloseButton>(corner, "Close", Drawing["Close"], GuiKeys.StickerBack, Vec3.Right);
     }
 }

@@ -13,7 +13,11 @@ internal static class AlbumPages
     private static readonly Rgba[] SlotColours = [Palette.Cream, Rgba.Hex("#ff6a5e"), Palette.Yellow];
 
     public static Template[] All() =>
-        [.. from kind in Enum.GetValues<StickerType>() from side in (int[])[-1, 1] select new Template(() => Page(kind, side))];
+        [
+            .. from kind in Enum.GetValues<StickerType>()
+            from side in (int[])[-1, 1]
+            select new Template(() => Page(kind, side)),
+        ];
 
     /// <param name="side">-1 for the left page, 1 for the right.</param>
     private static Node Page(StickerType kind, int side)
@@ -27,13 +31,22 @@ internal static class AlbumPages
         var slots = new Node("Slots", page);
         foreach (var marker in spread.Children.Where(part => part.IsMarker && part.Position.X * side > 0))
         {
-            AddSlot(slots.MarkAt($"{marker.Name}Slot", marker.Position.WithZ(-2 * LayerStep)), Enum.Parse<Prize>(marker.Name));
+            AddSlot(
+                slots.MarkAt($"{marker.Name}Slot", marker.Position.WithZ(-2 * LayerStep)),
+                Enum.Parse<Prize>(marker.Name)
+            );
         }
 
         page.Add<StickerBookPage>(layers =>
         {
-            (layers.backgroundRnd, layers.backgroundImgRnd) = (paper.GetAll<Drawable>(), trimmings.GetAllBelow<Drawable>());
-            (layers.pageContentRnd, layers.pageTopContentRnd) = (slots.GetAllBelow<SpriteView>(), slots.GetAllBelow<WorldText>());
+            (layers.backgroundRnd, layers.backgroundImgRnd) = (
+                paper.GetAll<Drawable>(),
+                trimmings.GetAllBelow<Drawable>()
+            );
+            (layers.pageContentRnd, layers.pageTopContentRnd) = (
+                slots.GetAllBelow<SpriteView>(),
+                slots.GetAllBelow<WorldText>()
+            );
         });
         return page;
     }
@@ -45,13 +58,20 @@ internal static class AlbumPages
         {
             var banner = Drawing["Banner"].Show(trimmings);
             banner.LocalPosition = BannerPlace;
-            banner.AddText("Heading", Prizes.InWords($"{kind}") + (kind == StickerType.MagicDress ? "es" : "s"), 0.42f, Palette.Cream);
+            banner.AddText(
+                "Heading",
+                Prizes.InWords($"{kind}") + (kind == StickerType.MagicDress ? "es" : "s"),
+                0.42f,
+                Palette.Cream
+            );
         }
 
         if (Enum.IsDefined(kind + side))
         {
             var corner = Drawing["Desk"].PositionOf(side < 0 ? "Back" : "Next") - Drawing["Desk"].PositionOf("Spine");
-            Drawing["Arrow"].Show(trimmings.MarkAt(StickerBook_Flipper.ArrowName, corner.WithZ(-LayerStep))).LocalScale = new(side, 1, 1);
+            Drawing["Arrow"]
+                .Show(trimmings.MarkAt(StickerBook_Flipper.ArrowName, corner.WithZ(-LayerStep)))
+                .LocalScale = new(side, 1, 1);
         }
 
         return trimmings;
@@ -70,7 +90,11 @@ internal static class AlbumPages
         slot.Add<SnapperHolderSticker>(holder =>
         {
             holder.m_SnapTransforms = [new Node("Spot", slot) { LocalPosition = Vec3.Back * (2 * LayerStep) }];
-            (holder.m_SnapName, holder.m_StickerSVG, holder.m_StickerTitle) = (prize.TemplateName(), outline.Get<Drawable>()!, title);
+            (holder.m_SnapName, holder.m_StickerSVG, holder.m_StickerTitle) = (
+                prize.TemplateName(),
+                outline.Get<Drawable>()!,
+                title
+            );
             holder.m_Materials = Array.ConvertAll(SlotColours, colour => new Material { Colour = colour });
         });
     }

@@ -16,7 +16,10 @@ internal static class FeatureContent
     /// <summary>Scales a node's pictures to fit a square, with their middle on its parent's origin.</summary>
     public static Node FittedTo(this Node picture, float size)
     {
-        var bounds = picture.GetAllBelow<SpriteView>().Select(view => view.Bounds.XY).Aggregate((all, next) => all.Union(next));
+        var bounds = picture
+            .GetAllBelow<SpriteView>()
+            .Select(view => view.Bounds.XY)
+            .Aggregate((all, next) => all.Union(next));
         var scale = size / MathF.Max(bounds.Width, bounds.Height);
         picture.LocalPosition = ((picture.Position.XY - bounds.Center) * scale).WithZ(-ArtPart.DefaultZStep);
         picture.LocalScale = new(scale, scale, 1);

@@ -37,13 +37,18 @@ internal static class HintWords
     {
         /// <summary>While it is held, a bubble shows it going to the goal.</summary>
         public T Hints(string key, ArtPart goal) =>
-            thing.With(it => it.Add<DynamicHint>(hint =>
-            {
-                var art = it.Art;
-                (hint.m_HintKey, hint.m_HintTemplate) = (key, $"{art.Name}To{goal.Name}");
-                hint.m_Destination = it.Root.MarkAt("HintSpot", it.Root.ToWorld(new(art.Bounds.Left, art.Bounds.Center.Y)));
-                Catalog.AddTemplate(HintEntity.Folder + hint.m_HintTemplate, () => Bubble(art, goal));
-            }));
+            thing.With(it =>
+                it.Add<DynamicHint>(hint =>
+                {
+                    var art = it.Art;
+                    (hint.m_HintKey, hint.m_HintTemplate) = (key, $"{art.Name}To{goal.Name}");
+                    hint.m_Destination = it.Root.MarkAt(
+                        "HintSpot",
+                        it.Root.ToWorld(new(art.Bounds.Left, art.Bounds.Center.Y))
+                    );
+                    Catalog.AddTemplate(HintEntity.Folder + hint.m_HintTemplate, () => Bubble(art, goal));
+                })
+            );
 
         /// <summary>A touch has a hand show a gesture twice, at one of its parts.</summary>
         public T HintsOnTouch(string key, HandGesture gesture, string at) =>
@@ -52,13 +57,22 @@ internal static class HintWords
         /// <summary>Its hint is over for good as soon as something holds of a component, unless code ends it by its key.</summary>
         public T LearntWhen<TWatched>(TWatched watched, Func<TWatched, bool> isDone)
             where TWatched : Component =>
-            thing.With(it => it.Add<Lesson>(lesson => (lesson.Hint, lesson.IsDone) = (it.Get<DynamicHint>(), () => isDone(watched))));
+            thing.With(it =>
+                it.Add<Lesson>(lesson => (lesson.Hint, lesson.IsDone) = (it.Get<DynamicHint>(), () => isDone(watched)))
+            );
     }
 
     /// <summary>A hint of any class, for a component that starts it by itself.</summary>
     public static THint AddHint<THint>(this Thing thing, string key, HandGesture gesture, string at)
         where THint : DynamicHint, new() =>
-        thing.Add<THint>(hint => (hint.m_HintKey, hint.m_HintTemplate, hint.m_Destination, hint.m_Center) = (key, $"{gesture}", thing[at], thing[at]));
+        thing.Add<THint>(hint =>
+            (hint.m_HintKey, hint.m_HintTemplate, hint.m_Destination, hint.m_Center) = (
+                key,
+                $"{gesture}",
+                thing[at],
+                thing[at]
+            )
+        );
 
     private static Node Pointer(HandGesture gesture)
     {
@@ -66,13 +80,18 @@ internal static class HintWords
         Sheet["Ripple"].Show(pointer);
         AddHand(new Node("Hand", pointer) { LocalPosition = Vec3.Back * Depths.SceneryStep });
         var clip = new MotionClip("Show", 1.6f).Looping().Scale("Ripple", 0.4, 1.6).Fade("Ripple", 0, 1, 1, 0);
-        return Playing(pointer, gesture switch
-        {
-            HandGesture.Tap => clip.Move("Hand", new(0.2f, -0.35f), Vec2.Zero, new(0.2f, -0.35f)).Scale("Hand", 1, 0.88, 1),
-            HandGesture.Pull => clip.MoveY("Hand", 0, (0.2, 0), (0.8, 1.9), 1.9).Fade("Hand", 0, (0.1, 1), (0.85, 1), 0),
-            HandGesture.Rub => clip.MoveX("Hand", 0, 0.35, -0.35, 0.35, -0.35, 0),
-            _ => clip.MoveX("Hand", 0, 0.5, 0, -0.5, 0).MoveY("Hand", 0.5, 0, -0.5, 0, 0.5),
-        });
+        return Playing(
+            pointer,
+            gesture switch
+            {
+                HandGesture.Tap => clip.Move("Hand", new(0.2f, -0.35f), Vec2.Zero, new(0.2f, -0.35f))
+                    .Scale("Hand", 1, 0.88, 1),
+                HandGesture.Pull => clip.MoveY("Hand", 0, (0.2, 0), (0.8, 1.9), 1.9)
+                    .Fade("Hand", 0, (0.1, 1), (0.85, 1), 0),
+                HandGesture.Rub => clip.MoveX("Hand", 0, 0.35, -0.35, 0.35, -0.35, 0),
+                _ => clip.MoveX("Hand", 0, 0.5, 0, -0.5, 0).MoveY("Hand", 0.5, 0, -0.5, 0, 0.5),
+            }
+        );
     }
 
     private static Node Bubble(ArtPart thing, ArtPart goal)
@@ -80,7 +99,13 @@ internal static class HintWords
         var bubble = Sheet["Bubble"].Build();
         goal.Show(bubble["Goal"]).FittedTo(0.72f);
         thing.Show(bubble["Thing"]).FittedTo(0.5f);
-        return Playing(bubble, new MotionClip("Show", 1.6f).Looping().MoveX("Thing", 0, (0.25, 0), (0.65, 0.6), (0.85, 0.6), 0).Scale("Goal", 1, (0.6, 1), (0.72, 1.12), 1));
+        return Playing(
+            bubble,
+            new MotionClip("Show", 1.6f)
+                .Looping()
+                .MoveX("Thing", 0, (0.25, 0), (0.65, 0.6), (0.85, 0.6), 0)
+                .Scale("Goal", 1, (0.6, 1), (0.72, 1.12), 1)
+        );
     }
 
     private static Node Playing(Node pointer, MotionClip clip)

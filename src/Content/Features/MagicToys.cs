@@ -4,7 +4,8 @@ namespace Marrowvale.Content.Features;
 [ToyBox]
 internal static class MagicToys
 {
-    public static Toy FlameSword() => Weapon(Prize.FlameSword, Idle(0.9f).Squash("Body", 1, 1.06, 0.97, 1).Sway("Body", 2));
+    public static Toy FlameSword() =>
+        Weapon(Prize.FlameSword, Idle(0.9f).Squash("Body", 1, 1.06, 0.97, 1).Sway("Body", 2));
 
     public static Toy FrostAxe() => Weapon(Prize.FrostAxe, Idle(2.4f).Scale("Body", 1, 1.05, 1));
 
@@ -31,20 +32,39 @@ internal static class MagicToys
     private static MotionClip Idle(float seconds) => new MotionClip("Idle", seconds).Looping();
 
     private static Toy Earning(Prize prize, MotionClip idle) =>
-        new Toy(FeatureContent.Sheet("MagicToys")[$"{prize}"]).Earns(prize).Moves(idle).Snaps().FitsTray().Recycles(TrashType.Plastic);
+        new Toy(FeatureContent.Sheet("MagicToys")[$"{prize}"])
+            .Earns(prize)
+            .Moves(idle)
+            .Snaps()
+            .FitsTray()
+            .Recycles(TrashType.Plastic);
 
     private static Toy Weapon(Prize prize, MotionClip idle) =>
         Earning(prize, idle)
             .Sounds(PickSounds.Metal, DropSounds.Metal)
-            .InHand<Toy, ArmsUpMount>(setUp: mount => (mount.m_Emotion, mount.m_Sound, mount.m_Effect) = (ExpressionType.Warcry, CastleSounds.MagicDust, ParticleType.MagicDust))
+            .InHand<Toy, ArmsUpMount>(setUp: mount =>
+                (mount.m_Emotion, mount.m_Sound, mount.m_Effect) = (
+                    ExpressionType.Warcry,
+                    CastleSounds.MagicDust,
+                    ParticleType.MagicDust
+                )
+            )
             .LiesDown()
             .Hints("MagicWeaponDynamic", goal: FeatureContent.Sheet("Lessons")["Child"])
             .With(weapon => weapon.LearntWhen(weapon.Get<Mount>(), mount => mount.GetTrigger() != null));
 
     private static Toy MiniDragon(Prize prize) =>
-        Earning(prize, Idle(2.2f).Squash("Body", 1, 1.03, 1).Sway("Head", 4).Sway("Tail", 9).Turn("Wing", 0, 14, 0, 14, 0, 0, 0))
+        Earning(
+                prize,
+                Idle(2.2f)
+                    .Squash("Body", 1, 1.03, 1)
+                    .Sway("Head", 4)
+                    .Sway("Tail", 9)
+                    .Turn("Wing", 0, 14, 0, 14, 0, 0, 0)
+            )
             .Sounds(PickSounds.Toy, DropSounds.Toy)
             .OnPalm();
 
-    private static Toy Flower(Prize prize) => Earning(prize, Idle(3).Sway("Body", 5)).Sounds(PickSounds.Clay, DropSounds.Clay).OnPalm();
+    private static Toy Flower(Prize prize) =>
+        Earning(prize, Idle(3).Sway("Body", 5)).Sounds(PickSounds.Clay, DropSounds.Clay).OnPalm();
 }

@@ -3,7 +3,14 @@ using Marrowvale.Content.Widgets;
 namespace Marrowvale.Content.Features;
 
 /// <summary>One day of the calendar: the keepsake that only its present holds, and what comes with it.</summary>
-internal sealed record AdventDay(int Day, string Keepsake, Func<Toy> Companion, Func<Toy>? Hat = null, Func<Toy>? Necklace = null, Func<Toy>? Glasses = null)
+internal sealed record AdventDay(
+    int Day,
+    string Keepsake,
+    Func<Toy> Companion,
+    Func<Toy>? Hat = null,
+    Func<Toy>? Necklace = null,
+    Func<Toy>? Glasses = null
+)
 {
     public string Present => $"{Keepsake}Gift";
 }
@@ -15,25 +22,40 @@ internal static class Presents
     public static ArtSheet Sheet => FeatureContent.Sheet("Gifts");
 
     public static AdventDay[] Days =>
-    [
-        new(1, "FeltStocking", Nursery.Teddy),
-        new(4, "LittleRobin", Nursery.SpinningTop),
-        new(7, "GoldenBell", People.Elf, Hat: Hats.PartyHat, Glasses: Trinkets.StarGlasses),
-        new(10, "WoollyMitten", Nursery.ToyTrain),
-        new(14, "PaperAngel", MagicToys.BerryDragon),
-        new(17, "HollyWreath", Nursery.Robot),
-        new(20, "GingerHouse", Handhelds.Pinwheel),
-        new(24, "WishingStar", People.Redhead, Hat: Hats.SantasHat, Necklace: Trinkets.GoldMedal),
-    ];
+        [
+            new(1, "FeltStocking", Nursery.Teddy),
+            new(4, "LittleRobin", Nursery.SpinningTop),
+            new(7, "GoldenBell", People.Elf, Hat: Hats.PartyHat, Glasses: Trinkets.StarGlasses),
+            new(10, "WoollyMitten", Nursery.ToyTrain),
+            new(14, "PaperAngel", MagicToys.BerryDragon),
+            new(17, "HollyWreath", Nursery.Robot),
+            new(20, "GingerHouse", Handhelds.Pinwheel),
+            new(24, "WishingStar", People.Redhead, Hat: Hats.SantasHat, Necklace: Trinkets.GoldMedal),
+        ];
 
-    public static Rgba[] Papers => [Rgba.Hex("#f26b5e"), Palette.Teal, Rgba.Hex("#a48ee6"), Rgba.Hex("#7ccb66"), Rgba.Hex("#5fb2e0"), Rgba.Hex("#f791b5"), Palette.Orange];
+    public static Rgba[] Papers =>
+        [
+            Rgba.Hex("#f26b5e"),
+            Palette.Teal,
+            Rgba.Hex("#a48ee6"),
+            Rgba.Hex("#7ccb66"),
+            Rgba.Hex("#5fb2e0"),
+            Rgba.Hex("#f791b5"),
+            Palette.Orange,
+        ];
 
     public static Rgba[] Patterns => [Palette.Cream, Rgba.Hex("#ffeaa8")];
 
     public static Rgba[] Ribbons => [Palette.Yellow, Palette.Cream, Rgba.Hex("#ffc2d6")];
 
     public static IEnumerable<ToyRecipe> All() =>
-        Days.SelectMany(day => (ToyRecipe[])[new(day.Keepsake, () => Keepsake(day.Keepsake)), new(day.Present, () => Box(day.Present, contents => Fill(contents, day)))]);
+        Days.SelectMany(day =>
+            (ToyRecipe[])
+                [
+                    new(day.Keepsake, () => Keepsake(day.Keepsake)),
+                    new(day.Present, () => Box(day.Present, contents => Fill(contents, day))),
+                ]
+        );
 
     /// <summary>Lays the calendar's presents at the markers "GiftSpot1", "GiftSpot2" and so on.</summary>
     public static void LayOutPresents(this Floor floor)
@@ -49,21 +71,32 @@ internal static class Presents
     {
         var toy = new Toy(Sheet["Gift"]).Sounds(PickSounds.Book, DropSounds.Book).Touchable();
         toy.Root.Name = name;
-        var player = toy["Swell"].Plays(
-            new MotionClip(GiftVisualizationBase.IdleClip, 2.6f).Looping()
-                .MoveY("Box", 0, (0.1, 0), (0.2, 0.14), (0.3, 0), 0).Squash("Box", 1, (0.08, 0.9), (0.18, 1.07), (0.32, 0.94), (0.42, 1), 1),
-            new MotionClip(GiftBox.UnpackClip, GiftBox.UnpackSeconds).Ending(ClipEnd.Hold)
-                .Wobble("Box", 14).Scale("Box", 1, (0.8, 1.2), 0.3).MoveY("Top", 0, (0.5, 0.05), 0.9).Turn("Top", 0, (0.5, 0), 30));
+        var player = toy["Swell"]
+            .Plays(
+                new MotionClip(GiftVisualizationBase.IdleClip, 2.6f)
+                    .Looping()
+                    .MoveY("Box", 0, (0.1, 0), (0.2, 0.14), (0.3, 0), 0)
+                    .Squash("Box", 1, (0.08, 0.9), (0.18, 1.07), (0.32, 0.94), (0.42, 1), 1),
+                new MotionClip(GiftBox.UnpackClip, GiftBox.UnpackSeconds)
+                    .Ending(ClipEnd.Hold)
+                    .Wobble("Box", 14)
+                    .Scale("Box", 1, (0.8, 1.2), 0.3)
+                    .MoveY("Top", 0, (0.5, 0.05), 0.9)
+                    .Turn("Top", 0, (0.5, 0), 30)
+            );
         var box = toy["Swell"].Add<GiftBox>(gift => gift.m_Animation = player);
         toy["Swell"].Add(fill);
         toy.Add<AchievementMarker>();
         var handle = AddRibbon(toy, box);
         toy.Add<GiftBoxSnapper>(snapper => snapper.m_ExplodeCollider = handle);
         Wrap(toy, player);
-        return toy.Body(PhysicsBodyType.Snapper).HintsOnTouch("GiftStatic", HandGesture.Pull, at: "Tie").LearntWhen(box, gift => gift.IsUnpacking());
+        return toy.Body(PhysicsBodyType.Snapper)
+            .HintsOnTouch("GiftStatic", HandGesture.Pull, at: "Tie")
+            .LearntWhen(box, gift => gift.IsUnpacking());
     }
 
-    private static Toy Keepsake(string name) => new Toy(Sheet[name]).Sounds(PickSounds.Toy, DropSounds.Toy).Snaps().FitsTray().OnPalm();
+    private static Toy Keepsake(string name) =>
+        new Toy(Sheet[name]).Sounds(PickSounds.Toy, DropSounds.Toy).Snaps().FitsTray().OnPalm();
 
     private static void Fill(GiftBoxEntity contents, AdventDay day)
     {
@@ -74,20 +107,26 @@ internal static class Presents
         string[] names = [contents.m_MainObject, contents.m_HatObject, contents.m_NeckleObject, contents.m_FaceObject];
         contents.m_Template = [.. names.Where(name => name != "").Select(Toys.Template)];
         contents.m_Displacement = new(-0.3f, 0.3f);
-        contents.Node.Add<GiftBoxEntity>(beside => (beside.m_Template, beside.m_Displacement) = ([Toys.Template(day.Keepsake)], new(0.35f, -0.25f)));
+        contents.Node.Add<GiftBoxEntity>(beside =>
+            (beside.m_Template, beside.m_Displacement) = ([Toys.Template(day.Keepsake)], new(0.35f, -0.25f))
+        );
     }
 
     private static PhysicsBody AddRibbon(Toy toy, GiftBox box)
     {
         var (handle, tie) = (toy["Pull"], toy.Root.MarkAt("Tie", toy["Pull"].Position));
         var line = new Node("Ribbon", toy).Add<LineView>(ribbon => ribbon.Width = 0.09f);
-        line.Node.Add<LineRendererOfTransforms>(ends => (ends.m_Points, ends.m_LineRenderer) = ([toy["Knot"], handle], line));
+        line.Node.Add<LineRendererOfTransforms>(ends =>
+            (ends.m_Points, ends.m_LineRenderer) = ([toy["Knot"], handle], line)
+        );
         line.Node.Position = toy["Knot"].Position;
         handle.Add<RibbonEnd>(end => end.Tie = tie);
         handle.Add<ConstructableGiftDraging>(pull =>
         {
             (pull.m_Root, pull.m_box, pull.m_ScaleTransform) = (tie, box, toy["Swell"]);
-            pull.m_Animation = handle.Plays(new MotionClip("Beckon", 1.8f).Looping().Sway("Tag", 14).Scale("Tag", 1, 1.12, 1));
+            pull.m_Animation = handle.Plays(
+                new MotionClip("Beckon", 1.8f).Looping().Sway("Tag", 14).Scale("Tag", 1, 1.12, 1)
+            );
         });
         return Bodies.Circle(handle, Vec2.Zero, 0.42f, PhysicsBodyType.Click, handle);
     }
@@ -95,7 +134,13 @@ internal static class Presents
     private static void Wrap(Toy toy, ClipPlayer player) =>
         toy.Add<GiftVisualization>(look =>
         {
-            (look.m_Body, look.m_Body2, look.m_Shadow, look.m_Ru, look.m_Ru2) = (toy["Paper"], toy["Lid"], toy["Shadow"], toy["Bow"], toy["Ribbon"]);
+            (look.m_Body, look.m_Body2, look.m_Shadow, look.m_Ru, look.m_Ru2) = (
+                toy["Paper"],
+                toy["Lid"],
+                toy["Shadow"],
+                toy["Bow"],
+                toy["Ribbon"]
+            );
             (look.m_DownPatern, look.m_TopPatern, look.m_Smiles) = (toy.All("Down"), toy.All("Band"), toy.All("Smile"));
             (look.m_MainColor, look.m_SecColor, look.m_RuColor, look.m_Animation) = (Papers, Patterns, Ribbons, player);
         });

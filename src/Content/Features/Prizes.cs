@@ -10,25 +10,30 @@ internal static partial class Prizes
     public const float Radius = 1.1f;
     private const float PictureSize = 1.6f;
 
-    public static IEnumerable<ToyRecipe> All() => Enum.GetValues<Prize>().Select(prize => new ToyRecipe(prize.TemplateName(), () => StickerOf(prize)));
+    public static IEnumerable<ToyRecipe> All() =>
+        Enum.GetValues<Prize>().Select(prize => new ToyRecipe(prize.TemplateName(), () => StickerOf(prize)));
 
     /// <summary>The first time that play makes one of these, the child gets the sticker.</summary>
     public static T Earns<T>(this T toy, Prize prize)
-        where T : Toy => toy.With(it => it.Add<StickerCaller>(caller => caller.m_StickerTemplate = Toys.Template(prize.TemplateName())));
+        where T : Toy =>
+        toy.With(it => it.Add<StickerCaller>(caller => caller.m_StickerTemplate = Toys.Template(prize.TemplateName())));
 
     public static string TemplateName(this Prize prize) => $"{prize}Sticker";
 
-    public static StickerType Kind(this Prize prize) => Enum.GetValues<StickerType>().First(kind => Sheet("Book")[$"{kind}"].Find($"{prize}") is not null);
+    public static StickerType Kind(this Prize prize) =>
+        Enum.GetValues<StickerType>().First(kind => Sheet("Book")[$"{kind}"].Find($"{prize}") is not null);
 
-    public static string Title(this Prize prize) => prize switch
-    {
-        Prize.QueensGown => "Queen's gown",
-        Prize.WitchsDress => "Witch's dress",
-        _ => InWords($"{prize}"),
-    };
+    public static string Title(this Prize prize) =>
+        prize switch
+        {
+            Prize.QueensGown => "Queen's gown",
+            Prize.WitchsDress => "Witch's dress",
+            _ => InWords($"{prize}"),
+        };
 
     /// <summary>"MagicFlower" as "Magic flower".</summary>
-    public static string InWords(string name) => InnerCapital().Replace(name, capital => $" {capital.Value.ToLowerInvariant()}");
+    public static string InWords(string name) =>
+        InnerCapital().Replace(name, capital => $" {capital.Value.ToLowerInvariant()}");
 
     public static Node AddPicture(this Prize prize, Node parent, float size = PictureSize)
     {

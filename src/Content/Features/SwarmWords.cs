@@ -6,7 +6,13 @@ internal static class SwarmWords
     private const float InFront = -0.06f;
 
     /// <summary>A swarm that flits round a point of the thing, for a component that switches it.</summary>
-    public static RandomZigZagFlyHub AddFlies(this Thing thing, Vec2 around, float radius = 1, int count = 4, string flier = "Moth")
+    public static RandomZigZagFlyHub AddFlies(
+        this Thing thing,
+        Vec2 around,
+        float radius = 1,
+        int count = 4,
+        string flier = "Moth"
+    )
     {
         var hub = new Node("Flies", thing) { LocalPosition = around.WithZ(InFront) }.Add<RandomZigZagFlyHub>();
         (hub.m_PhysicsBody, hub.m_InitialyAlpha1) = (Area(hub.Node, Vec2.Zero, radius), true);
@@ -23,43 +29,63 @@ internal static class SwarmWords
     {
         /// <summary>After <c>Toggles</c>: moths come while the lamp is on.</summary>
         public T DrawsMoths(Vec2 around) =>
-            thing.With(it => it.Add<LampSwarm>(swarm => (swarm.Lamp, swarm.Hub) = (it.Get<Simple2StatesObject>(), it.AddFlies(around))));
+            thing.With(it =>
+                it.Add<LampSwarm>(swarm =>
+                    (swarm.Lamp, swarm.Hub) = (it.Get<Simple2StatesObject>(), it.AddFlies(around))
+                )
+            );
 
         /// <summary>Fliers sit on it at the given points, and rise while a finger is down.</summary>
         public T Swarms(string flier, SoundType buzz, params Vec2[] perches) =>
-            thing.Touchable().With(it =>
-            {
-                var middle = Rect.Around(perches).Center;
-                var hub = new Node("Swarm", it) { LocalPosition = new(0, 0, InFront) }.Add<RandomZigZagReturnHub>();
-                (hub.m_PhysicsBody, hub.m_PhysicsBodyLand) = (Area(hub.Node, middle + Vec2.Up * 1.4f, 1.1f), Area(hub.Node, middle, 0.7f));
-                hub.m_FliesSound = buzz;
-                foreach (var perch in perches)
+            thing
+                .Touchable()
+                .With(it =>
                 {
-                    var sitter = AddFlier<RandomZigZagEntityWithAnimation>(hub.Node, flier, perch);
-                    sitter.m_AnimationTransform = sitter.Node["Wings"];
-                }
+                    var middle = Rect.Around(perches).Center;
+                    var hub = new Node("Swarm", it) { LocalPosition = new(0, 0, InFront) }.Add<RandomZigZagReturnHub>();
+                    (hub.m_PhysicsBody, hub.m_PhysicsBodyLand) = (
+                        Area(hub.Node, middle + Vec2.Up * 1.4f, 1.1f),
+                        Area(hub.Node, middle, 0.7f)
+                    );
+                    hub.m_FliesSound = buzz;
+                    foreach (var perch in perches)
+                    {
+                        var sitter = AddFlier<RandomZigZagEntityWithAnimation>(hub.Node, flier, perch);
+                        sitter.m_AnimationTransform = sitter.Node["Wings"];
+                    }
 
-                it.Add<ZigZagOnActionDown>(touch => touch.m_Hub = hub);
-            });
+                    it.Add<ZigZagOnActionDown>(touch => touch.m_Hub = hub);
+                });
 
         /// <summary>A touch sends runners along each group named "Track...", through its markers.</summary>
         public T SendsRunners(Template runner, int count, SoundType loop, params SoundType[] pops) =>
-            thing.Touchable().With(it =>
-            {
-                it.Add<TrackRunners>(group =>
+            thing
+                .Touchable()
+                .With(it =>
                 {
-                    (group.m_Templates, group.m_Count, group.m_Intervals) = ([runner], count - 1, 1.1f);
-                    (group.m_AudioType, group.m_AudioApearance) = (loop, pops);
+                    it.Add<TrackRunners>(group =>
+                    {
+                        (group.m_Templates, group.m_Count, group.m_Intervals) = ([runner], count - 1, 1.1f);
+                        (group.m_AudioType, group.m_AudioApearance) = (loop, pops);
+                    });
+                    foreach (var (index, track) in it.All("Track").Index())
+                    {
+                        it.Add<TrackRunnersSource>(source =>
+                            (source.m_Track, source.m_Directing, source.m_Delay) = (track, true, 0.1f + 0.55f * index)
+                        );
+                    }
                 });
-                foreach (var (index, track) in it.All("Track").Index())
-                {
-                    it.Add<TrackRunnersSource>(source => (source.m_Track, source.m_Directing, source.m_Delay) = (track, true, 0.1f + 0.55f * index));
-                }
-            });
     }
 
     private static PhysicsCapsule Area(Node hub, Vec2 middle, float radius) =>
-        Bodies.Capsule(hub, middle + Vec2.Left * radius / 3, middle + Vec2.Right * radius / 3, radius, PhysicsBodyType.Undefined, hub);
+        Bodies.Capsule(
+            hub,
+            middle + Vec2.Left * radius / 3,
+            middle + Vec2.Right * radius / 3,
+            radius,
+            PhysicsBodyType.Undefined,
+            hub
+        );
 
     private static TFlier AddFlier<TFlier>(Node hub, string drawing, Vec2 at)
         where TFlier : RandomZigZagEntity, new()
@@ -67,6 +93,14 @@ internal static class SwarmWords
         var node = Wonders.Sheet[drawing].Build(hub, hub.FreeName(drawing));
         node.LocalPosition = at;
         node["Wings"].Plays(new MotionClip("Flap", 0.34f).Looping().ScaleX("", 1, 0.55, 1));
-        return node.Add<TFlier>(flier => (flier.m_Speed, flier.m_InertionV, flier.m_InertionNormalization, flier.m_IterationsChangeTime, flier.m_SpeedDistanceLimitation) = (0.016f, 0.12f, 0.1f, 70, 0.25f));
+        return node.Add<TFlier>(flier =>
+            (
+                flier.m_Speed,
+                flier.m_InertionV,
+                flier.m_InertionNormalization,
+                flier.m_IterationsChangeTime,
+                flier.m_SpeedDistanceLimitation
+            ) = (0.016f, 0.12f, 0.1f, 70, 0.25f)
+        );
     }
 }

@@ -10,12 +10,18 @@ internal static class TipFilms
     private static readonly Vec3 Backstage = new(0, 300);
 
     private static (string Name, Shot[] Shots)[] Films =>
-    [
-        ("Hatching", [new(Hatching, () => FeatureContent.Sheet("MagicToys")[nameof(Prize.EmberDragon)])]),
-        ("Feeding", [new(Feeding, () => Art.Sheet("Playthings/Food")["Apple"]), new(Feeding, () => Art.Sheet("Playthings/Food")["Cupcake"])]),
-        ("Sailing", [new(Sailing, () => Art.Sheet("Playthings/Nursery")["Teddy"])]),
-        ("Unwrapping", [new(Unwrapping, () => Art.Sheet("Playthings/Nursery")["Robot"])]),
-    ];
+        [
+            ("Hatching", [new(Hatching, () => FeatureContent.Sheet("MagicToys")[nameof(Prize.EmberDragon)])]),
+            (
+                "Feeding",
+                [
+                    new(Feeding, () => Art.Sheet("Playthings/Food")["Apple"]),
+                    new(Feeding, () => Art.Sheet("Playthings/Food")["Cupcake"]),
+                ]
+            ),
+            ("Sailing", [new(Sailing, () => Art.Sheet("Playthings/Nursery")["Teddy"])]),
+            ("Unwrapping", [new(Unwrapping, () => Art.Sheet("Playthings/Nursery")["Robot"])]),
+        ];
 
     public static void Install()
     {
@@ -30,10 +36,23 @@ internal static class TipFilms
     {
         var stage = thing.Root.MarkAt("Backstage", thing.Root.Position + Backstage);
         var camera = new Node("Camera", stage).Add<Camera>(eye =>
-            (eye.Size, eye.Near, eye.Far, eye.Target, eye.Enabled) = (HalfFrame, -1, 1, new TargetTexture(ScreenPixels, ScreenPixels), false));
+            (eye.Size, eye.Near, eye.Far, eye.Target, eye.Enabled) = (
+                HalfFrame,
+                -1,
+                1,
+                new TargetTexture(ScreenPixels, ScreenPixels),
+                false
+            )
+        );
         thing[screen].Add<MeshView>(view => view.Mesh = ScreenMesh(thing.Art[screen].Outline, camera.Target!));
         return thing.Add<MagicTips>(tips =>
-            (tips.m_Scene, tips.m_Camera, tips.m_DelayTime, tips.m_Scenes) = (stage, camera, 0.4f, [.. Films.Select(film => film.Name)]));
+            (tips.m_Scene, tips.m_Camera, tips.m_DelayTime, tips.m_Scenes) = (
+                stage,
+                camera,
+                0.4f,
+                [.. Films.Select(film => film.Name)]
+            )
+        );
     }
 
     private static Mesh ScreenMesh(Vec2[] outline, Texture picture)
@@ -42,7 +61,10 @@ internal static class TipFilms
         return new Mesh
         {
             Vertices = Array.ConvertAll(outline, point => (Vec3)point),
-            Uvs = Array.ConvertAll(outline, point => (point - box.Center) / MathF.Max(box.Width, box.Height) + Vec2.One / 2),
+            Uvs = Array.ConvertAll(
+                outline,
+                point => (point - box.Center) / MathF.Max(box.Width, box.Height) + Vec2.One / 2
+            ),
             Triangles = [.. Enumerable.Range(1, outline.Length - 2).SelectMany(i => (int[])[0, i, i + 1])],
             Texture = picture,
         };
@@ -53,7 +75,9 @@ internal static class TipFilms
         var film = new Node(name).Add<MagicTipsContainer>().Node;
         foreach (var shot in shots)
         {
-            film.Add<MagicTipsContainerEntity>(part => (part.m_Template, part.m_AdditionalObject) = (new(shot.Scene), new(() => shot.Star().Show())));
+            film.Add<MagicTipsContainerEntity>(part =>
+                (part.m_Template, part.m_AdditionalObject) = (new(shot.Scene), new(() => shot.Star().Show()))
+            );
         }
 
         return film;
@@ -68,26 +92,41 @@ internal static class TipFilms
     }
 
     private static Node Feeding() =>
-        Scene(new MotionClip(nameof(Feeding), 3)
-            .MoveX("Carried", 0, (0.4, 1.6), 1.6).MoveY("Carried", 0, (0.25, 0.6), (0.4, 0.42), 0.42)
-            .Scale("Thing1", 1, (0.45, 1), (0.6, 0), 0).Hide("Hand", from: 0.45)
-            .Squash("Eater", 1, (0.5, 1), (0.58, 0.94), (0.66, 1.02), (0.74, 0.94), (0.82, 1.02), 1)
-            .Scale("Hearts", 0, (0.62, 0), (0.8, 1.1), 1));
+        Scene(
+            new MotionClip(nameof(Feeding), 3)
+                .MoveX("Carried", 0, (0.4, 1.6), 1.6)
+                .MoveY("Carried", 0, (0.25, 0.6), (0.4, 0.42), 0.42)
+                .Scale("Thing1", 1, (0.45, 1), (0.6, 0), 0)
+                .Hide("Hand", from: 0.45)
+                .Squash("Eater", 1, (0.5, 1), (0.58, 0.94), (0.66, 1.02), (0.74, 0.94), (0.82, 1.02), 1)
+                .Scale("Hearts", 0, (0.62, 0), (0.8, 1.1), 1)
+        );
 
     private static Node Unwrapping() =>
-        Scene(new MotionClip(nameof(Unwrapping), 3.4f)
-            .MoveY("Carried", 0, (0.45, 1.2), 1.2).ScaleY("Ribbon", 1, (0.45, 4), 4)
-            .Hide("Carried", from: 0.5).Hide("Ribbon", from: 0.5)
-            .Scale("Parcel", 1, (0.45, 1.25), (0.55, 0), 0)
-            .Scale("Thing1", 0, (0.5, 0), (0.68, 1.6), (0.8, 1.4), 1.4).Scale("Cheer", 0, (0.5, 0), (0.7, 1.1), 1));
+        Scene(
+            new MotionClip(nameof(Unwrapping), 3.4f)
+                .MoveY("Carried", 0, (0.45, 1.2), 1.2)
+                .ScaleY("Ribbon", 1, (0.45, 4), 4)
+                .Hide("Carried", from: 0.5)
+                .Hide("Ribbon", from: 0.5)
+                .Scale("Parcel", 1, (0.45, 1.25), (0.55, 0), 0)
+                .Scale("Thing1", 0, (0.5, 0), (0.68, 1.6), (0.8, 1.4), 1.4)
+                .Scale("Cheer", 0, (0.5, 0), (0.7, 1.1), 1)
+        );
 
     private static Node Hatching()
     {
-        var scene = Scene(new MotionClip(nameof(Hatching), 4.4f)
-            .Scale("Thing1", 0, (0.1, 0), (0.25, 1), 1).MoveX("Carried", 0, (0.1, 0), (0.4, 1.55), 1.55).MoveY("Carried", 0, (0.1, 0), (0.25, 0.5), (0.4, -0.1), -0.1)
-            .Hide("Hand", from: 0.44)
-            .Scale("Prize", 0, (0.45, 0), (0.56, 0.8), (0.75, 0.7), (0.9, 0), 0).MoveX("Prize", 0, (0.72, 0), (0.88, 1.24), 1.24).MoveY("Prize", 0, (0.72, 0), (0.88, 0.64), 0.64)
-            .Scale("Book", 1, (0.86, 1), (0.93, 1.25), 1));
+        var scene = Scene(
+            new MotionClip(nameof(Hatching), 4.4f)
+                .Scale("Thing1", 0, (0.1, 0), (0.25, 1), 1)
+                .MoveX("Carried", 0, (0.1, 0), (0.4, 1.55), 1.55)
+                .MoveY("Carried", 0, (0.1, 0), (0.25, 0.5), (0.4, -0.1), -0.1)
+                .Hide("Hand", from: 0.44)
+                .Scale("Prize", 0, (0.45, 0), (0.56, 0.8), (0.75, 0.7), (0.9, 0), 0)
+                .MoveX("Prize", 0, (0.72, 0), (0.88, 1.24), 1.24)
+                .MoveY("Prize", 0, (0.72, 0), (0.88, 0.64), 0.64)
+                .Scale("Book", 1, (0.86, 1), (0.93, 1.25), 1)
+        );
         Wonders.Sheet["DragonNest"].Show(scene["Nest"]);
         Hud.Drawing["Stickers"].Show(scene["Book"]);
         Prize.EmberDragon.AddPicture(Album.Drawing["MiniDragonBadge"].Show(scene["Prize"]));
@@ -95,9 +134,14 @@ internal static class TipFilms
     }
 
     private static Node Sailing() =>
-        Scene(new MotionClip(nameof(Sailing), 4.6f)
-            .MoveX("Carried", 0, (0.3, 1.4), 1.4).MoveY("Carried", 0, (0.15, 0.7), (0.3, -0.25), -0.25).Hide("Hand", from: 0.36)
-            .MoveX("Shores", 0, (0.4, 0), -3.1).Turn("Boat", 0, (0.4, 0), 3, -3, 3, 0));
+        Scene(
+            new MotionClip(nameof(Sailing), 4.6f)
+                .MoveX("Carried", 0, (0.3, 1.4), 1.4)
+                .MoveY("Carried", 0, (0.15, 0.7), (0.3, -0.25), -0.25)
+                .Hide("Hand", from: 0.36)
+                .MoveX("Shores", 0, (0.4, 0), -3.1)
+                .Turn("Boat", 0, (0.4, 0), 3, -3, 3, 0)
+        );
 
     /// <summary>A scene, and the picture that stands in it at "Thing1".</summary>
     private sealed record Shot(Func<Node> Scene, Func<ArtPart> Star);

@@ -17,8 +17,14 @@ internal static class Wonders
         Source(floor, nameof(FlowerBarrow), at).Gives(SunBloom, HeartBloom, StarBloom, FireBloom);
 
     public static Prop DressTrunk(this Floor floor, string at) =>
-        Source(floor, nameof(DressTrunk), at).With(trunk => trunk.Add<ObjectInstanceCreator>(pile =>
-            pile.m_PossibleObjectsToCreate = [.. Enum.GetNames<Prize>().Intersect(Enum.GetNames<Outfit>()).Select(Toys.Template)]));
+        Source(floor, nameof(DressTrunk), at)
+            .With(trunk =>
+                trunk.Add<ObjectInstanceCreator>(pile =>
+                    pile.m_PossibleObjectsToCreate = [
+                        .. Enum.GetNames<Prize>().Intersect(Enum.GetNames<Outfit>()).Select(Toys.Template),
+                    ]
+                )
+            );
 
     public static Prop TipMirror(this Floor floor, string at)
     {
@@ -30,13 +36,24 @@ internal static class Wonders
 
     /// <summary>The hatchlings run nine units to the left, where there should be sea.</summary>
     public static Prop TurtleNest(this Floor floor, string at) =>
-        floor.Prop(Sheet[nameof(TurtleNest)], at).Jiggles().SendsRunners(new Template(Turtle), count: 6, GardensSounds.Run, GardensSounds.Blob0, GardensSounds.Blob1);
+        floor
+            .Prop(Sheet[nameof(TurtleNest)], at)
+            .Jiggles()
+            .SendsRunners(new Template(Turtle), count: 6, GardensSounds.Run, GardensSounds.Blob0, GardensSounds.Blob1);
 
     private static Prop Source(Floor floor, string name, string at) =>
-        floor.Prop(Sheet[name], at).Jiggles().SoundsOnTouch(CastleSounds.MagicDust).With(it => it["Glitter"].Sparkles().Stream(2.5).Within(0.7));
+        floor
+            .Prop(Sheet[name], at)
+            .Jiggles()
+            .SoundsOnTouch(CastleSounds.MagicDust)
+            .With(it => it["Glitter"].Sparkles().Stream(2.5).Within(0.7));
 
     private static Prop Jiggles(this Prop prop) =>
-        prop.With(it => it.Add<ShiverOnTouch>(touch => touch.Shiver = it.Root.CanPlay(new MotionClip("Jiggle", 0.5f).Squash("Body", 1, 0.88, 1.08, 1))));
+        prop.With(it =>
+            it.Add<ShiverOnTouch>(touch =>
+                touch.Shiver = it.Root.CanPlay(new MotionClip("Jiggle", 0.5f).Squash("Body", 1, 0.88, 1.08, 1))
+            )
+        );
 
     private static Node Turtle()
     {
@@ -44,7 +61,13 @@ internal static class Wonders
         var turtle = Sheet["Turtle"].Build(runner);
         turtle.Add<RandomRunnerScale>(size => size.m_SizeRange = new(0.85f, 1.2f));
         turtle.Add<TrackRunnerView>(views => views.m_Views = [turtle["Walking"], turtle["Swimming"]]);
-        turtle.Plays(new MotionClip("Paddle", 1.2f).Looping().Sway("Flippers", 16).Turn("Back", 0, -5, 0, 5, 0).Scale("Swimming", 1, 1.08, 1));
+        turtle.Plays(
+            new MotionClip("Paddle", 1.2f)
+                .Looping()
+                .Sway("Flippers", 16)
+                .Turn("Back", 0, -5, 0, 5, 0)
+                .Scale("Swimming", 1, 1.08, 1)
+        );
         return runner;
     }
 }

@@ -12,8 +12,14 @@ public class HintTests
         Assert.True(ShowsWhenHeld(0.5f));
         Assert.Equal([true, false, false], [ShowsWhenHeld(2.2f), ShowsWhenHeld(), ShowsWhenHeld()]);
         play.StartAgain();
-        Assert.Equal([true, false, false, false], [ShowsWhenHeld(2.2f), ShowsWhenHeld(), ShowsWhenHeld(), ShowsWhenHeld()]);
-        Assert.Equal("""{"Keys":["MagicWeaponDynamic"],"Counts":[7]}""", StoredSettings.Game.GetText(HintsManager.SettingKey));
+        Assert.Equal(
+            [true, false, false, false],
+            [ShowsWhenHeld(2.2f), ShowsWhenHeld(), ShowsWhenHeld(), ShowsWhenHeld()]
+        );
+        Assert.Equal(
+            """{"Keys":["MagicWeaponDynamic"],"Counts":[7]}""",
+            StoredSettings.Game.GetText(HintsManager.SettingKey)
+        );
 
         HintsManager.Instance.ClearDatabase();
         Assert.True(ShowsWhenHeld());
@@ -45,7 +51,10 @@ public class HintTests
 
         play.Drag("FrostAxe", onto: play.Find("Boy").GetBelow<CharacterTriggerHand>()!.Node);
         Assert.True(play.Find("FrostAxe").IsInside("Boy"));
-        Assert.DoesNotContain(true, Enumerable.Range(0, 12).Select(_ => HintsManager.Instance.MustShowKey("MagicWeaponDynamic")));
+        Assert.DoesNotContain(
+            true,
+            Enumerable.Range(0, 12).Select(_ => HintsManager.Instance.MustShowKey("MagicWeaponDynamic"))
+        );
     }
 
     [Fact]

@@ -29,7 +29,10 @@ public class PresentTests
         Assert.Equal((0, 1, 1), (play.Count(Present), play.Count("GoldenBell"), play.Count("Elf")));
         Assert.True(play.Find("PartyHat").IsInside("Elf"));
         Assert.True(play.Find("StarGlasses").IsInside("Elf"));
-        Assert.Equal((PlacementStates.IdleGround, Vec3.One), (play.Find("GoldenBell").State, play.Find("GoldenBell").LocalScale));
+        Assert.Equal(
+            (PlacementStates.IdleGround, Vec3.One),
+            (play.Find("GoldenBell").State, play.Find("GoldenBell").LocalScale)
+        );
     }
 
     [Fact]
@@ -45,9 +48,18 @@ public class PresentTests
         play.Find(Present).GetBelow<GiftBox>()!.Unpack();
         play.Run(1.5f);
         Assert.Empty(HintsManager.Instance.Node.Children);
-        Assert.DoesNotContain(true, Enumerable.Range(0, 12).Select(_ => HintsManager.Instance.MustShowKey("GiftStatic")));
+        Assert.DoesNotContain(
+            true,
+            Enumerable.Range(0, 12).Select(_ => HintsManager.Instance.MustShowKey("GiftStatic"))
+        );
 
-        string Look() => string.Join(' ', play.Find($"{Present}/Box").GetAllBelow<SpriteView>().Select(view => $"{view.Name}{view.Material?.Colour}"));
+        string Look() =>
+            string.Join(
+                ' ',
+                play.Find($"{Present}/Box")
+                    .GetAllBelow<SpriteView>()
+                    .Select(view => $"{view.Name}{view.Material?.Colour}")
+            );
     }
 
     [Theory]
@@ -57,7 +69,10 @@ public class PresentTests
     [InlineData("2041-01-01", false)]
     public void The_calendar_comes_every_December(string date, bool shown)
     {
-        using var world = new TestWorld { Now = DateTime.Parse(date, System.Globalization.CultureInfo.InvariantCulture) };
+        using var world = new TestWorld
+        {
+            Now = DateTime.Parse(date, System.Globalization.CultureInfo.InvariantCulture),
+        };
         world.StartOnTitle();
         Assert.Equal(shown, Stage.Find<Calendar>() != null);
         Assert.False(shown && world.CanTapUi("OpenCalendar"));
@@ -75,18 +90,25 @@ public class PresentTests
         world.RunUntil(() => StateManager.Current is GamePlayState { IsLoading: false });
         world.Run(1);
         var box = Stage.FindAll<GiftBox>().Single(gift => gift.Node.IsInside(Present));
-        Assert.True(new Rect(0.1f, 0, 0.8f, 1).Contains(CameraControll.Instance.WorldToViewportPoint(box.Node.Position).XY));
+        Assert.True(
+            new Rect(0.1f, 0, 0.8f, 1).Contains(CameraControll.Instance.WorldToViewportPoint(box.Node.Position).XY)
+        );
         box.Unpack();
 
         // Travelling from an island must save it first.
         var travelled = StateManager.Current;
         Stage.FindAll<CalendarItem>()[0].OnClick();
-        world.RunUntil(() => StateManager.Current != travelled && StateManager.Current is GamePlayState { IsLoading: false });
+        world.RunUntil(() =>
+            StateManager.Current != travelled && StateManager.Current is GamePlayState { IsLoading: false }
+        );
         ((GamePlayState)StateManager.Current!).OnMap();
         world.WaitForMap();
         OpenCalendar();
         Assert.Equal((true, false), (world.CanTapUi("Day4/Tap"), world.CanTapUi("Day7/Tap")));
-        Assert.Equal([20271207], Stage.FindAll<CalendarItem>().Where(item => item.m_UnpackedTransform.IsActive).Select(item => item.m_Day));
+        Assert.Equal(
+            [20271207],
+            Stage.FindAll<CalendarItem>().Where(item => item.m_UnpackedTransform.IsActive).Select(item => item.m_Day)
+        );
 
         world.Press(Key.Escape);
         Assert.False(CalendarLoader.Instance.IsOpened());

@@ -17,7 +17,9 @@ public class SmallLifeTests
             play.Tap("TipMirror");
             play.RunUntil(() =>
             {
-                names.AddRange(tips.m_Scene.GetAllBelow<ClipPlayer>().Where(shots.Add).Select(shot => shot.DefaultClip!.Name));
+                names.AddRange(
+                    tips.m_Scene.GetAllBelow<ClipPlayer>().Where(shots.Add).Select(shot => shot.DefaultClip!.Name)
+                );
                 return !tips.m_Camera.Enabled;
             });
             play.Step();
@@ -93,7 +95,9 @@ public class SmallLifeTests
             var nest = floor.TurtleNest(floor.Mark(12, -4));
             var cart = new Node("Cart", nest);
             Bodies.Circle(cart, Vec2.Zero, 0.3f, PhysicsBodyType.Click, cart);
-            nest.Add<TrackCarierObjectRunnerSource>(source => (source.m_Track, source.m_CarierObjectTransform, source.m_Speed) = (nest["TrackLow"], cart, 4));
+            nest.Add<TrackCarierObjectRunnerSource>(source =>
+                (source.m_Track, source.m_CarierObjectTransform, source.m_Speed) = (nest["TrackLow"], cart, 4)
+            );
         });
         var cart = play.Find("Cart");
         Assert.Equal((0, false), Showing());

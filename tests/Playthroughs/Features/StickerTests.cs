@@ -4,7 +4,8 @@ namespace Marrowvale.Playthroughs.Features;
 
 public class StickerTests
 {
-    private static List<Sticker> AllStickers => [.. Stage.FindAll<Sticker>(includeInactive: true).Where(sticker => !sticker.IsDoomed)];
+    private static List<Sticker> AllStickers =>
+        [.. Stage.FindAll<Sticker>(includeInactive: true).Where(sticker => !sticker.IsDoomed)];
 
     private static StickerBook_Flipper Flipper => Book.GetBelow<StickerBook_Flipper>(includeInactive: true)!;
 
@@ -13,7 +14,11 @@ public class StickerTests
     [InlineData(Worlds.HalloweenMarket, "DressTrunk", StickerType.MagicDress)]
     [InlineData(Worlds.DragonPlayground, "DragonNest", StickerType.MiniDragon)]
     [InlineData(Worlds.BunnyGarden, "FlowerBarrow", StickerType.MagicFlower)]
-    public void Each_source_earns_its_four_stickers_once_and_they_fly_into_the_book(string world, string source, StickerType kind)
+    public void Each_source_earns_its_four_stickers_once_and_they_fly_into_the_book(
+        string world,
+        string source,
+        StickerType kind
+    )
     {
         using var play = Playtest.OnIsland(world);
         for (var i = 0; i < 6; i++)
@@ -79,7 +84,8 @@ public class StickerTests
         play.RunUntil(() => !Book.IsOpened());
         Assert.True(FloorsManager.Instance.GetFloorTransforms()[0].IsActive);
 
-        static IEnumerable<string> OpenPages() => Flipper.m_LeftParent.Children.Concat(Flipper.m_RightParent.Children).Select(page => page.Name);
+        static IEnumerable<string> OpenPages() =>
+            Flipper.m_LeftParent.Children.Concat(Flipper.m_RightParent.Children).Select(page => page.Name);
     }
 
     [Fact]

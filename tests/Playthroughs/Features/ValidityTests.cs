@@ -12,8 +12,15 @@ public class ValidityTests
         var findings = Warnings(play, new ObjectValidityTests().DoTest);
 
         // Sounds are only listed, and a part outside any object is at fault only if it has a state to lose.
-        var stateful = Stage.FindAll<InteractableObject>().Where(part => part.GetState() is not null).Select(part => $"on {SceneObjectHelper.GetSceneObjectPath(part.Node)} ").ToList();
-        findings.RemoveAll(line => line.Contains("Audio controller found") || (line.Contains("has no object base") && !stateful.Exists(line.Contains)));
+        var stateful = Stage
+            .FindAll<InteractableObject>()
+            .Where(part => part.GetState() is not null)
+            .Select(part => $"on {SceneObjectHelper.GetSceneObjectPath(part.Node)} ")
+            .ToList();
+        findings.RemoveAll(line =>
+            line.Contains("Audio controller found")
+            || (line.Contains("has no object base") && !stateful.Exists(line.Contains))
+        );
         findings.Remove($"Template name = {ObjectToGUIBase.SelectionBodyTemplate} has no dynamic object");
         Assert.True(findings is [], string.Join('\n', findings.Distinct()));
     }
@@ -27,8 +34,14 @@ public class ValidityTests
         Node[] twins = [new Node("Twin").Add<StaticObject>().Node, new Node("Twin").Add<StaticObject>().Node];
         new Node("Bare").Add<SnapperHolder>().Node.CanPlay(new MotionClip("Idle"));
 
-        Assert.Contains("Snapper holder dont have snap transforms name = Bare", Warnings(play, new SnapperHoldersTest().Do));
-        Assert.Contains(Warnings(play, () => new AnimationTest().Do(fix: false)), line => line.EndsWith("Bare", StringComparison.Ordinal));
+        Assert.Contains(
+            "Snapper holder dont have snap transforms name = Bare",
+            Warnings(play, new SnapperHoldersTest().Do)
+        );
+        Assert.Contains(
+            Warnings(play, () => new AnimationTest().Do(fix: false)),
+            line => line.EndsWith("Bare", StringComparison.Ordinal)
+        );
         new SvgTest().Do(fix: false);
         Assert.EndsWith("svg renderers found", play.Logged.Last().Message);
 
@@ -44,16 +57,21 @@ public class ValidityTests
     public void The_language_button_goes_round_nine_languages()
     {
         using var play = Playtest.OnPractice();
-        var node = new Node("Language") { Position = new(8, 2, Depths.Buttons) }.Add<Testing>().Node;
+        var node = new Node("Language") { Position = new(8, 2, Depths.Buttons) }
+            .Add<Testing>()
+            .Node;
         var button = node.Add<TEMP_LangButton>(made => made.m_Text = node.Add<WorldText>());
         Bodies.Circle(node, Vec2.Zero, 1, PhysicsBodyType.Click, node);
         play.Step();
 
-        var shown = Enumerable.Range(0, 10).Select(_ =>
-        {
-            play.Tap(node);
-            return button.m_Text.Text;
-        }).ToList();
+        var shown = Enumerable
+            .Range(0, 10)
+            .Select(_ =>
+            {
+                play.Tap(node);
+                return button.m_Text.Text;
+            })
+            .ToList();
 
         Assert.Equal(("English", "Arabic", "Lithuanian", "English"), (shown[0], shown[1], shown[8], shown[9]));
     }
@@ -62,6 +80,12 @@ public class ValidityTests
     {
         var before = world.Logged.Count();
         check();
-        return [.. world.Logged.Skip(before).Where(entry => entry.Severity == LogSeverity.Warning).Select(entry => entry.Message)];
+        return
+        [
+            .. world
+                .Logged.Skip(before)
+                .Where(entry => entry.Severity == LogSeverity.Warning)
+                .Select(entry => entry.Message),
+        ];
     }
 }

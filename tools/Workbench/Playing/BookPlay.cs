@@ -14,7 +14,10 @@ internal static class BookPlay
     {
         /// <summary>Makes the thing that earns a sticker, as a pile would.</summary>
         public void Earn(Prize prize) =>
-            ObjectInstanceCreator.StaticCreateObject(Toys.Template($"{prize}"), play.ViewCentre, Quat.Identity, 1).Get<BehaviourModelBase>()!.CreatePlacementModel(PlacementStates.PostDrag);
+            ObjectInstanceCreator
+                .StaticCreateObject(Toys.Template($"{prize}"), play.ViewCentre, Quat.Identity, 1)
+                .Get<BehaviourModelBase>()!
+                .CreatePlacementModel(PlacementStates.PostDrag);
 
         public void OpenBook()
         {

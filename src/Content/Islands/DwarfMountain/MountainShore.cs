@@ -25,7 +25,8 @@ internal static class MountainShore
                 MountainSounds.ButtonPush,
                 MountainSounds.ButtonPushAgain,
                 startsOn: true
-            ).DrawsMoths(around: new(0, -0.8f));
+            )
+            .DrawsMoths(around: new(0, -0.8f));
         shore.TipMirror(at: shore.Mark(11.8f, -2));
         shore.MagicAnvil(at: shore.Mark(21.3f, -4.3f));
         shore["Halo"].Flickers();

@@ -7,9 +7,16 @@ public class AnimationTest : ObjectTestBase
     {
         foreach (var player in GetAllComponents<ClipPlayer>())
         {
-            var (driver, path) = (player.Get<Tumbocraft.Services.Utils.OptiAnimationBase>() ?? (Component?)player.Get<OptiAnimationBase>(), SceneObjectHelper.GetSceneObjectPath(player.Node));
+            var (driver, path) = (
+                player.Get<Tumbocraft.Services.Utils.OptiAnimationBase>()
+                    ?? (Component?)player.Get<OptiAnimationBase>(),
+                SceneObjectHelper.GetSceneObjectPath(player.Node)
+            );
             WarnIf(driver is null, "Animation dont have opti name = " + path);
-            WarnIf(driver is OptiMomentFactorAnimation or OptiTwoStateAnimation && !player.PlaysOnActivate, "Animation type is not playing automaticaly name = " + path);
+            WarnIf(
+                driver is OptiMomentFactorAnimation or OptiTwoStateAnimation && !player.PlaysOnActivate,
+                "Animation type is not playing automaticaly name = " + path
+            );
         }
     }
 }

@@ -9,8 +9,14 @@ public class CharacterTest : ObjectTestBase
         {
             WarnIf(character.Parameters is null, "Character base test : parameters == null");
             CheckVoice(character.Parameters ?? new(), character.Name);
-            WarnIf(character.CanObjctBeDragedInGui() && !character.Node.Has<ObjectDragger>(), "Character dragger == null " + character.Name);
-            WarnIf(character.Get<CharacterScelet>() is { } skeleton && skeleton.m_Top == null, character.Name + " has no top in scelet");
+            WarnIf(
+                character.CanObjctBeDragedInGui() && !character.Node.Has<ObjectDragger>(),
+                "Character dragger == null " + character.Name
+            );
+            WarnIf(
+                character.Get<CharacterScelet>() is { } skeleton && skeleton.m_Top == null,
+                character.Name + " has no top in scelet"
+            );
         }
     }
 
@@ -19,9 +25,14 @@ public class CharacterTest : ObjectTestBase
         foreach (var takes in data.m_EmotionSound)
         {
             WarnIf(takes is null, "Character base test emotion sound == null " + name);
-            takes?.m_Sounds.ForEach(take => WarnIf(take is null, "Character base test emotion sound entity == null " + name));
+            takes?.m_Sounds.ForEach(take =>
+                WarnIf(take is null, "Character base test emotion sound entity == null " + name)
+            );
         }
 
-        Array.ForEach(data.m_EmotionSoundNames, names => WarnIf(names is null, "Character base test  emotion sound names == null " + name));
+        Array.ForEach(
+            data.m_EmotionSoundNames,
+            names => WarnIf(names is null, "Character base test  emotion sound names == null " + name)
+        );
     }
 }

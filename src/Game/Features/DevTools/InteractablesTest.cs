@@ -8,7 +8,10 @@ public class InteractablesTest : ObjectTestBase
         foreach (var part in Stage.FindAll<InteractableObject>())
         {
             var path = part.GetPathToParentObjectIncludingThis(addObjectId: true);
-            WarnIf(!path.StartsWith('('), $"Interactable object on {SceneObjectHelper.GetSceneObjectPath(part.Node)}   {part.Name} has no object base");
+            WarnIf(
+                !path.StartsWith('('),
+                $"Interactable object on {SceneObjectHelper.GetSceneObjectPath(part.Node)}   {part.Name} has no object base"
+            );
         }
     }
 }

@@ -11,16 +11,20 @@ public class ObjectTestBase
 
     public virtual void Do(bool fix) { }
 
-    public static string FixName(string name) => string.Concat(name.Select(letter => Lithuanian.IndexOf(letter) is >= 0 and var i ? Latin[i] : letter));
+    public static string FixName(string name) =>
+        string.Concat(name.Select(letter => Lithuanian.IndexOf(letter) is >= 0 and var i ? Latin[i] : letter));
 
     /// <summary>The paths of the templates below a folder, its own first.</summary>
-    public static List<string> GetListing(string folder) => [.. Catalog.Paths<Template>(folder).OrderBy(path => path.Count('/'))];
+    public static List<string> GetListing(string folder) =>
+        [.. Catalog.Paths<Template>(folder).OrderBy(path => path.Count('/'))];
 
     /// <summary>Those of the open scene, then those of every template.</summary>
     public static List<T> GetAllComponents<T>()
-        where T : class => [.. Stage.FindAll<T>(), .. TemplateRoots().SelectMany(root => root.GetAllBelow<T>(includeInactive: true))];
+        where T : class =>
+        [.. Stage.FindAll<T>(), .. TemplateRoots().SelectMany(root => root.GetAllBelow<T>(includeInactive: true))];
 
-    protected static IEnumerable<Node> TemplateRoots() => GetListing(TemplatesFolder).Select(path => Catalog.Load<Template>(path)?.Root).OfType<Node>();
+    protected static IEnumerable<Node> TemplateRoots() =>
+        GetListing(TemplatesFolder).Select(path => Catalog.Load<Template>(path)?.Root).OfType<Node>();
 
     protected static void WarnIf(bool wrong, string message)
     {

@@ -7,7 +7,17 @@ public class ObjectValidityTests
 
     public void DoTest()
     {
-        m_Tests = [new SnapperHoldersTest(), new TemplatesObjectsTest(), new MountsTest(), new SnappersTest(), new PhysicsTest(), new CharacterTest(), new InteractablesTest(), new AudioControllerTest()];
+        m_Tests =
+        [
+            new SnapperHoldersTest(),
+            new TemplatesObjectsTest(),
+            new MountsTest(),
+            new SnappersTest(),
+            new PhysicsTest(),
+            new CharacterTest(),
+            new InteractablesTest(),
+            new AudioControllerTest(),
+        ];
         EngineLog.Info("Validation test ...");
         foreach (var test in m_Tests)
         {

@@ -8,8 +8,13 @@ public class SnapperHoldersTest : ObjectTestBase
         foreach (var holder in GetAllComponents<SnapperHolder>())
         {
             WarnIf(holder.m_ParameterObject is null, "Snapper holder dont have parameters name = " + holder.Name);
-            WarnIf(holder.m_SnapTransforms.Count == 0, "Snapper holder dont have snap transforms name = " + holder.Name);
-            holder.m_SnapTransforms.ForEach(spot => WarnIf(spot == null, "Snapper holder entity is null name = " + holder.Name));
+            WarnIf(
+                holder.m_SnapTransforms.Count == 0,
+                "Snapper holder dont have snap transforms name = " + holder.Name
+            );
+            holder.m_SnapTransforms.ForEach(spot =>
+                WarnIf(spot == null, "Snapper holder entity is null name = " + holder.Name)
+            );
         }
     }
 }

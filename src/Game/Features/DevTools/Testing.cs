@@ -5,7 +5,18 @@ namespace Marrowvale.Game.Features.DevTools;
 /// <summary>For a developer's test scene: cycles the language and wipes the settings.</summary>
 public class Testing : AdvancedBehaviour_Old
 {
-    private static readonly SpokenLanguage[] Cycle = [English, Arabic, French, German, Italian, Portuguese, Russian, Spanish, Lithuanian];
+    private static readonly SpokenLanguage[] Cycle =
+    [
+        English,
+        Arabic,
+        French,
+        German,
+        Italian,
+        Portuguese,
+        Russian,
+        Spanish,
+        Lithuanian,
+    ];
 
     public UiLabel? m_LangButtonText;
     public List<CharacterEmotions> m_LastTouchedCharacter = [];
@@ -27,7 +38,9 @@ public class Testing : AdvancedBehaviour_Old
     public void ResetPlayerPrefs()
     {
         Log.Debug("Reset player prefs ...");
-        foreach (var store in (SettingsStore[])[StoredSettings.Game, StoredSettings.Learning, StoredSettings.Credentials])
+        foreach (
+            var store in (SettingsStore[])[StoredSettings.Game, StoredSettings.Learning, StoredSettings.Credentials]
+        )
         {
             store.DeleteAll();
             store.Save();
