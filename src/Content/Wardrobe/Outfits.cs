@@ -11,6 +11,7 @@ internal static class Outfits
     /// <summary>An outfit unfolds with its chest where the folded pile was, so it stays under the finger.</summary>
     private static readonly Vec3 UnfoldedFeet = new(0, -0.9f);
     private static readonly Vec3 Neck = new(0, 1.5f);
+    private static readonly Vec2 UnfoldedSize = new(1.6f, 1.7f);
 
     private static ArtSheet Sheet => Art.Sheet("Wardrobe/Outfits");
 
@@ -94,6 +95,12 @@ internal static class Outfits
         var suit = Unfolds<Clothes>(toy);
         new Pattern(drawing).Hang(suit);
         suit.SetActive(false);
+        toy.Add<ObjectToGuiWithVars>(item =>
+        {
+            (item.m_SelectionWidth, item.m_SelectionHeight) = UnfoldedSize;
+            item.m_SelectionBottom = UnfoldedFeet + Vec3.Up * (UnfoldedSize.Y / 2);
+        });
+        toy.Add<ClothesSelectificator>();
         return Enum.TryParse<Prize>(drawing.Name, out var prize) ? toy.Earns(prize) : toy;
     }
 }

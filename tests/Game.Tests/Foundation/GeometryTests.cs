@@ -68,8 +68,10 @@ public sealed class GeometryTests : IDisposable
                 .All(turn => turn >= 0);
     }
 
-    [Fact]
-    public void Rounding_a_square_puts_a_curved_point_after_each_corner()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Rounding_a_square_puts_a_curved_point_after_each_corner(bool fromLibrary)
     {
         var outline = new Node();
         foreach (var corner in new Vec2[] { new(0, 0), new(1, 0), new(1, 1), new(0, 1) })
@@ -77,7 +79,10 @@ public sealed class GeometryTests : IDisposable
             new Node("corner", outline).Position = corner;
         }
 
-        outline.Add<TransformPolygonRounder>().Round();
+        Action round = fromLibrary
+            ? outline.Add<TransformPolygonRounderEx>().Round
+            : outline.Add<TransformPolygonRounder>().Round;
+        round();
 
         Assert.Equal("01234567", string.Concat(outline.Children.Select(child => child.Name)));
         Near.Equal(new(0.4406f, -0.1188f), outline["1"].Position);

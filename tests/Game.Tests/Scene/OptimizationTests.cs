@@ -43,9 +43,15 @@ public sealed class OptimizationTests : IDisposable
         var inside = _camera.WorldToScreen(view.Node.ToWorld(new(flip ? -2 : 2, 1))).XY;
         var before = _world.ColourAt(inside);
 
+        var spared = new Node("Spared", view.Node).Add<SpriteView>(it =>
+            (it.Sprite, it.Enabled) = (view.Sprite, false)
+        );
+        spared.Node.Add<InstantSpriteToMeshSkip>();
+
         view.Node.Add<InstantSpriteToMeshOptimization>();
         _world.Step();
 
+        Assert.False(spared.Node.Has<MeshView>());
         Assert.Equal([typeof(MeshView)], view.Node.Components.Select(component => component.GetType()));
         Assert.True(before.R > 0.9f);
         Assert.Equal(before.G, _world.ColourAt(inside).G, 0.01f);

@@ -13,6 +13,25 @@ public class MagicTests
     ];
 
     [Fact]
+    public void What_an_animal_carries_in_a_holder_falls_when_it_turns_back()
+    {
+        using var play = Minder.With(People.Cook, Potions.LionPotion, Potions.ReversePotion);
+        play.GiveToDrink("Cook", "LionPotion");
+        play.RunUntil(() => play.Count("Cook") == 0);
+        play.Run(1);
+        var pouch = new Node("Pouch", play.Find("Magic_Lion"));
+        var apple = play.Put(Food.Apple, (3, -4.6f));
+        pouch.Add<SnapperHolder>(holder => holder.m_SnapTransforms = [pouch]).FastSnap(apple.Get<Snapper>()!);
+        Assert.True(apple.IsInside("Magic_Lion"));
+
+        play.GiveToDrink("Magic_Lion", "ReversePotion");
+        play.RunUntil(() => play.Count("Magic_Lion") == 0);
+        play.Run(1);
+
+        Assert.Equal(PlacementStates.IdleGround, play.Find("Apple").State);
+    }
+
+    [Fact]
     public void A_person_turns_into_two_animals_and_back_with_all_that_they_wore()
     {
         using var play = Minder.With(People.Cook, Potions.LionPotion, Potions.FrogPotion, Potions.ReversePotion);

@@ -12,7 +12,7 @@ public sealed class IslandStateTests : IDisposable
         _play.Logged.Count(entry => entry.Message.StartsWith("Save world: ", StringComparison.Ordinal));
 
     [Fact]
-    public void Reset_returns_the_island_to_its_first_state_and_takes_its_own_button_away()
+    public void Reset_returns_the_island_to_its_first_state_keeps_the_stickers_and_takes_its_own_button_away()
     {
         App.Instance.AllWorldNames.Add(_play.World);
         var first = _play.Find("Die").Position.X;
@@ -23,6 +23,7 @@ public sealed class IslandStateTests : IDisposable
         Assert.IsType<MapStateFromGameplay>(StateManager.Current);
         Assert.True(SaveLoadRoutineBase.HasSaves());
 
+        RegistryManager.Instance.Registry.Save(SaveKeys.StickersShare, "{}");
         _play.Run(2);
         _play.TapUi("Reload");
         _play.Run(0.5f);
@@ -32,6 +33,7 @@ public sealed class IslandStateTests : IDisposable
         _play.TapUi("Close");
         _play.Run(2);
         Assert.Equal((true, false), (_play.CanTapUi("Home"), _play.CanTapUi("Reload")));
+        Assert.True(RegistryManager.Instance.Registry.Exist(SaveKeys.StickersShare));
 
         _play.LeaveAndComeBack();
         Assert.Equal(first, _play.Find("Die").Position.X, 0.01f);
@@ -49,6 +51,17 @@ public sealed class IslandStateTests : IDisposable
         _play.Run(1);
         Assert.IsType<MapStateShip>(StateManager.Current);
         Assert.Equal((1, "", null), (Saves, World.Instance.GetWorld(), WorldRoot.Instance.OrNull()));
+    }
+
+    [Fact]
+    public void A_world_that_is_built_switched_off_still_gets_its_save()
+    {
+        var parent = _play.Find("Die").Parent!.Path;
+        Stage.SceneLoaded.Add(_ => DestinationManager.Instance.OrNull()?.m_GameWorldRoot.SetActive(false));
+
+        _play.LeaveAndComeBack();
+
+        Assert.Equal(parent, _play.Find("Die").Parent?.Path);
     }
 
     [Fact]

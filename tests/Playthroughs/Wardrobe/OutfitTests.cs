@@ -39,6 +39,19 @@ public class OutfitTests
     }
 
     [Fact]
+    public void An_outfit_stands_unfolded_in_the_tray_and_can_be_worn_from_there_next_time()
+    {
+        using var play = WithGirl();
+        play.PutInTray(play.Put(nameof(Outfit.KnightsArmour), (3, -4)));
+        play.LeaveAndComeBack();
+        play.OpenTray();
+        Assert.False(IsFolded(play.Find("KnightsArmour")));
+
+        play.Drag("KnightsArmour", onto: Chest);
+        Assert.Equal(Outfit.KnightsArmour, OutfitOf(play));
+    }
+
+    [Fact]
     public void The_outfit_that_is_worn_already_just_falls()
     {
         using var play = WithGirl();

@@ -101,6 +101,21 @@ public sealed class VoyageTests : IDisposable
     }
 
     [Fact]
+    public void A_pass_presses_its_level_button_and_a_level_selection_comes_and_goes()
+    {
+        var spare = new Node();
+        spare.Add<LevelSelection>(level => level.m_ShipFloor = 2);
+        var button = Stage.Find("Map/Islands/Oakhollow/Floor1")!.Get<MapLevelButton>();
+        Assert.Equal(2, LevelSelection.Instance.GetShipFloor());
+
+        spare.Add<MapIslandButtonPass>(pass => pass.m_LevelButton = button).Do();
+        spare.Destroy();
+        WaitForIsland();
+
+        Assert.Equal((1, null), (CameraControll.Instance.Floorer.GetCurrentFloor(), LevelSelection.Instance));
+    }
+
+    [Fact]
     public void Zoomed_into_an_island_back_zooms_out_and_a_level_button_opens_its_floor()
     {
         var button = Stage.Find("Map/Islands/Oakhollow/Floor1")!;

@@ -36,6 +36,10 @@ internal sealed class ContentTour(Action<Component> visit)
 
     public static FieldInfo[] AuthoredFields(Type type) => type.GetFields(BindingFlags.Public | BindingFlags.Instance);
 
+    /// <summary>Pictures, clips and sounds hold no templates, but the game's own parameter assets may.</summary>
+    private static bool IsEngineAsset(object value) =>
+        value is Asset and not Template && value.GetType().Assembly == typeof(Asset).Assembly;
+
     private void VisitStage() => Array.ForEach(Stage.Roots, VisitTree);
 
     private void VisitTree(Node root)
@@ -52,7 +56,7 @@ internal sealed class ContentTour(Action<Component> visit)
 
     private void Follow(object? value)
     {
-        if (value is null or string or ValueType or Entity or (Asset and not Template) || !_seen.Add(value))
+        if (value is null or string or ValueType or Entity || IsEngineAsset(value) || !_seen.Add(value))
         {
             return;
         }

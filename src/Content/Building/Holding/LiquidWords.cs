@@ -74,6 +74,7 @@ internal static class LiquidWords
                 {
                     barrel.m_ParameterObject = new() { m_ContainerType = FoodSourceContainer, m_CanGiveTo = Receivers };
                     (barrel.m_PhysicsBody, barrel.m_CenterTransform, barrel.m_LiquidColor) = (body, it.Root, colour);
+                    barrel.m_RotatorTransform = it["Spout"];
                 });
                 PourStream.AddTo(it["Spout"], source);
             });

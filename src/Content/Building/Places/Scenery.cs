@@ -7,6 +7,8 @@ namespace Marrowvale.Content.Building.Places;
 /// <summary>Words for scenery that moves by itself, without a clip.</summary>
 internal static class Scenery
 {
+    private const float SoftEdge = 0.2f;
+
     public static void Spins(this Node wheel, float degreesPerSecond) =>
         wheel.Add<RotatingElement>(spin => spin.m_Speed = degreesPerSecond);
 
@@ -74,16 +76,46 @@ internal static class Scenery
         picture.Enabled = false;
     }
 
+    /// <summary>Cuts a picture off at the edges of another part, however it moves.</summary>
+    public static void ShowsOnly(this Floor floor, string part, string within)
+    {
+        var (node, box) = (floor[part], floor.Art[within].Bounds);
+        var corner = floor[within].ToWorld(box.Min);
+        node.Get<SpriteView>()!.Enabled = false;
+        node.Add<MeshView>(view => (view.Mesh, view.Material) = (floor.Art[part].ToMesh(), new(Look.Clipped)));
+        node.Add<SvgBoxRect>(clip => clip.m_LimitBox = new(corner.X, corner.Y, box.Width, box.Height));
+    }
+
     /// <summary>Fills a marker's shape with a soft-edged light that fades from its top to its bottom.</summary>
     public static void SoftLight(this Floor floor, string marker, Rgba colour)
+    {
+        var (light, top, bottom) = floor.LayOutLight(marker);
+        var polygon = light.Add<GradientColorPolygonAntialiased>();
+        (polygon.m_Colors, polygon.m_Width) = ([colour, colour.WithAlpha(0)], SoftEdge);
+        (polygon.m_From, polygon.m_To) = (top, bottom);
+        polygon.PassDataToMesh(polygon.BuildData());
+    }
+
+    /// <summary>As <see cref="SoftLight"/>, for a lamp's beam, whose corners run counter-clockwise.</summary>
+    public static void Beam(this Floor floor, string marker, Rgba colour)
+    {
+        var (light, top, bottom) = floor.LayOutLight(marker);
+        light.Add<ColorPolygonEx>(polygon =>
+        {
+            (polygon.m_Color, polygon.m_ColorTo, polygon.m_UseGradient) = (colour, colour.WithAlpha(0), true);
+            (polygon.m_From, polygon.m_To, polygon.m_Width, polygon.m_CCW) = (top, bottom, SoftEdge, true);
+        });
+    }
+
+    private static (Node Light, Node Top, Node Bottom) LayOutLight(this Floor floor, string marker)
     {
         var (corners, area) = (floor.Art[marker].Outline, floor.Art[marker].Bounds);
         var light = new Node("Light", floor[marker]);
         Array.ForEach(corners, corner => _ = new Node("Corner", light) { LocalPosition = corner });
-        var polygon = light.Add<GradientColorPolygonAntialiased>();
-        (polygon.m_Colors, polygon.m_Width) = ([colour, colour.WithAlpha(0)], 0.2f);
-        polygon.m_From = new Node("Top", floor[marker]) { LocalPosition = new(0, area.Top) };
-        polygon.m_To = new Node("Bottom", floor[marker]) { LocalPosition = new(0, area.Bottom) };
-        polygon.PassDataToMesh(polygon.BuildData());
+        return (
+            light,
+            new Node("Top", floor[marker]) { LocalPosition = new(0, area.Top) },
+            new Node("Bottom", floor[marker]) { LocalPosition = new(0, area.Bottom) }
+        );
     }
 }

@@ -68,10 +68,31 @@ internal class Toy : Thing
             holder.m_ParameterObject ??= holder.Parameters;
         }
 
+        if (Root.Has<ObjectToGUIBase>() && !Root.Has<SelificatorBase>())
+        {
+            StillInTray();
+        }
         // Parts behind the root take room from whatever stands behind the toy.
         var behind = Root.Subtree().Max(node => node.Position.Z) - Root.Position.Z;
         Depth.m_Distance = Thickness + behind;
         return Root;
+    }
+
+    /// <summary>The tray shows still pictures, so whatever moves by itself has to stop there.</summary>
+    private void StillInTray()
+    {
+        foreach (var player in Root.GetAllBelow<ClipPlayer>(includeInactive: true).Where(it => it.PlaysOnActivate))
+        {
+            Add<AnimationBasedSelectificator>(tray => tray.m_Animation = player);
+        }
+        var streams = Array.FindAll(
+            Root.GetAllBelow<ParticleEmitter>(includeInactive: true),
+            emitter => emitter is { Emitting: true, PlaysOnActivate: true }
+        );
+        if (streams.Length > 0)
+        {
+            Add<ParticlesSelectificator>(tray => tray.m_Systems = [.. streams]);
+        }
     }
 
     private void Measure(ObjectBottom bottom)

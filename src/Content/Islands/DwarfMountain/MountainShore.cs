@@ -11,6 +11,9 @@ internal static class MountainShore
         shore["Steam"].Steam().Puffs((5, 0.5f), (5, 0.5f), (14, 2.5f));
         shore["Steam"].OnlyWhileSeen(shore["SmallCog"]);
         shore["Glint"].Glints();
+        shore.ShowsOnly("Ore", within: "Hatch");
+        shore["Ore"].Plays(new MotionClip("Pass", 4).Looping().MoveX("", 0, 1.8).Eased(Ease.Linear));
+        shore.Beam("Cone", Rgba.Hex("#ffe9a0").WithAlpha(0.55f));
         shore
             .Prop("MineDoors")
             .Toggles(
@@ -21,7 +24,10 @@ internal static class MountainShore
         shore
             .Prop("MineLantern")
             .Toggles(
-                new MotionClip("Light", 0.25f).Scale("Light/Halo", 0, 1).Fade("Light/Flame", 0, 1),
+                new MotionClip("Light", 0.25f)
+                    .Scale("Light/Halo", 0, 1)
+                    .ScaleY("Light/Beam", 0, 1)
+                    .Fade("Light/Flame", 0, 1),
                 MountainSounds.ButtonPush,
                 MountainSounds.ButtonPushAgain,
                 startsOn: true

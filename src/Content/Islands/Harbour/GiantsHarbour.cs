@@ -12,6 +12,8 @@ internal static class GiantsHarbour
         quay.Prop("Beacon").LightsUp(startsOn: true);
         quay.Prop("Gull").Answers(Hop().Turn("Wing", 0, 60, 0, 60, 0), CallOnTouch.Gull);
         quay.Prop("FishBarrel").Gives(Food.Herring, Food.Salmon);
+        quay.Keg(at: "KegSpot");
+        quay.Put(Vessels.Mug, at: "KegSpot").Shifted(0.2f, -1.3f);
 
         var garden = quay.Continue("GiantsGarden");
         LayTable(garden);
@@ -38,6 +40,7 @@ internal static class GiantsHarbour
     private static void RunBath(Floor garden)
     {
         var tub = garden.Prop("Bathtub").Floats(widest: 1.8f).Bathes("Bath", fitsGiants: true);
+        tub.Add<EmotionHub>(mood => mood.m_Emotion = ExpressionType.Smile);
         tub["Suds"].Bubbles().Stream(3).Within(2.2, 0.1);
         garden.Put(People.Giant, at: "Bathtub/Bath/Seat").Held();
         garden.Put(HarbourToys.GiantDuck, at: "Bathtub/Spot1").Held();

@@ -18,10 +18,18 @@ internal static class VillageShore
         shore
             .Prop("GiantClam")
             .Toggles(
-                new MotionClip("Open", 0.5f).Turn("Lid", 0, -55).Eased(Ease.OutBack),
+                new MotionClip("Open", 0.5f)
+                    .Turn("Lid", 0, -55)
+                    .Eased(Ease.OutBack)
+                    .Event(0.4, nameof(PlayAction.PlayEvent)),
                 GardensSounds.Blob0,
                 GardensSounds.Blob1
+            )
+            .With(clam =>
+                clam.Add<PlayAction>().m_Event.Bind(clam["Pearl"].Stars(8, 0.8, Hues.Cream, Hues.Pink).Waiting().Play)
             );
+        shore.Prop("Buoy").Dangles(Rgba.Hex("#b98052"), PickSounds.Wood);
+        shore.Put(VillageToys.LittleCloud, at: "CloudSpot").Hovering().InState(PlacementStates.PostDrag);
         shore.Put(People.Sailor, at: "SailorSpot").WithHat(Hats.VikingsHelmet);
         shore.TurtleNest(at: shore.Mark(13f, -4.7f));
         island.InTray(People.Prince, People.Cook, People.Grandpa, People.Toddler);

@@ -20,6 +20,9 @@ internal static class VillageToys
 
     public static Toy ToyAirship() => Small(nameof(ToyAirship), PickSounds.Toy, DropSounds.Wood);
 
+    public static Toy LittleCloud() =>
+        Toy.Of<CloudBehaviourModel>(Sheet["LittleCloud"]).Sounds(RovidavSounds.CloudImpact, DropSounds.Clothes);
+
     private static Toy Small(string name, SoundType pick, SoundType drop) =>
         new Toy(Sheet[name]).Sounds(pick, drop).OnPalm().FitsTray();
 }

@@ -11,6 +11,7 @@ public class CharacterBehaviourModel : StandardDynamicBehaviourModel
     {
         Add(PlacementStates.InputDown, typeof(InputCharacterDraggingPlacementModel));
         AddRestingStates(this);
+        Add(BallCatching, typeof(UniversalCatchPlacementModel));
         Add(Stand, typeof(CharacterIdleStandingPlacementModel));
     }
 

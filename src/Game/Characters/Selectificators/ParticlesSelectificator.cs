@@ -12,7 +12,7 @@ public class ParticlesSelectificator : SelificatorBase
         base.OnActivate();
         if (m_InGui)
         {
-            SetGui();
+            StartRoutine(PauseAgain());
         }
     }
 
@@ -32,5 +32,15 @@ public class ParticlesSelectificator : SelificatorBase
     {
         base.ResetState();
         m_InGui = false;
+    }
+
+    /// <summary>Emitters further down are activated after this component, and start by themselves.</summary>
+    private IEnumerator PauseAgain()
+    {
+        yield return Wait.EndOfFrame;
+        if (m_InGui)
+        {
+            SetGui();
+        }
     }
 }

@@ -10,6 +10,7 @@ public class SelificatorBase : InteractableObject
     /// <summary>The tray look of anything alive: awake, calm, dry and clean.</summary>
     public void SetGuiUniversal()
     {
+        RunChilds<CharacterMaterializer>(statue => statue.ToSelectificator());
         Run<CharacterEyes>(eyes => eyes.SetAnimationState(CharacterEyesState.Opened));
         Run<CharacterEmotions>(emotions => emotions.PlayExpression(ExpressionType.Neutral_NoSound, silent: true));
         RunChilds<HeadRoller>(head => head.Pause(true));

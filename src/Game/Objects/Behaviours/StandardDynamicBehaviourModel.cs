@@ -12,6 +12,7 @@ public class StandardDynamicBehaviourModel : BehaviourModelBase
         [PlacementStates.SnapJumpIn] = typeof(StandardSnapJumpyInPlacementModel),
         [PlacementStates.UnMountForced] = typeof(StandardForcedUnmountPlacementModel),
         [PlacementStates.ShrinkDestroy] = typeof(StandardMoveShrinkDestroyPlacementModel),
+        [PlacementStates.SnowmanShrinkDestroy] = typeof(SnowmanMoveShrinkDestroyPlacementModel),
         [PlacementStates.IdleGround] = typeof(StandardIdlePlacementModel),
         [PlacementStates.IdlePool] = typeof(StandardIdleOceanPlacementModel),
         [PlacementStates.IdleOcean] = typeof(StandardIdleOceanPlacementModel),

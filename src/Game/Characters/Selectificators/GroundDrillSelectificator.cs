@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Characters.Selectificators;
+
+/// <summary>Silences the ground drill in the tray.</summary>
+public class GroundDrillSelectificator : SelificatorBase
+{
+    public override void SetGui() => RunChilds<GroundDrill>(drill => drill.StopAllAudio());
+}
