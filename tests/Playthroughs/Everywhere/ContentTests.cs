@@ -11,7 +11,6 @@ public sealed class ContentTests
         "BrindleRewardSystemMath.",
         // Each kind of tile has only the parts that its kind uses.
         "BrindleDragDropObject.",
-        "StickerBook",
         // A mouth is never tilted to pour.
         "MouthDrinker.m_RotatorTransform",
     ];
