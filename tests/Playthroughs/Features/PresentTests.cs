@@ -36,6 +36,42 @@ public class PresentTests
     }
 
     [Fact]
+    public void In_a_holder_a_touch_on_the_ribbon_takes_the_whole_present()
+    {
+        using var play = WithPresent();
+        var shelf = new Node("Shelf") { Position = new(8, -1) }.Add<SnapperHolder>(holder =>
+            holder.m_SnapTransforms = [holder.Node]
+        );
+        var snapper = play.Find(Present).Get<GiftBoxSnapper>()!;
+        shelf.FastSnap(snapper);
+
+        play.Press(play.Find($"{Present}/Pull").Position.XY);
+        Assert.Equal(snapper.Node, play.HeldBy());
+        play.Drop();
+        play.Press($"{Present}/Pull");
+        Assert.Equal("Pull", play.HeldBy()!.Name);
+    }
+
+    [Fact]
+    public void The_clothes_kits_box_keeps_its_colours()
+    {
+        using var play = Playtest.OnPractice();
+        var (box, loaded) = (
+            new Node().Add<ConstructableGiftVisualization>(),
+            new Node().Add<ConstructableGiftVisualization>()
+        );
+        play.RunUntil(() =>
+        {
+            box.Randomize();
+            return box.m_Index > 0;
+        });
+
+        loaded.ApplyState(box.GetState());
+
+        Assert.Equal(box.m_Index, loaded.m_Index);
+    }
+
+    [Fact]
     public void A_present_keeps_its_look_and_its_hint_ends_with_the_first_unpacking()
     {
         using var play = WithPresent();
@@ -109,6 +145,9 @@ public class PresentTests
             [20271207],
             Stage.FindAll<CalendarItem>().Where(item => item.m_UnpackedTransform.IsActive).Select(item => item.m_Day)
         );
+
+        Stage.FindAll<CalendarItem>()[^1].Generate();
+        Assert.True(world.CanTapUi("Day24/Tap"));
 
         world.Press(Key.Escape);
         Assert.False(CalendarLoader.Instance.IsOpened());

@@ -68,6 +68,10 @@ public class SmallLifeTests
         moth.Displace(new(9, 0));
         moth.SetFinalPosition(lamp, () => arrived = true);
         play.RunUntil(() => arrived && Vec2.Distance(moth.Node.Position.XY, lamp.XY) < 1.6f);
+
+        moth.EnableAuto(false);
+        play.Run(0.5f);
+        Assert.Equal(Vec3.Zero, moth.Node.LocalPosition);
     }
 
     [Fact]
@@ -84,7 +88,9 @@ public class SmallLifeTests
         Assert.Equal(180, turtles[0].Node.LocalAngles.Z, 12f);
         play.RunUntil(() => Stage.FindAll<TrackRunner>() is []);
         play.Tap("TurtleNest");
-        Assert.Equal(6, Stage.FindAll<TrackRunner>().Length);
+        play.Find("TurtleNest").Get<TrackRunners>()!.UnregisterAll();
+        play.Tap("TurtleNest");
+        Assert.Equal(12, Stage.FindAll<TrackRunner>().Length);
     }
 
     [Fact]

@@ -134,6 +134,8 @@ public class StickerTests
         generator.GenerateStickers();
 
         Assert.Equal(generator.m_Stickers.Count, Book.m_UnusedStickersSH.GetSnappedCount());
+        new Node().Add<StickerBook_Icon>().OpenStickerBook();
+        Assert.Equal("4", InBook("MiniDragon").GetBelow<WorldText>()!.Text);
         Assert.Distinct(AllStickers.Select(sticker => sticker.Name));
     }
 }

@@ -74,6 +74,10 @@ public class ValidityTests
             .ToList();
 
         Assert.Equal(("English", "Arabic", "Lithuanian", "English"), (shown[0], shown[1], shown[8], shown[9]));
+
+        StoredSettings.Game.SetInt("Tutorial_MapTutorial", 1);
+        node.Get<Testing>()!.ResetPlayerPrefs();
+        Assert.False(StoredSettings.Game.Has("Tutorial_MapTutorial"));
     }
 
     private static List<string> Warnings(TestWorld world, Action check)
