@@ -26,6 +26,9 @@ public class HenTests
 
         play.Drag("DuckEgg", onto: "Hen/Touch");
         play.RunUntil(() => play.Count("Duckling") == 1);
+        GiveEgg(play);
+        play.RunUntil(() => play.Count("EmberDragon") == 1);
+        Assert.False(HintsManager.Instance.MustShowKey(HatchingHen.EggHintKey));
     }
 
     [Theory]

@@ -41,6 +41,9 @@ internal static class Cranks
         (well.m_WaterColor, well.m_PositionStart) = (Drinks.Water, prop["Surface"]);
         (well.m_HidableObjects, well.m_AnimationSwitchValue) = ([hook.Root], 0.6f);
         well.m_ParticlesHigh = prop["Glitter"].Stars(8, 1.4, Hues.Gold, Hues.Ice).Waiting().Node;
+        mouth
+            .HintsOnTouch("WellStatic", HandGesture.Circle, at: "CrankHint")
+            .LearntWhen(well, crank => crank.IsPressed());
 
         yard.Island.FirstState.Set(well, new CastleGateMicroSaveData { Offset = 0.999f, Dir = -1 });
         yard.PutIn(hook["Spot"], YardToys.Kibiras).Shifted(0, -1.24f);

@@ -15,6 +15,7 @@ internal static class HenHouse
             .Body(PhysicsBodyType.StaticInteraction);
         prop.Root.Follows(Manners());
         var hen = prop.Add<HatchingHen>();
+        hen.m_Hint = prop.AddHint<HatchHint>("HenStatic", HandGesture.Pull, at: "HintSpot");
         hen.m_AnimatorsCurtains = [AddCurtain(prop["LeftCurtain"]), AddCurtain(prop["RightCurtain"])];
 
         var beak = prop["Head/Mouth"];

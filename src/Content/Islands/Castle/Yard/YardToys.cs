@@ -26,6 +26,17 @@ internal static class YardToys
 
     public static Toy DuckEgg() => Egg(Sheet["DuckEgg"], FarmAnimals.Duckling);
 
+    public static Toy EmberEgg() => DragonEgg("#ff8a66", MagicToys.EmberDragon);
+
+    public static Toy PuddleEgg() => DragonEgg("#5cb8f5", MagicToys.PuddleDragon);
+
+    public static Toy CloverEgg() => DragonEgg("#7fd765", MagicToys.CloverDragon);
+
+    public static Toy BerryEgg() => Egg(Sheet["DragonEgg"], MagicToys.BerryDragon);
+
+    private static Toy DragonEgg(string colour, Func<Toy> dragon) =>
+        Egg(Sheet.Recoloured(("#b394ff", colour))["DragonEgg"], dragon);
+
     private static Toy Egg(ArtPart art, Func<Toy> creature) =>
         new Toy(art)
             .Tagged(HatchingHen.EggTag)
@@ -34,5 +45,6 @@ internal static class YardToys
             .Body(PhysicsBodyType.StaticInteraction)
             .Recycles(TrashType.Food)
             .Snaps()
+            .Hints(HatchingHen.EggHintKey, goal: Sheet["Hen/Body"])
             .With(it => it.Add<EggInstanceCreator>(egg => egg.m_PossibleObjectsToCreate = [Toys.Template(creature)]));
 }
