@@ -9,7 +9,7 @@ internal static class Oakhollow
     public static void Build(Island island)
     {
         island.Sounds(Soundscape.Castle);
-        island.InTray(People.Boy, People.Toddler, People.Granny, People.Sailor, People.Dwarf);
+        island.InTray(People.Boy, People.Elf, People.Granny, People.Sailor, People.Dwarf);
 
         var dungeon = island.AddFloor(Bare("Dungeon", 3500));
 

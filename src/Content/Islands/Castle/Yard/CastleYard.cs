@@ -11,7 +11,16 @@ internal static class CastleYard
         AddStable(yard);
         yard.Barn(at: "BarnSpot");
         yard.Hen(at: "HenSpot");
-        yard.Prop(Props["EggNest"], at: "NestSpot").Gives(YardToys.ChickEgg, YardToys.DuckEgg, YardToys.EmberEgg, YardToys.PuddleEgg, YardToys.CloverEgg, YardToys.BerryEgg).Hops();
+        yard.Prop(Props["EggNest"], at: "NestSpot")
+            .Gives(
+                YardToys.ChickEgg,
+                YardToys.DuckEgg,
+                YardToys.EmberEgg,
+                YardToys.PuddleEgg,
+                YardToys.CloverEgg,
+                YardToys.BerryEgg
+            )
+            .Hops();
         yard.Well(at: "WellSpot");
         AddPlayground(yard);
         yard.Portcullis();
