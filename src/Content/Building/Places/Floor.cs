@@ -110,6 +110,9 @@ internal sealed partial class Floor : Piece
     /// <inheritdoc cref="Put(Func{Toy}, string)"/>
     public Placement Put(string toy, string at) => Island.FirstState.Add(toy, this[at], this);
 
+    /// <summary>The same at any node, such as a spot of a prop.</summary>
+    public Placement Put(Func<Toy> toy, Node at) => Island.FirstState.Add(Toys.NameOf(toy), at, this);
+
     /// <summary>The first visit begins on this floor, with a marker in the middle of the view.</summary>
     public void StartsAt(string marker) => Island.StartAt(this, this[marker].Position.X);
 

@@ -1,3 +1,4 @@
+using Marrowvale.Content.Islands.Castle.Dungeon;
 using Marrowvale.Content.Islands.Castle.Hall;
 using Marrowvale.Content.Islands.Castle.Yard;
 
@@ -11,7 +12,7 @@ internal static class Oakhollow
         island.Sounds(Soundscape.Castle);
         island.InTray(People.Boy, People.Elf, People.Granny, People.Sailor, People.Dwarf);
 
-        var dungeon = island.AddFloor(Bare("Dungeon", 3500));
+        var dungeon = DungeonWing.AddTo(island);
 
         CastleYard.Furnish(dungeon.AddWing(CastleYard.Drawing));
 

@@ -1,0 +1,36 @@
+namespace Marrowvale.Content.Islands.Castle.Dungeon;
+
+/// <summary>The words that give a small creature a voice, a face and its motion.</summary>
+internal static class CritterWords
+{
+    private static readonly ExpressionType[] OpenMouthed = [ExpressionType.Wow, ExpressionType.Laugh];
+
+    /// <summary>Its part "Mouth" is "Shut", and "Wide" while it exclaims or laughs.</summary>
+    public static T Speaks<T, TCharacter>(this T thing, Voice voice)
+        where T : Thing
+        where TCharacter : CharacterBase, new()
+    {
+        var takes = voice.Clips().Select(clips => new SoundList { m_Sounds = clips });
+        thing.Add<TCharacter>().SetParameters(new DataCharacterBase { m_ScaleInGUI = 1, m_WidthInGUI = 2.2f, m_EmotionSound = [.. takes] });
+        thing.Add<CharacterSound>();
+
+        var shapes = OpenMouthed.Select(expression => new MotionClip($"{expression}", 0.5f).Looping().Hide("Shut").Show("Wide").Squash("Wide", 1, 0.8, 1));
+        thing.Add<CharacterEmotions>(face => face.m_Animation = thing["Mouth"].CanPlay([new("Neutral"), .. shapes]));
+        return thing;
+    }
+
+    /// <summary>It blinks its part "Eyes", laughs at a touch, and plays the first clip unless code asks for another.</summary>
+    public static Toy Lives(this Toy toy, params MotionClip[] clips)
+    {
+        toy.Add<PrimitiveCharacterAnimator>(it => (it.m_Animation, it.m_NormalAnimation) = (toy.Root.Plays(clips), clips[0].Name));
+        toy.Add<ObjectDragger>();
+        toy.Add<CharacterEyes>(eyes => eyes.m_Eyes = toy["Eyes"]);
+        toy.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
+        return toy;
+    }
+
+    /// <summary>The parts "LeftWing" and "RightWing" beat once, by so many degrees either way.</summary>
+    public static MotionClip Flapping(this MotionClip clip, double degrees, double raised = 0) =>
+        clip.Turn("RightWing", raised - degrees, raised + degrees, raised - degrees)
+            .Turn("LeftWing", degrees - raised, -degrees - raised, degrees - raised);
+}

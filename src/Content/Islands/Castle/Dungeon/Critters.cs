@@ -1,0 +1,91 @@
+using Marrowvale.Game.Islands.Castle.Dungeon.Bats;
+using Marrowvale.Game.Islands.Castle.Dungeon.Spiders;
+
+namespace Marrowvale.Content.Islands.Castle.Dungeon;
+
+/// <summary>Who lives in the dungeon: the bat in its wall, the ghost in its barrel, and the spiders.</summary>
+[ToyBox]
+internal static class Critters
+{
+    private const float CeilingHeight = 4.5f;
+    private const float NicheRadius = 0.55f;
+
+    public static Toy Bat() =>
+        Flier("Bat", Voice.Critter with { Pitch = 760 }, Idle(0.6f).Flapping(32).Bob("Model", 0.05))
+            .With(bat => bat.Add<BatSnapper>());
+
+    public static Toy BarrelGhost() =>
+        Flier("BarrelGhost", new(330, 0.8, Breath: 0.4, Pace: 0.8), Idle(2).Flapping(20).Sway("Model", 4))
+            .With(ghost => ghost.Add<PrimitiveCharacterSnapper>());
+
+    extension(Floor floor)
+    {
+        /// <summary>A spider that bobs below a marker, on a thread from the ceiling.</summary>
+        public void Spider(string at, ArtSheet sheet)
+        {
+            var anchor = floor[at];
+            var thread = anchor.MarkAt("Thread", anchor.Position.WithY(floor.Area.Center.Y + CeilingHeight));
+            var spider = floor.Prop(sheet["Spider"], at).Touchable().Speaks<Prop, CharacterNoGuiBase>(Voice.Critter);
+            spider.Add<SpiderDynamicBehaviourModel>(it => (it.m_DownDistance, it.m_Interval) = (-0.3f, 0.5f));
+            spider.Add<SpiderEyeTracking>();
+            spider["Legs"].Loops(Liveliness.Every(1.4f).Turn("Right", 0, 7, 0).Turn("Left", 0, -7, 0));
+
+            var silk = thread.Add<LineView>(line => (line.Width, line.Colour) = (0.04f, Hues.Cream));
+            thread.Add<LineRendererOfTransforms>(line => (line.m_LineRenderer, line.m_Points) = (silk, [thread, spider]));
+            thread.LocalPosition += Vec3.Forward * Depths.SceneryStep / 2;
+        }
+
+        public void BatWall(string at)
+        {
+            var wall = floor.Prop(DungeonWing.Props["BatWall"], at);
+            var niches = wall.All("Niche");
+            var hiding = wall.Add<HidingBat>(it =>
+            {
+                (it.m_Nisos, it.m_ColliderSize, it.m_BatInside) = (niches, NicheRadius, true);
+                it.m_Collider = Array.ConvertAll(niches, niche => Bodies.Circle(niche, Vec2.Zero, 0, PhysicsBodyType.Click, wall));
+            });
+            wall.Add<HidingBatInstantiator>(it => (it.m_Bat, it.m_PossibleObjectsToCreate) = (hiding, [Toys.Template(Bat)]));
+            var hole = wall.Part("Hole").AddHolder<HidingBatHole>(it => it.m_BatHide = hiding, new() { m_SnapNames = [nameof(Bat)] });
+
+            var eyes = new StateGraph()
+                .State(new MotionClip("Dark", 1).Looping().ScaleY("Eyes", 0))
+                .While(
+                    HidingBat.Blink,
+                    new MotionClip("Peep", 2.2f)
+                        .Looping()
+                        .ScaleY("Eyes", 1, (0.6, 1), (0.66, 0.1), (0.72, 1), 1)
+                        .MoveX("Eyes", 0, 0.07, -0.07, 0, 0)
+                        .Event(0.62, nameof(NicheEyes.Blinked))
+                );
+            foreach (var niche in niches)
+            {
+                niche.Follows(eyes);
+                niche.Add<NicheEyes>(it => it.Hole = hole);
+            }
+        }
+
+        public void GhostBarrel(string at)
+        {
+            var barrel = floor.Prop(DungeonWing.Props["GhostBarrel"], at).SoundsOnTouch(PickSounds.Wood, DropSounds.Wood);
+            var rider = barrel.Part("Rider");
+
+            // The holder sinks with its guest, but things are still dropped in at the top.
+            Bodies.Shaped(barrel["Mouth"], barrel.Art["Mouth"], PhysicsBodyType.SnapperHolder, rider);
+            rider.AddHolder<SnapperHolderGhost>(
+                data: new() { m_SnapNames = [nameof(BarrelGhost)] },
+                spots: Spots.MakeRoom(barrel, [barrel["Spot"]], Spots.Room)
+            );
+            floor.Put(BarrelGhost, at: barrel["Spot"]).Held();
+        }
+    }
+
+    private static MotionClip Idle(float seconds) => new MotionClip(CharacterAnimations.Idle, seconds).Looping();
+
+    private static Toy Flier(string name, Voice voice, MotionClip idle) =>
+        Toy.Of<LeviathandCharacterBehaviourModel>(DungeonToys.Sheet[name])
+            .Sounds(PickSounds.Clothes, DropSounds.Clothes)
+            .Body(PhysicsBodyType.Snapper)
+            .Speaks<Toy, CharacterBase>(voice)
+            .Lives(idle)
+            .With(flier => flier.Add<PrimitiveCharacterBehaviourDecision>());
+}

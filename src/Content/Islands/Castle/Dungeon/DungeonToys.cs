@@ -1,0 +1,89 @@
+namespace Marrowvale.Content.Islands.Castle.Dungeon;
+
+/// <summary>The key and the treasure, the books of spells, the ball and chain, and dirt with what cleans it.</summary>
+[ToyBox]
+internal static class DungeonToys
+{
+    public static ArtSheet Sheet => Oakhollow.Sheet("Dungeon/Toys");
+
+    public static Toy VaultKey() =>
+        new Toy(Sheet["VaultKey"])
+            .Sounds(PickSounds.Metal, DropSounds.Metal)
+            .OnPalm()
+            .FitsTray()
+            .Hints("VaultKey", goal: DungeonWing.Props["Vault/Lock"])
+            .With(key => key.LearntWhen(key.Get<Snapper>(), snapper => snapper.GetSnapperHolder() is Spyna));
+
+    public static Toy GoldCoin() => Treasure("GoldCoin", PickSounds.Treasure, DropSounds.Treasure, TrashType.Metal);
+
+    public static Toy Ruby() => Treasure("Ruby", PickSounds.Diamond, DropSounds.Diamond, TrashType.Glass);
+
+    public static Toy Emerald() => Treasure("Emerald", PickSounds.Diamond, DropSounds.Diamond, TrashType.Glass);
+
+    public static Toy GrowingBook() => Book("GrowingBook", 1, CastleSounds.MagicGrow, ParticleType.ResizeToBig, Hues.Lime);
+
+    public static Toy ShrinkingBook() => Book("ShrinkingBook", -1, CastleSounds.MagicShrink, ParticleType.ResizeToSmall, Hues.Pink);
+
+    public static Toy LegWeight()
+    {
+        var toy = new Toy(Sheet["LegWeight"]).Sounds(PickSounds.Chain, DropSounds.Chain).Body(PhysicsBodyType.Mount, "Clasp");
+        var dangle = toy.TwoWay(new MotionClip("Dangle", 0.45f).Turn("Chain", 0, (0.7, -112), -102));
+        return toy.Touchable("Ball")
+            .Touchable("Clasp")
+            .Body(PhysicsBodyType.Mount, "Ball")
+            .FitsTray()
+            .Worn<Toy, LegWeight>(
+                weight =>
+                {
+                    (weight.m_Animation, weight.m_MountTransformOff, weight.m_ScaleTransforms) = (dangle, toy["Hinge"], [toy["Cuff"]]);
+                    (weight.m_Sound, weight.m_Emotion) = (CastleSounds.Floor1.ChainSnap, ExpressionType.Wow);
+                },
+                CharacterLegTrigger.Mark
+            );
+    }
+
+    public static Toy Mop() => Cleaner(new Toy(Sheet["Mop"]).Body(PhysicsBodyType.DynamicInteraction, "Head")).InHand();
+
+    public static Toy ScrubbingBrush() => Cleaner(new Toy(Sheet["ScrubbingBrush"]).Body(PhysicsBodyType.DynamicInteraction)).OnPalm();
+
+    /// <summary>The second body is for sponges.</summary>
+    public static Toy Stain() =>
+        new Untouchable(Sheet["Stain"])
+            .Body(PhysicsBodyType.DynamicInteraction)
+            .Body(PhysicsBodyType.BubblesTarget)
+            .With(stain => stain.Add<Dirt>(dirt => dirt.m_Sprite = stain["Splat"].Get<SpriteView>()!));
+
+    private static Toy Treasure(string name, SoundType pick, SoundType drop, TrashType trash) =>
+        new Toy(Sheet[name]).Sounds(pick, drop).OnPalm().FitsTray().Recycles(trash);
+
+    private static Toy Cleaner(Toy tool)
+    {
+        tool.Add<DirtCleaner>();
+        tool.Add<LoopSoundWhileDragging>(rubbing => rubbing.m_Sound = CastleSounds.Floor1.SpongeLoop);
+        return tool.Sounds(PickSounds.Wood, DropSounds.Wood).FitsTray();
+    }
+
+    private static Toy Book(string name, int step, SoundType spell, ParticleType effect, Rgba glow)
+    {
+        var toy = new Toy(Sheet[name]).Sounds(PickSounds.Book, DropSounds.Book).FitsTray();
+        Liveliness.SetMoving(toy["Sign"], toy.Art["Sign"]);
+        return toy.Worn<Toy, KnygaMount>(
+            book =>
+            {
+                (book.m_MountType, book.m_EffectDirection) = (BodyMountType.MagicBookSize, step);
+                (book.m_Sound, book.m_Effect, book.m_Emotion) = (spell, effect, ExpressionType.Neutral_NoSound);
+                book.m_GlowClosedP = toy.Root.Then("GlowClosed").Sparkles().Stream(2.5).Coloured(glow);
+                book.m_GlowOpenP = toy.Root.Then("GlowOpen").Sparkles().At(0, 0.3).Upwards((0.5, 1), 120).Stream(5).Coloured(glow);
+                book.m_DustP = toy.Root.Then("Dust").Emits(Bits.Dot).Stream(3).Within(0.4).Falling(0.5).Living(1.2).Sized(0.07).Coloured(Hues.Lemon);
+                book.m_OpenObjects = [toy["Charm"]];
+            },
+            CharacterTriggerBody.Mark
+        );
+    }
+
+    /// <summary>Saved like a toy, but no finger can pick it up.</summary>
+    private sealed class Untouchable(ArtPart art) : Toy(art)
+    {
+        public override Node Finish() => Root;
+    }
+}

@@ -1,0 +1,53 @@
+using Marrowvale.Game.Islands.Castle.Dungeon.Grove;
+
+namespace Marrowvale.Content.Islands.Castle.Dungeon;
+
+/// <summary>The magic tree of the grove, whose crown opens on a tip.</summary>
+[ToyBox]
+internal static class TalkingTree
+{
+    private const string ClipFolder = "MagicTree";
+    private const float CrownRadius = 1.45f;
+
+    public static Toy MagicTree()
+    {
+        var tree = Toy.Of<MagicTreeBehaviourModel>(DungeonToys.Sheet["MagicTree"])
+            .Sounds(PickSounds.Hay, DropSounds.Wood)
+            .Touchable()
+            .Body(PhysicsBodyType.Snapper, "Roots")
+            .Speaks<Toy, CharacterNoGuiBase>(Voice.Giant with { Pitch = 120 })
+            .Lives(
+                new MotionClip(CharacterAnimations.Idle, 3.6f).Looping().Flapping(6).Sway("Crown", 1.5).Squash("Model", 1, 1.015, 1),
+                new MotionClip(MagicTreeWarp.Pose, 1.2f).Looping().Flapping(8, raised: 24)
+            );
+        tree.Add<CharacterBehaviourDecision>();
+        tree.Add<CharacterSnapper>();
+
+        var (states, warp) = (tree.Get<MagicTreeBehaviourModel>(), AddWarp(tree.Part("Warp")));
+        states.m_HeadNormalBody = Bodies.Circle(tree["Crown"], Vec2.Zero, CrownRadius, PhysicsBodyType.Click, tree);
+        states.m_HeadWarpBody = Bodies.Circle(warp, Vec2.Zero, CrownRadius, PhysicsBodyType.Click, warp);
+        return tree;
+    }
+
+    private static Node AddWarp(Thing warp)
+    {
+        MotionClip[] clips =
+        [
+            new MotionClip(MagicTreeWarp.Shut, 0.1f).Scale("Portal", 0),
+            new MotionClip(MagicTreeWarp.Opening, 1.1f).Scale("Portal", 0, (0.8, 1.08), 1).Turn("Portal", -200, (0.8, 6), 0),
+            new MotionClip(MagicTreeWarp.Closing, 0.6f).Scale("Portal", 1, 0),
+        ];
+        foreach (var clip in clips)
+        {
+            Catalog.AddTemplate(
+                $"Animations/{ClipFolder}/{clip.Name}",
+                () => new Node(clip.Name).Add<OptiListAnimationTemplate>(it => it.Clip = clip.Ending(ClipEnd.Hold)).Node
+            );
+        }
+
+        var tips = warp.AddTips(screen: "Screen");
+        var player = warp.Add<OptiListAnimation>(it => (it.m_Animation, it.m_FolderName) = (warp.Root.CanPlay(), ClipFolder));
+        warp.Add<MagicTreeWarp>(it => (it.m_Animation, it.m_MagicTips) = (player, tips));
+        return warp;
+    }
+}

@@ -1,0 +1,82 @@
+namespace Marrowvale.Content.Islands.Castle.Dungeon;
+
+/// <summary>The locked treasure vault, and the rock that hides its key.</summary>
+internal static class Vaults
+{
+    private const float DoorTravel = 1.22f;
+
+    private static DataSnapperHolder ForTheKey => new() { m_SnapNames = [nameof(DungeonToys.VaultKey)] };
+
+    extension(Floor floor)
+    {
+        public void Vault(string at)
+        {
+            var vault = floor.Prop(DungeonWing.Props["Vault"], at);
+            var padlock = AddLock(vault);
+            foreach (var door in (Thing[])[vault.Part("DoorLeft"), vault.Part("DoorRight")])
+            {
+                AddDoor(door, padlock);
+            }
+
+            var hoard = vault.Part("Hoard").Gives(DungeonToys.GoldCoin, DungeonToys.Ruby, DungeonToys.Emerald);
+            hoard["Twinkle"].Sparkles().Stream(4).Carried();
+            vault.Part("Pedestal").HoldsAnything(widest: 1.3f);
+            floor.Put(Hats.Tiara, at: vault["Pedestal/Spot"]).Held();
+        }
+
+        public void KeyRock(string at)
+        {
+            var rock = floor.Prop(DungeonWing.Props["KeyRock"], at).Touchable();
+            var nest = rock.Part("Nest").AddHolder<SnapperHolder>(data: ForTheKey);
+            rock.Add<AchievementMarker>(marker => marker.m_Root = rock["Spot"]);
+            rock.Add<KeyCrumble>(crumble =>
+            {
+                (crumble.m_SnapperHolder, crumble.m_PossibleObjectsToCreate) = (nest, [Toys.Template(DungeonToys.VaultKey)]);
+
+                // The last one is a spare that is never picked.
+                crumble.m_KnockSounds =
+                [
+                    CastleSounds.Floor1.Kirtiklis1,
+                    CastleSounds.Floor1.Kirtiklis2,
+                    CastleSounds.Floor1.Kirtiklis3,
+                    DropSounds.Stone,
+                ];
+            });
+        }
+    }
+
+    private static Spyna AddLock(Prop vault)
+    {
+        var dust = vault["Smoke"].Steam().Stream(12).Within(1, 0.05).Living((0.7, 1)).Coloured(Hues.Dust).Waiting();
+        dust.Node.Add<TweenParticleShapeRadius>(spread =>
+            (spread.from, spread.to, spread.style, spread.Enabled) = (0.3f, 1.4f, UITweener.Style.PingPong, false)
+        );
+        vault["Crumbs"].Debris(14, [Bits.Rock, Bits.Crumb], Hues.Stone, Hues.Dust).Within(1.2, 0.05).Upwards((0, 0.6)).Waiting();
+
+        var padlock = vault.Part("Lock");
+        var turn = padlock.TwoWay(new MotionClip("Turn", 0.7f).Turn("Barrel", 0, (0.25, 10), -90).Eased(Ease.OutBack));
+        var holder = padlock.AddHolder<Spyna>(
+            it =>
+            {
+                (it.m_DoorLeft, it.m_DoorRight, it.m_Animation) = (vault["DoorLeft"], vault["DoorRight"], turn);
+                (it.m_WorldDestination, it.m_Colliders) = (vault["Treasure"], vault["Floor"]);
+                (it.m_GroundParticles, it.m_TopParticles) = (vault["Smoke"], vault["Crumbs"]);
+                it.m_OpenDoorsPositionL = it.m_DoorLeft.LocalPosition + Vec3.Left * DoorTravel;
+                it.m_OpenDoorsPositionR = it.m_DoorRight.LocalPosition + Vec3.Right * DoorTravel;
+            },
+            ForTheKey
+        );
+        padlock.SnapsWith(CastleSounds.KeyLockSnap, ParticleType.MagicDust);
+        return holder;
+    }
+
+    private static void AddDoor(Thing door, Spyna padlock)
+    {
+        var hint = door.AddHint<StaticHint>("VaultDoors", HandGesture.Tap, at: "Hint");
+        door.Touchable()
+            .Blocks()
+            .Add<DoorHint>(rattle =>
+                (rattle.m_Hint, rattle.m_SnapperHolders, rattle.m_Sounds) = (hint, [padlock], [PickSounds.Chain, DropSounds.Chain])
+            );
+    }
+}
