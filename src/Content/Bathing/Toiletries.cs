@@ -20,7 +20,12 @@ internal static class Toiletries
             .FitsTray();
 
     public static Toy Sponge() =>
-        new Toy(Sheet["Sponge"]).Wipes().With(it => it.Add<DirtCleaner>()).Sounds(PickSounds.Clothes, DropSounds.Clothes).Snaps().FitsTray();
+        new Toy(Sheet["Sponge"])
+            .Wipes()
+            .With(it => it.Add<DirtCleaner>())
+            .Sounds(PickSounds.Clothes, DropSounds.Clothes)
+            .Snaps()
+            .FitsTray();
 
     public static Toy Towel()
     {

@@ -101,9 +101,15 @@ public class CellTests
         var room = wall.Add<DiamondsSecretRoom>(it =>
         {
             (it.m_Animation, it.m_HiddenObjects) = (slide, contents);
-            (it.m_OpenParticles, it.m_CloseParticles) = (wall["Smoke"].Steam().Waiting(), wall["Crumbs"].Steam().Waiting());
+            (it.m_OpenParticles, it.m_CloseParticles) = (
+                wall["Smoke"].Steam().Waiting(),
+                wall["Crumbs"].Steam().Waiting()
+            );
         });
-        floor.Prop(props["BerryJar"], at: floor.Mark(12, -3)).Touchable().Add<DiamondsSecretRoomButton>(button => button.m_Room = room);
+        floor
+            .Prop(props["BerryJar"], at: floor.Mark(12, -3))
+            .Touchable()
+            .Add<DiamondsSecretRoomButton>(button => button.m_Room = room);
         return room;
     }
 }

@@ -92,5 +92,6 @@ public class CritterTests
 
     private static HidingBat Wall(Playtest play) => play.Find("BatWall").Get<HidingBat>()!;
 
-    private static PhysicsSingleCircle[] OpenZones(Playtest play) => Array.FindAll(Wall(play).m_Collider, zone => zone.GetRadius() > 0);
+    private static PhysicsSingleCircle[] OpenZones(Playtest play) =>
+        Array.FindAll(Wall(play).m_Collider, zone => zone.GetRadius() > 0);
 }

@@ -11,10 +11,21 @@ internal static class CritterWords
         where TCharacter : CharacterBase, new()
     {
         var takes = voice.Clips().Select(clips => new SoundList { m_Sounds = clips });
-        thing.Add<TCharacter>().SetParameters(new DataCharacterBase { m_ScaleInGUI = 1, m_WidthInGUI = 2.2f, m_EmotionSound = [.. takes] });
+        thing
+            .Add<TCharacter>()
+            .SetParameters(
+                new DataCharacterBase
+                {
+                    m_ScaleInGUI = 1,
+                    m_WidthInGUI = 2.2f,
+                    m_EmotionSound = [.. takes],
+                }
+            );
         thing.Add<CharacterSound>();
 
-        var shapes = OpenMouthed.Select(expression => new MotionClip($"{expression}", 0.5f).Looping().Hide("Shut").Show("Wide").Squash("Wide", 1, 0.8, 1));
+        var shapes = OpenMouthed.Select(expression =>
+            new MotionClip($"{expression}", 0.5f).Looping().Hide("Shut").Show("Wide").Squash("Wide", 1, 0.8, 1)
+        );
         thing.Add<CharacterEmotions>(face => face.m_Animation = thing["Mouth"].CanPlay([new("Neutral"), .. shapes]));
         return thing;
     }
@@ -22,7 +33,9 @@ internal static class CritterWords
     /// <summary>It blinks its part "Eyes", laughs at a touch, and plays the first clip unless code asks for another.</summary>
     public static Toy Lives(this Toy toy, params MotionClip[] clips)
     {
-        toy.Add<PrimitiveCharacterAnimator>(it => (it.m_Animation, it.m_NormalAnimation) = (toy.Root.Plays(clips), clips[0].Name));
+        toy.Add<PrimitiveCharacterAnimator>(it =>
+            (it.m_Animation, it.m_NormalAnimation) = (toy.Root.Plays(clips), clips[0].Name)
+        );
         toy.Add<ObjectDragger>();
         toy.Add<CharacterEyes>(eyes => eyes.m_Eyes = toy["Eyes"]);
         toy.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);

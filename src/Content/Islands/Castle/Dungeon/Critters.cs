@@ -31,7 +31,9 @@ internal static class Critters
             spider["Legs"].Loops(Liveliness.Every(1.4f).Turn("Right", 0, 7, 0).Turn("Left", 0, -7, 0));
 
             var silk = thread.Add<LineView>(line => (line.Width, line.Colour) = (0.04f, Hues.Cream));
-            thread.Add<LineRendererOfTransforms>(line => (line.m_LineRenderer, line.m_Points) = (silk, [thread, spider]));
+            thread.Add<LineRendererOfTransforms>(line =>
+                (line.m_LineRenderer, line.m_Points) = (silk, [thread, spider])
+            );
             thread.LocalPosition += Vec3.Forward * Depths.SceneryStep / 2;
         }
 
@@ -42,10 +44,16 @@ internal static class Critters
             var hiding = wall.Add<HidingBat>(it =>
             {
                 (it.m_Nisos, it.m_ColliderSize, it.m_BatInside) = (niches, NicheRadius, true);
-                it.m_Collider = Array.ConvertAll(niches, niche => Bodies.Circle(niche, Vec2.Zero, 0, PhysicsBodyType.Click, wall));
+                it.m_Collider = Array.ConvertAll(
+                    niches,
+                    niche => Bodies.Circle(niche, Vec2.Zero, 0, PhysicsBodyType.Click, wall)
+                );
             });
-            wall.Add<HidingBatInstantiator>(it => (it.m_Bat, it.m_PossibleObjectsToCreate) = (hiding, [Toys.Template(Bat)]));
-            var hole = wall.Part("Hole").AddHolder<HidingBatHole>(it => it.m_BatHide = hiding, new() { m_SnapNames = [nameof(Bat)] });
+            wall.Add<HidingBatInstantiator>(it =>
+                (it.m_Bat, it.m_PossibleObjectsToCreate) = (hiding, [Toys.Template(Bat)])
+            );
+            var hole = wall.Part("Hole")
+                .AddHolder<HidingBatHole>(it => it.m_BatHide = hiding, new() { m_SnapNames = [nameof(Bat)] });
 
             var eyes = new StateGraph()
                 .State(new MotionClip("Dark", 1).Looping().ScaleY("Eyes", 0))
@@ -66,7 +74,9 @@ internal static class Critters
 
         public void GhostBarrel(string at)
         {
-            var barrel = floor.Prop(DungeonWing.Props["GhostBarrel"], at).SoundsOnTouch(PickSounds.Wood, DropSounds.Wood);
+            var barrel = floor
+                .Prop(DungeonWing.Props["GhostBarrel"], at)
+                .SoundsOnTouch(PickSounds.Wood, DropSounds.Wood);
             var rider = barrel.Part("Rider");
 
             // The holder sinks with its guest, but things are still dropped in at the top.

@@ -20,13 +20,17 @@ internal static class DungeonToys
 
     public static Toy Emerald() => Treasure("Emerald", PickSounds.Diamond, DropSounds.Diamond, TrashType.Glass);
 
-    public static Toy GrowingBook() => Book("GrowingBook", 1, CastleSounds.MagicGrow, ParticleType.ResizeToBig, Hues.Lime);
+    public static Toy GrowingBook() =>
+        Book("GrowingBook", 1, CastleSounds.MagicGrow, ParticleType.ResizeToBig, Hues.Lime);
 
-    public static Toy ShrinkingBook() => Book("ShrinkingBook", -1, CastleSounds.MagicShrink, ParticleType.ResizeToSmall, Hues.Pink);
+    public static Toy ShrinkingBook() =>
+        Book("ShrinkingBook", -1, CastleSounds.MagicShrink, ParticleType.ResizeToSmall, Hues.Pink);
 
     public static Toy LegWeight()
     {
-        var toy = new Toy(Sheet["LegWeight"]).Sounds(PickSounds.Chain, DropSounds.Chain).Body(PhysicsBodyType.Mount, "Clasp");
+        var toy = new Toy(Sheet["LegWeight"])
+            .Sounds(PickSounds.Chain, DropSounds.Chain)
+            .Body(PhysicsBodyType.Mount, "Clasp");
         var dangle = toy.TwoWay(new MotionClip("Dangle", 0.45f).Turn("Chain", 0, (0.7, -112), -102));
         return toy.Touchable("Ball")
             .Touchable("Clasp")
@@ -35,7 +39,11 @@ internal static class DungeonToys
             .Worn<Toy, LegWeight>(
                 weight =>
                 {
-                    (weight.m_Animation, weight.m_MountTransformOff, weight.m_ScaleTransforms) = (dangle, toy["Hinge"], [toy["Cuff"]]);
+                    (weight.m_Animation, weight.m_MountTransformOff, weight.m_ScaleTransforms) = (
+                        dangle,
+                        toy["Hinge"],
+                        [toy["Cuff"]]
+                    );
                     (weight.m_Sound, weight.m_Emotion) = (CastleSounds.Floor1.ChainSnap, ExpressionType.Wow);
                 },
                 CharacterLegTrigger.Mark
@@ -44,7 +52,8 @@ internal static class DungeonToys
 
     public static Toy Mop() => Cleaner(new Toy(Sheet["Mop"]).Body(PhysicsBodyType.DynamicInteraction, "Head")).InHand();
 
-    public static Toy ScrubbingBrush() => Cleaner(new Toy(Sheet["ScrubbingBrush"]).Body(PhysicsBodyType.DynamicInteraction)).OnPalm();
+    public static Toy ScrubbingBrush() =>
+        Cleaner(new Toy(Sheet["ScrubbingBrush"]).Body(PhysicsBodyType.DynamicInteraction)).OnPalm();
 
     /// <summary>The second body is for sponges.</summary>
     public static Toy Stain() =>
@@ -73,8 +82,22 @@ internal static class DungeonToys
                 (book.m_MountType, book.m_EffectDirection) = (BodyMountType.MagicBookSize, step);
                 (book.m_Sound, book.m_Effect, book.m_Emotion) = (spell, effect, ExpressionType.Neutral_NoSound);
                 book.m_GlowClosedP = toy.Root.Then("GlowClosed").Sparkles().Stream(2.5).Coloured(glow);
-                book.m_GlowOpenP = toy.Root.Then("GlowOpen").Sparkles().At(0, 0.3).Upwards((0.5, 1), 120).Stream(5).Coloured(glow);
-                book.m_DustP = toy.Root.Then("Dust").Emits(Bits.Dot).Stream(3).Within(0.4).Falling(0.5).Living(1.2).Sized(0.07).Coloured(Hues.Lemon);
+                book.m_GlowOpenP = toy
+                    .Root.Then("GlowOpen")
+                    .Sparkles()
+                    .At(0, 0.3)
+                    .Upwards((0.5, 1), 120)
+                    .Stream(5)
+                    .Coloured(glow);
+                book.m_DustP = toy
+                    .Root.Then("Dust")
+                    .Emits(Bits.Dot)
+                    .Stream(3)
+                    .Within(0.4)
+                    .Falling(0.5)
+                    .Living(1.2)
+                    .Sized(0.07)
+                    .Coloured(Hues.Lemon);
                 book.m_OpenObjects = [toy["Charm"]];
             },
             CharacterTriggerBody.Mark

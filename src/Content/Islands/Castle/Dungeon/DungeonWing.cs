@@ -85,7 +85,9 @@ internal static class DungeonWing
 
         var sleeper = floor.Prop(Props["Sleeper"], at: "SleeperSpot").SoundsOnTouch(CastleSounds.Floor1.BatBlink);
         sleeper["Body"].Loops(Liveliness.Every(3).Squash("", 1, 1.06, 1));
-        sleeper.Add<ShiverOnTouch>(touch => touch.Shiver = sleeper.Root.CanPlay(new MotionClip("Swing", 1.6f).Wobble("", 28)));
+        sleeper.Add<ShiverOnTouch>(touch =>
+            touch.Shiver = sleeper.Root.CanPlay(new MotionClip("Swing", 1.6f).Wobble("", 28))
+        );
     }
 
     private static void AddJar(Floor floor, string name, IEnumerable<ToyRecipe> ingredients) =>
@@ -109,6 +111,9 @@ internal static class DungeonWing
         var toadstool = floor.Prop(Props["Toadstool"], at: "ToadstoolSpot").Seats(CharacterAnimations.Chair);
         floor.Put(People.Elf, at: toadstool["Spot"]).Held();
         floor.Prop(Props["Stump"], at: "StumpSpot");
-        floor.Spider(at: "GroveAnchor", DungeonToys.Sheet.Recoloured(("#8f7bd1", "#f79a3e"), ("#7a66c0", "#e8832e"), ("#4a3a8c", "#8f4a24")));
+        floor.Spider(
+            at: "GroveAnchor",
+            DungeonToys.Sheet.Recoloured(("#8f7bd1", "#f79a3e"), ("#7a66c0", "#e8832e"), ("#4a3a8c", "#8f4a24"))
+        );
     }
 }

@@ -17,7 +17,11 @@ internal static class TalkingTree
             .Body(PhysicsBodyType.Snapper, "Roots")
             .Speaks<Toy, CharacterNoGuiBase>(Voice.Giant with { Pitch = 120 })
             .Lives(
-                new MotionClip(CharacterAnimations.Idle, 3.6f).Looping().Flapping(6).Sway("Crown", 1.5).Squash("Model", 1, 1.015, 1),
+                new MotionClip(CharacterAnimations.Idle, 3.6f)
+                    .Looping()
+                    .Flapping(6)
+                    .Sway("Crown", 1.5)
+                    .Squash("Model", 1, 1.015, 1),
                 new MotionClip(MagicTreeWarp.Pose, 1.2f).Looping().Flapping(8, raised: 24)
             );
         tree.Add<CharacterBehaviourDecision>();
@@ -34,7 +38,9 @@ internal static class TalkingTree
         MotionClip[] clips =
         [
             new MotionClip(MagicTreeWarp.Shut, 0.1f).Scale("Portal", 0),
-            new MotionClip(MagicTreeWarp.Opening, 1.1f).Scale("Portal", 0, (0.8, 1.08), 1).Turn("Portal", -200, (0.8, 6), 0),
+            new MotionClip(MagicTreeWarp.Opening, 1.1f)
+                .Scale("Portal", 0, (0.8, 1.08), 1)
+                .Turn("Portal", -200, (0.8, 6), 0),
             new MotionClip(MagicTreeWarp.Closing, 0.6f).Scale("Portal", 1, 0),
         ];
         foreach (var clip in clips)
@@ -46,7 +52,9 @@ internal static class TalkingTree
         }
 
         var tips = warp.AddTips(screen: "Screen");
-        var player = warp.Add<OptiListAnimation>(it => (it.m_Animation, it.m_FolderName) = (warp.Root.CanPlay(), ClipFolder));
+        var player = warp.Add<OptiListAnimation>(it =>
+            (it.m_Animation, it.m_FolderName) = (warp.Root.CanPlay(), ClipFolder)
+        );
         warp.Add<MagicTreeWarp>(it => (it.m_Animation, it.m_MagicTips) = (player, tips));
         return warp;
     }

@@ -31,7 +31,10 @@ internal static class Vaults
             rock.Add<AchievementMarker>(marker => marker.m_Root = rock["Spot"]);
             rock.Add<KeyCrumble>(crumble =>
             {
-                (crumble.m_SnapperHolder, crumble.m_PossibleObjectsToCreate) = (nest, [Toys.Template(DungeonToys.VaultKey)]);
+                (crumble.m_SnapperHolder, crumble.m_PossibleObjectsToCreate) = (
+                    nest,
+                    [Toys.Template(DungeonToys.VaultKey)]
+                );
 
                 // The last one is a spare that is never picked.
                 crumble.m_KnockSounds =
@@ -51,7 +54,11 @@ internal static class Vaults
         dust.Node.Add<TweenParticleShapeRadius>(spread =>
             (spread.from, spread.to, spread.style, spread.Enabled) = (0.3f, 1.4f, UITweener.Style.PingPong, false)
         );
-        vault["Crumbs"].Debris(14, [Bits.Rock, Bits.Crumb], Hues.Stone, Hues.Dust).Within(1.2, 0.05).Upwards((0, 0.6)).Waiting();
+        vault["Crumbs"]
+            .Debris(14, [Bits.Rock, Bits.Crumb], Hues.Stone, Hues.Dust)
+            .Within(1.2, 0.05)
+            .Upwards((0, 0.6))
+            .Waiting();
 
         var padlock = vault.Part("Lock");
         var turn = padlock.TwoWay(new MotionClip("Turn", 0.7f).Turn("Barrel", 0, (0.25, 10), -90).Eased(Ease.OutBack));
@@ -76,7 +83,11 @@ internal static class Vaults
         door.Touchable()
             .Blocks()
             .Add<DoorHint>(rattle =>
-                (rattle.m_Hint, rattle.m_SnapperHolders, rattle.m_Sounds) = (hint, [padlock], [PickSounds.Chain, DropSounds.Chain])
+                (rattle.m_Hint, rattle.m_SnapperHolders, rattle.m_Sounds) = (
+                    hint,
+                    [padlock],
+                    [PickSounds.Chain, DropSounds.Chain]
+                )
             );
     }
 }
