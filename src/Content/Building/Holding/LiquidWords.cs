@@ -10,7 +10,8 @@ internal static class LiquidWords
     /// <summary>How far above its picture a vessel catches liquid, so that a giver can be held over it.</summary>
     private const float CatchesAbove = 0.3f;
 
-    private static List<LiquidContainerType> Receivers =>
+    /// <summary>Whatever a vessel pours into.</summary>
+    public static List<LiquidContainerType> Receivers =>
         [Mouth, AnimalMouth, FoodSmallContainer, FoodBigContainer, MagicalWaterCan];
 
     /// <summary>A vessel that shows its level and pours. See <see cref="AddVessel"/> for its drawing.</summary>

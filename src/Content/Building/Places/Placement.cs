@@ -31,6 +31,14 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
     /// <summary>The marker is a holder's spot, and the toy starts in it.</summary>
     public Placement Held() => Set(() => _posture = Posture.Held);
 
+    /// <summary>Like <see cref="Held"/>, but on a hook: by a marker of its own, and turned as that marker says.</summary>
+    public Placement HangingBy(string mark)
+    {
+        var loop = Model[mark];
+        _shift = (FootOffset(ObjectBottomType.Ground) - loop.LocalRotation * loop.LocalPosition).XY;
+        return Held().Turned(loop.LocalAngles.Z);
+    }
+
     /// <summary>Another toy starts in a spot of this one.</summary>
     public Placement Holding(Func<Toy> toy, string spot) => Holding(Toys.NameOf(toy), spot);
 

@@ -1,5 +1,6 @@
 using Marrowvale.Content.Islands.Castle.Dungeon;
 using Marrowvale.Content.Islands.Castle.Hall;
+using Marrowvale.Content.Islands.Castle.Kitchen;
 using Marrowvale.Content.Islands.Castle.Yard;
 
 namespace Marrowvale.Content.Islands.Castle;
@@ -18,7 +19,7 @@ internal static class Oakhollow
 
         var hall = GreatHall.AddTo(island);
 
-        hall.AddWing(Bare("Kitchen", 5300));
+        KitchenWing.Furnish(hall.AddWing(KitchenWing.Drawing));
 
         var chambers = island.AddFloor(Bare("Chambers", 4400));
 

@@ -107,7 +107,7 @@ public class Kepykla : SnapperHolder
             ? Array.Find(m_Changables, row => row.m_Input == RegistratorNamesAndIds.TruncateId(food.Name))
             : null;
 
-    public void EnablePhysicsBodies(bool on) => RunChilds<PhysicsBody>(body => body.EnableBy(on, this.HashKey()));
+    public void EnablePhysicsBodies(bool on) => this.EnableBodiesBelow(Node, on);
 
     public void DoSwap()
     {

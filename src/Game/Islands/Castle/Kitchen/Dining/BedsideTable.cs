@@ -62,13 +62,11 @@ public class BedsideTable : InteractableObject
         var spots = m_ComponentsToToggle
             .SelectMany(part => part.GetAllBelow<SnapperHolder>(includeInactive: true))
             .SelectMany(holder => holder.GetSnapTransforms());
-        foreach (var body in spots.Concat(m_ComponentsToToggle).SelectMany(BodiesBelow))
+        foreach (var part in spots.Concat(m_ComponentsToToggle))
         {
-            body.EnableBy(on, this.HashKey());
+            this.EnableBodiesBelow(part, on);
         }
     }
-
-    private static PhysicsBody[] BodiesBelow(Node part) => part.GetAllBelow<PhysicsBody>(includeInactive: true);
 
     private void Arrived()
     {

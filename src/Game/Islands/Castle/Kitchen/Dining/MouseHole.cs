@@ -47,7 +47,7 @@ public class MouseHole : InteractableObject
 
         m_PeakedOut = show;
         m_Animator.Play(show, silent);
-        m_EaterTransform.RunChilds<PhysicsBody>(body => body.EnableBy(show, this.HashKey()));
+        this.EnableBodiesBelow(m_EaterTransform.Node, show);
     }
 
     public void VocalSounds() => Node.PlaySound(m_Sounds[Rng.Range(1, m_Sounds.Length)]);

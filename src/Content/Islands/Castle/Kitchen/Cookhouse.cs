@@ -1,0 +1,109 @@
+namespace Marrowvale.Content.Islands.Castle.Kitchen;
+
+/// <summary>The kitchen proper: the soup pot over its fire, the stove, the pans, the spices and the tap.</summary>
+internal static class Cookhouse
+{
+    private static Rgba Broth => Rgba.Hex("#ffd98a");
+
+    public static void Furnish(Floor wing)
+    {
+        AddPotFire(wing.Prop("PotFire"), AddSoupPot(wing.Fit("BigPot", at: "PotSpot")));
+        AddStove(wing);
+        AddHooks(wing);
+        AddSpices(wing.Prop(Larder.Sheet["SpiceRack"], at: "SpiceSpot"));
+        AddBasil(wing.Fit("Basil", at: "BasilSpot"));
+        wing.Fit("LogPile", at: "LogSpot").Gives(Cookware.FireLog);
+        wing.Heap("VegetableSpot", Food.Broccoli, Food.Corn, Food.Carrot, Larder.Onion, Food.Tomato, Food.Potato);
+        wing.Tap(at: "TapSpot");
+        wing.Bin(at: "BinSpot");
+        wing.Put(Cookware.KitchenPail, at: "PailSpot");
+        wing.Put(Household.Bowl, at: "BowlSpot").Holding(Food.Egg, "Spot2").Holding(Food.Sausage, "Spot3");
+        wing.Put(People.Cook, at: "CookSpot");
+    }
+
+    private static BigPotSnapperHolder AddSoupPot(Prop pot)
+    {
+        pot.Touchable().NeverRunsDry(Broth).Get<LiquidContainer>().Parameters.m_MaxValue = 1;
+        var face = pot.Root.Follows(PotFaces.Graph());
+        var (left, right) = (pot["LeftEye"], pot["RightEye"]);
+        (left.LocalAngles, right.LocalAngles) = (new(0, 0, 110), new(0, 0, 250));
+        pot.Add<BigPotTracking>(eyes => (eyes.m_Animator, eyes.m_LeftEye, eyes.m_RightEye) = (face, left, right));
+        return pot.AddHolder<BigPotSnapperHolder>(
+            soup =>
+            {
+                (soup.m_Children, soup.m_Animator) = ([pot["Broth"]], face);
+                soup.m_Steam = pot["Vapour"].Then("Steam").Steam().Within(0.8, 0.1).Stream(0);
+                soup.m_Bubbles = pot["Vapour"].Then("Bubbles").Bubbles().Within(0.8, 0.1).Sized((0.3, 0.5)).Stream(0);
+                soup.m_VocalSounds =
+                [
+                    CastleSounds.Floor2.SoupPotVocal1,
+                    CastleSounds.Floor2.SoupPotVocal2,
+                    CastleSounds.Floor2.SoupPotVocal3,
+                ];
+            },
+            new() { m_Effect = ParticleType.WaterSplashEffect }
+        );
+    }
+
+    private static void AddPotFire(Prop grate, BigPotSnapperHolder pot)
+    {
+        var fire = grate.AddFire<BigPotFire>(size: 1.25f);
+        (fire.m_BigPot, fire.m_WallGlow) = (pot, grate["WallGlow"]);
+        fire.m_WallGlow.Add<TweenMaterialColor>(flicker =>
+        {
+            (flicker.from, flicker.to) = (Rgba.White.WithAlpha(0.65f), Rgba.White);
+            (flicker.style, flicker.duration) = (UITweener.Style.PingPong, 0.7f);
+        });
+    }
+
+    private static void AddStove(Floor wing)
+    {
+        var stove = wing.Fit("Stove", at: "StoveSpot");
+        var fire = stove.AddFire<Virykle>(size: 0.72f, spot: "Firebox");
+        (fire.m_HotL, fire.m_HotR) = (HotPlate(stove.Part("LeftPlate")), HotPlate(stove.Part("RightPlate")));
+        wing.StartsIn(stove["LeftPlate/Spot"], Cookware.RedPot);
+    }
+
+    /// <summary>The plate's own picture is its glow.</summary>
+    private static Kaitlente HotPlate(Thing plate)
+    {
+        plate.Get<Drawable>().Material = new Material { Colour = Rgba.White.WithAlpha(0) };
+        return plate.AddHolder<Kaitlente>(
+            it => it.m_SnapTransformName = Cookware.HobMark,
+            new() { m_SnapSound = DropSounds.Metal }
+        );
+    }
+
+    private static void AddHooks(Floor wing)
+    {
+        var hooks = wing.Fit("PanHooks", at: "HookSpot").Hooks(KeptuveSnapper.HookMark).SnapsWith(DropSounds.Keptuve);
+        Func<Toy>[] hanging = [Cookware.Funnel, Cookware.Ladle, Cookware.FryingPan];
+        foreach (var (hook, toy) in hooks.All("Spot").Zip(hanging))
+        {
+            wing.StartsIn(hook, toy).HangingBy(KeptuveSnapper.HookMark);
+        }
+    }
+
+    private static void AddSpices(Prop rack)
+    {
+        foreach (var spice in new[] { Larder.Paprika, Larder.Saffron, Larder.Parsley, Larder.Juniper })
+        {
+            rack.Part(Toys.NameOf(spice)).Gives(spice);
+        }
+    }
+
+    /// <summary>It drinks any amount, so it is where a cup is emptied.</summary>
+    private static void AddBasil(Prop basil)
+    {
+        basil.AddContainer<LiquidUnlimitedTakerContainer>(
+            "Soil",
+            new()
+            {
+                m_ContainerType = LiquidContainerType.FoodBigContainer,
+                m_CanTakeFrom = [LiquidContainerType.FoodSmallContainer, LiquidContainerType.FoodBigContainer],
+            }
+        );
+        var rustle = basil.Root.CanPlay(new MotionClip("Rustle", 0.7f).Wobble("Leaves", 12));
+        basil.SoundsOnTouch(PickSounds.Hay).Add<ShiverOnTouch>(touch => touch.Shiver = rustle);
+    }
+}

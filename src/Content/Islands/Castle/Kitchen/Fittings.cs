@@ -1,0 +1,83 @@
+namespace Marrowvale.Content.Islands.Castle.Kitchen;
+
+/// <summary>What the props of the three rooms share: their drawings, fires and heaps.</summary>
+internal static class Fittings
+{
+    public static ArtSheet Sheet => Oakhollow.Sheet("Kitchen/Fittings");
+
+    /// <summary>Puts one of the fittings at a marker, with its flames and the like in motion.</summary>
+    public static Prop Fit(this Floor floor, string name, string at) => floor.Prop(Sheet[name], at).Stirring();
+
+    /// <summary>Starts the loops that the classes in its drawing ask for.</summary>
+    public static T Stirring<T>(this T piece)
+        where T : Piece
+    {
+        foreach (var part in piece.Art.Descendants())
+        {
+            Liveliness.SetMoving(piece.NodeOf(part), part);
+        }
+        return piece;
+    }
+
+    /// <summary>Lights a fire on the prop's marker "Fire", which takes logs and hay into the marker named.</summary>
+    public static T AddFire<T>(this Prop prop, float size, string spot = "Spot")
+        where T : FirePlace, new()
+    {
+        var grate = Sheet["Fire"].Build(prop["Fire"], "Grate", each: Liveliness.SetMoving);
+        grate.LocalScale = new(size, size, 1);
+        var flames = grate["Flames"];
+        flames.LocalScale = Vec3.One * 0.4f;
+        flames.Then("Fire_Lauzas").Flames().At(0, 0.45).Carried().Off();
+        flames.Then("Fire_Flame1").Flames().Stream(7).At(-0.42, 0.25).Sized((0.3, 0.5)).Carried().Off();
+        flames.Then("Fire_Flame2").Flames().Stream(7).At(0.46, 0.25).Sized((0.3, 0.5)).Carried().Off();
+        return prop.AddHolder<T>(
+            fire =>
+            {
+                (fire.m_Flames, fire.m_GroundGlow) = (flames, grate["Glow"]);
+                fire.m_Sparks = grate.Then("Sparks").Sparks().Stream(5).Sized((0.15, 0.25)).At(0, 0.4).Waiting();
+                fire.m_MomentalSparks = grate.Then("Flare").Sparks().Stream(90, 0.25).At(0, 0.4).Waiting();
+            },
+            new()
+            {
+                m_SnapTags = [Cookware.Firewood],
+                m_SnapNames = [Toys.NameOf(Food.Hay)],
+                m_SnapSound = CastleSounds.FireSnapAdditive,
+            },
+            [prop[spot]]
+        );
+    }
+
+    /// <summary>A basket that gives its kinds of food in turn, and shows the first five.</summary>
+    public static Prop Heap(this Floor floor, string at, params Func<Toy>[] foods)
+    {
+        var heap = floor.Fit("Heap", at).Touchable();
+        foreach (var (place, food) in heap.All("Sample").Zip(foods))
+        {
+            place.Shows(food);
+        }
+        heap.Add<ObjectsListInstanceCreator>(pile => pile.m_PossibleObjectsToCreate = [.. foods.Select(Toys.Template)]);
+        return heap;
+    }
+
+    /// <summary>Shows a food's picture, centred on a marker.</summary>
+    public static void Shows(this Node marker, Func<Toy> food)
+    {
+        var picture = Toys.Template(food).Root.Get<SpriteView>()!.Sprite!;
+        new Node("Picture", marker) { LocalPosition = -picture.Bounds.Center }.Add<SpriteView>(view =>
+            view.Sprite = picture
+        );
+    }
+
+    /// <summary>The part "Stand" takes a cup or a glass, and starts with one.</summary>
+    public static T AddCupStand<T>(this Prop prop, Floor floor, Func<Toy> cup)
+        where T : SnapperHolder, new()
+    {
+        var stand = prop.Part("Stand");
+        floor.StartsIn(stand["Spot"], cup);
+        return stand.AddHolder<T>(it => it.m_SnapTransformName = BottomSnapperHolder.BottomMark, Cookware.ForCups());
+    }
+
+    /// <summary>A toy starts in a spot of a prop.</summary>
+    public static Placement StartsIn(this Floor floor, Node spot, Func<Toy> toy) =>
+        floor.Island.FirstState.Add(Toys.NameOf(toy), spot, floor).Held();
+}
