@@ -48,8 +48,9 @@ internal static class GameHost
 
     private static void PlayInWindow(PlayOptions options, QuitSignals signals)
     {
+        var starting = options.ServicesUrl == null ? Task.Run(StartServices) : null;
         using var window = new GameWindow(Title, FirstWidth, FirstHeight) { IsFullscreen = options.Fullscreen };
-        using var services = options.ServicesUrl == null ? StartServices() : null;
+        using var services = starting?.GetAwaiter().GetResult();
         Launch.ServicesRoot = options.ServicesUrl ?? services!.Root;
         using var sound = SdlSoundDevice.Open();
         using var media = new MediaPrograms();

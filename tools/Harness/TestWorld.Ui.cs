@@ -35,8 +35,14 @@ public partial class TestWorld
     public bool ShowsUi(string what) => MatchingUi(what).Any(IsSeen);
 
     /// <summary>Whether a finger could land on such a node now, and find its control usable.</summary>
-    public bool CanTapUi(string what) =>
-        MatchingUi(what).Any(node => ReachablePoint(node) is not null && node.GetAbove<UiControl>()?.IsUsable != false);
+    public bool CanTapUi(string what) => TapPoint(what) is not null;
+
+    /// <summary>Where a finger would land on such a node with a usable control, if anywhere.</summary>
+    public static Vec2? TapPoint(string what) =>
+        MatchingUi(what)
+            .Where(node => node.GetAbove<UiControl>()?.IsUsable != false)
+            .Select(ReachablePoint)
+            .FirstOrDefault(point => point is not null);
 
     /// <summary>What the labels on the screen say, without their tags.</summary>
     public string[] ShownTexts() => [.. SeenLabels().Select(label => label.Layout.ShownText)];

@@ -3,6 +3,12 @@ namespace Marrowvale.Engine.Audio;
 /// <summary>A clip whose samples are made on another thread the first time that it is to be heard.</summary>
 internal abstract class DeferredClip(string name, double length, int sampleRate) : SoundClip(name, length, sampleRate)
 {
+    private const double LongSeconds = 5;
+
+    // Making a long clip takes many times its own size, so an island's tunes and ambiences take turns.
+    [ProcessWide]
+    private static readonly Lock Turn = new();
+
     private volatile float[]? samples;
     private bool started;
 
@@ -25,7 +31,10 @@ internal abstract class DeferredClip(string name, double length, int sampleRate)
     {
         try
         {
-            samples = Make();
+            lock (Length > LongSeconds ? Turn : new Lock())
+            {
+                samples = Make();
+            }
         }
         catch (Exception exception)
         {

@@ -1,4 +1,3 @@
-using System.Reflection;
 using Marrowvale.Content.Main;
 
 namespace Marrowvale.Playthroughs.Window;
@@ -13,12 +12,6 @@ public sealed class IslandProbe : Component
 
     public override void OnCreate()
     {
-        // The executable knows nothing of the workbench, where the island lives.
-        AppDomain.CurrentDomain.AssemblyResolve += (_, wanted) =>
-            Path.Combine(AppContext.BaseDirectory, $"{new AssemblyName(wanted.Name).Name}.dll") is var file
-            && File.Exists(file)
-                ? Assembly.LoadFrom(file)
-                : null;
         Stage.Keep(Node);
         StartRoutine(Visit());
     }

@@ -20,7 +20,10 @@ internal partial class Playtest
         );
 
     /// <summary>All of a name on every floor. Where toys or props have it, other nodes of that name do not count.</summary>
-    public List<Node> FindAll(string path)
+    public List<Node> FindAll(string path) => Named(path);
+
+    /// <inheritdoc cref="FindAll"/>
+    public static List<Node> Named(string path)
     {
         IEnumerable<Node> roots = Stage.Roots.Where(root => root.Scene == WorldRoot.Instance.Node.Scene);
         return [.. path.Split('/').Aggregate(roots, Below)];

@@ -32,7 +32,7 @@ internal static class PageCache
             Density = density;
             ReleaseAll();
         }
-        var budget = BudgetAtFullSize * MathF.Max(1, density * density);
+        var budget = BudgetAtFullSize * MathF.Max(0.5f, density * density);
         while (_bytes > budget && FindStalest() is { } stalest)
         {
             stalest.Release();
