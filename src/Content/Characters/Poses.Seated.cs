@@ -17,6 +17,12 @@ internal static partial class Poses
                 .Arms([30], [-22])
                 .Bend(2, -2)
                 .Head(4, -4),
+            Sitting(PlayKeys, 1)
+                .LegsInTurn([68], [-84, -70], [4, -14])
+                .Bend(-8, -12)
+                .Head(-2, -9)
+                .Arm(Side.Left, [74, 88, 70, 86], [18, -6, 26, -10])
+                .Arm(Side.Right, [-66, -54, -72, -58], [-30, -44, -22, -40]),
             Sitting(Ride, 0.8f).Legs([56], [-48, -56]).Arms([24, 30], [-84, -96]).Rise(0, 0.04).Nod(0, -0.015),
             Sitting(Swing, 2.2f).Legs([44, 52], [-64, -24]).Arms([74], [74]).Bend(3, -3).Head(4, -4),
             Sitting(Bathe, 1.5f).Legs([70], [-80]).ArmsInTurn([58, 78], [34, -6]).Bend(3, -3).Head(5, -5),

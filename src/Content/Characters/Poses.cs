@@ -11,6 +11,7 @@ internal static partial class Poses
     public const string Swing = "Swing";
     public const string Bathe = "Bathe";
     public const string Trampoline = "Trampoline";
+    public const string PlayKeys = "PlayKeys";
     public const string PlayLute = "PlayLute";
     public const string PlayViol = "PlayViol";
     public const string PlayFlute = "PlayFlute";

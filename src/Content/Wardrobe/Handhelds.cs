@@ -59,6 +59,7 @@ internal static class Handhelds
         Toy.Of<SpearBehaviourModel>(Sheet["HuntersSpear"])
             .Sounds(PickSounds.Wood, DropSounds.Wood)
             .FitsTray()
+            .Recycles(TrashType.Material)
             .Tagged(CharacterTriggerAnimationCenter.ArrowTag)
             .With(it => it.Add<ArrowElement>(arrow => arrow.m_ArrowVisuals = it.All("Tip")))
             .InHand()

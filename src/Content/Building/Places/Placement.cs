@@ -112,12 +112,12 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
         return (new() { Path = path, Position = position }, PlacementStates.IdleAfterSnap);
     }
 
-    /// <summary>On a seat, a character rests on its bottom and not on its feet.</summary>
+    /// <summary>Where the holder names a mark, such as a sitter's bottom, the toy rests on that and not on its foot.</summary>
     private Vec3? SeatOffset()
     {
         var spot = _holder is var (toy, part) ? toy.Model[toy.PathOf(part)] : marker;
         var seat = Array.Find(
-            spot.GetAllAbove<SnapperHolderCharacter>(includeInactive: true),
+            spot.GetAllAbove<SnapperHolder>(includeInactive: true),
             holder => holder.m_SnapTransforms.Contains(spot)
         );
         var bottom = Model.Subtree().Find(node => node.Name == seat?.GetSnapperHolderTransformName());

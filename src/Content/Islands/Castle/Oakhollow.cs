@@ -1,4 +1,5 @@
 using Marrowvale.Content.Islands.Castle.Dungeon;
+using Marrowvale.Content.Islands.Castle.Battlements;
 using Marrowvale.Content.Islands.Castle.Hall;
 using Marrowvale.Content.Islands.Castle.Kitchen;
 using Marrowvale.Content.Islands.Castle.Yard;
@@ -23,7 +24,7 @@ internal static class Oakhollow
 
         var chambers = island.AddFloor(Bare("Chambers", 4400));
 
-        chambers.AddWing(Bare("Battlements", 4400));
+        BattlementsWing.Furnish(chambers.AddWing(BattlementsWing.Drawing));
     }
 
     public static ArtSheet Sheet(string name) => Art.Sheet($"Islands/Castle/{name}");

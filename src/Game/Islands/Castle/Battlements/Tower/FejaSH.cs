@@ -14,6 +14,12 @@ public class FejaSH : SnapperHolder
     public override void Release(Snapper snapper)
     {
         base.Release(snapper);
+
+        // Rewinding the clip moves the spot, and must not pull her back in with it.
+        if (snapper.Node.IsWithin(Node))
+        {
+            snapper.Node.SetParent(null);
+        }
         m_Clock.PostRelease();
     }
 

@@ -1,0 +1,41 @@
+using Marrowvale.Game.Scene.Floors;
+
+namespace Marrowvale.Content.Islands.Castle.Battlements;
+
+/// <summary>The right half of the top floor: the clock room, the smithy, and the open wall above the sea.</summary>
+internal static class BattlementsWing
+{
+    public static ArtSheet Drawing => Sheet("Battlements");
+
+    public static ArtSheet Sheet(string name) => Oakhollow.Sheet($"Battlements/{name}");
+
+    public static void Furnish(Floor wing)
+    {
+        ClockRoom.Furnish(wing);
+        Smithy.Furnish(wing);
+        Ramparts.Furnish(wing);
+        Enliven(wing);
+    }
+
+    /// <summary>A sound at a moment of a clip; the player's node needs <see cref="Audible"/>.</summary>
+    public static MotionClip Heard(this MotionClip clip, double at, string sound) =>
+        clip.Event(at, nameof(PlaySound.PlaySoundEffect), sound);
+
+    public static T Audible<T>(this T thing)
+        where T : Thing => thing.With(it => it.Add<PlaySound>(sound => sound.m_Position = it.Root));
+
+    private static void Enliven(Floor wing)
+    {
+        foreach (var part in wing.Art.Children)
+        {
+            Liveliness.SetMoving(wing.NodeOf(part), part);
+        }
+        wing["BigCog"].Spins(12);
+        wing["SmallCog"].Spins(-16);
+        wing["TinyCog"].Spins(24);
+        wing["Ribbon"].Flutters();
+
+        // The clouds turn back behind the smithy, or they would sail on through the bathroom.
+        wing["Clouds"].Get<CloudsMover>()!.m_L.Position = wing["GrindstoneSpot"].Position;
+    }
+}

@@ -1,0 +1,128 @@
+using Marrowvale.Game.Islands.Castle.Battlements.Tower;
+
+namespace Marrowvale.Content.Islands.Castle.Battlements;
+
+/// <summary>The wall clock with its fairy, and the harpsichord.</summary>
+[ToyBox]
+internal static class ClockRoom
+{
+    private const float DoorSwing = 155;
+
+    private static ArtSheet Sheet => BattlementsWing.Sheet("ClockRoom");
+
+    public static Toy ClockFairy()
+    {
+        var fairy = Toy.Of<FairyBehaviourModel>(Sheet["ClockFairy"]).Sounds(CastleSounds.MagicDust, DropSounds.Clothes);
+        var flight = fairy.Get<FairyBehaviourModel>();
+        (flight.m_ModelTransform, flight.m_RotatorTransform) = (fairy["Hover"], fairy["Lean"]);
+        var dust = fairy["Dust"].Sparkles().Stream(26).Within(0.3).Falling(1.5).Coloured(Hues.Gold, Hues.Pink);
+        var flutter = new MotionClip("Flutter", 2.4f)
+            .Looping()
+            .ScaleX("LeftWing", WingBeats())
+            .ScaleX("RightWing", WingBeats())
+            .Sway("Arm", 14)
+            .Sway("Legs", 9)
+            .ScaleY("Eyes", 1, (0.9, 1), (0.94, 0.1), (0.98, 1), 1)
+            .Eased(Ease.Linear);
+        return fairy.Moves(flutter).EmitsWhileHeld(dust).Snaps().FitsTray();
+
+        static ClipKey[] WingBeats() => [.. Enumerable.Range(0, 13).Select(i => (ClipKey)(i % 2 == 0 ? 1 : 0.55))];
+    }
+
+    public static void Furnish(Floor wing)
+    {
+        AddClock(wing);
+        var harpsichord = AddHarpsichord(wing);
+        wing.Island.FirstState.Set(harpsichord, new BoolMicroSaveData { ValueB = true });
+        AddChair(wing, harpsichord);
+    }
+
+    private static void AddClock(Floor wing)
+    {
+        var prop = wing.Prop(Sheet["WallClock"], at: "ClockSpot").Touchable();
+        var spots = Spots.MakeRoom(prop, [prop["Spot"]], Spots.Room);
+        prop["Pendulum"].Plays(new MotionClip("Swing", 2).Looping().Sway("", 13));
+
+        var nook = prop.Part("Nook");
+        var clock = prop.Add<ClockClick>(it =>
+        {
+            (it.m_LeftDoorTween, it.m_RightDoorTween) = (Hinge(prop["LeftDoor"], 1), Hinge(prop["RightDoor"], -1));
+            it.m_FaceAnimator = prop["Face"].CanPlay(new MotionClip("Strike", 1.5f).Scale("", 1, 1.14, 1, 1.14, 1));
+            it.m_Animation = nook.TwoWay(FairyExit());
+        });
+        clock.m_FairySH = nook.AddHolder<FejaSH>(
+            holder => holder.m_Clock = clock,
+            new() { m_SnapNames = [nameof(ClockFairy)], m_Effect = ParticleType.MagicDust },
+            spots
+        );
+        clock.m_ClockTime = prop.Add<ClockTime>(hands =>
+            (hands.m_Hours, hands.m_Minutes, hands.m_Clock) = (prop["Hours"], prop["Minutes"], clock)
+        );
+
+        // The record shuts the doors once she is inside, which puts her out of reach.
+        wing.Island.FirstState.Set(clock, new BoolMicroSaveData());
+        wing.Island.FirstState.Add(nameof(ClockFairy), spots[0], wing).Held();
+    }
+
+    private static TweenLocalRotation Hinge(Node door, int side) =>
+        door.Add<TweenLocalRotation>(swing =>
+        {
+            (swing.m_To, swing.duration) = (new(0, side * DoorSwing, 0), 0.45f);
+            (swing.method, swing.Enabled) = (UITweener.Method.EaseInOut, false);
+        });
+
+    /// <summary>She waits for the doors, bows, and loops out into the room.</summary>
+    private static MotionClip FairyExit() =>
+        new MotionClip("Exit", 2.2f)
+            .MoveZ("Spot", 0, (0.2, 0), (0.25, -1.2), -1.2)
+            .Eased(Ease.Linear)
+            .MoveX("Spot", 0, (0.4, 0), (0.58, -0.7), (0.78, 0.5), 1.7)
+            .MoveY("Spot", 0, (0.25, 0), (0.4, 0.15), (0.58, -0.4), (0.78, -1.3), -1.5)
+            .Turn("Spot", 0, (0.25, 0), (0.4, -8), (0.58, 16), (0.8, -18), 0)
+            .Scale("Spot", 1, (0.25, 1), (0.45, 1.25), 1);
+
+    private static Harpsichord AddHarpsichord(Floor wing)
+    {
+        var prop = wing.Prop(Sheet["Harpsichord"], at: "HarpsichordSpot").Touchable();
+
+        // The lid rests shut, and code sizes the notes for a smaller room than this.
+        prop["Lid"].LocalScale = new(1, 0, 1);
+        prop["Notes"].LocalScale = new(2.2f, 2.2f, 1);
+        var open = Lid("Open", 0.5f, 0, (0.65, 1.08), 1).ScaleY("Top", 1, (0.2, 0.5), 0.5);
+        var close = Lid("Close", 0.4f, 1, (0.7, 0), (0.85, 0.05), 0);
+        var lid = new StateGraph()
+            .State("Shut")
+            .State(open)
+            .State(close)
+            .Link("Shut", "Open", When.On(Harpsichord.OpenedParameter), fade: 0)
+            .Link("Open", "Close", When.Off(Harpsichord.OpenedParameter), fade: 0.05f)
+            .Link("Close", "Open", When.On(Harpsichord.OpenedParameter), fade: 0.05f);
+        return prop.Add<Harpsichord>(it =>
+            (it.m_Animator, it.m_MusicParticles) = (
+                prop.Root.Follows(lid),
+                prop["Notes"].Music().Within(0.5, 0.2).Waiting()
+            )
+        );
+
+        static MotionClip Lid(string name, float seconds, params ClipKey[] heights) =>
+            new MotionClip(name, seconds).ScaleY("Lid", heights).Absolute();
+    }
+
+    private static void AddChair(Floor wing, Harpsichord harpsichord)
+    {
+        var chair = wing.Prop(Sheet["HarpsichordChair"], at: "ChairSpot");
+
+        // Only one spot is ever taken, so they share their room.
+        Spots.MakeRoom(chair, [chair["Spot3"]], SeatWords.Room);
+        chair.AddHolder<HarpsichordChairSHA>(
+            seat =>
+            {
+                (seat.m_SnapTransformName, seat.m_Emotion) = (Rig.SeatMark, ExpressionType.Pleasure);
+                (seat.m_Harpsichord, seat.m_Particles) = (harpsichord, harpsichord.m_MusicParticles);
+                (seat.m_LeftHandBusy, seat.m_RightHandBusy) = (true, true);
+            },
+            new DataSnapperHolderAnimation { m_StateName = [Poses.PlayKeys], m_SnapTags = [Figure.Tag] },
+            chair.All("Spot")
+        );
+    }
+}

@@ -1,0 +1,125 @@
+using Marrowvale.Game.Islands.Castle.Battlements.Smithy;
+
+namespace Marrowvale.Content.Islands.Castle.Battlements;
+
+/// <summary>The forge with its bellows, the anvil, the grindstone, and the stocks of coal and metal.</summary>
+internal static class Smithy
+{
+    private static readonly Func<Toy>[] Ingots =
+    [
+        SmithyToys.GoldIngot,
+        SmithyToys.FlameIngot,
+        SmithyToys.SteelIngot,
+        SmithyToys.FrostIngot,
+        SmithyToys.SilverIngot,
+        SmithyToys.ThunderIngot,
+        SmithyToys.CopperIngot,
+        SmithyToys.MoonIngot,
+        SmithyToys.IronIngot,
+    ];
+
+    /// <summary>What the fire takes besides ingots: whatever can be had again.</summary>
+    private static readonly string[] Burnable =
+    [
+        nameof(SmithyToys.CoalLump),
+        nameof(Handhelds.HuntersSpear),
+        nameof(SmithyToys.ForgedSword),
+        nameof(SmithyToys.ForgedAxe),
+        nameof(SmithyToys.ForgedCrown),
+        nameof(SmithyToys.ForgedBell),
+        nameof(SmithyToys.LuckyHorseshoe),
+        nameof(MagicToys.FlameSword),
+        nameof(MagicToys.FrostAxe),
+        nameof(MagicToys.ThunderHammer),
+        nameof(MagicToys.MoonStaff),
+    ];
+
+    private static ArtSheet Sheet => BattlementsWing.Sheet("Smithy");
+
+    public static void Furnish(Floor wing)
+    {
+        var forge = wing.Prop(Sheet["Forge"], at: "ForgeSpot");
+        AddHearth(wing, forge.Part("Hearth"));
+        AddBellows(wing, AddFire(forge.Part("Fire")));
+        AddAnvil(wing);
+        AddGrindstone(wing);
+        wing.Prop(Sheet["IngotCrate"], at: "IngotsSpot").Gives(Ingots);
+        wing.Prop(Sheet["CoalScuttle"], at: "CoalSpot").Gives(SmithyToys.CoalLump);
+        wing.Sounds(Soundscape.Fireside, at: "ForgeSpot");
+    }
+
+    private static void AddHearth(Floor wing, Thing hearth)
+    {
+        hearth.AddHolder<KalveSH>(data: new() { m_SnapTags = [Metal.Tag] });
+        hearth["Embers"].Sparkles().Stream(3).Within(1, 0.1).Upwards((0.5, 1)).Sized((0.12, 0.22)).Coloured(Hues.Lemon);
+        wing.Island.FirstState.Add(nameof(SmithyToys.CopperIngot), hearth["Spot1"], wing).Held();
+    }
+
+    private static Kalve AddFire(Thing fire)
+    {
+        Liveliness.SetMoving(fire["Flame"], fire.Art["Flame"]);
+        return fire.AddHolder<Kalve>(
+            it =>
+            {
+                it.m_FlamesBurst = Flare(fire["Burst"], width: 0.6);
+                it.m_FlamesTopBurst = Flare(fire["TopBurst"], width: 0.4);
+                it.m_Sparks = fire["Sparks"].Sparks().Once(22).Upwards((4, 7), 110).Waiting();
+            },
+            new()
+            {
+                m_SnapTags = [Metal.Tag],
+                m_SnapNames = [.. Burnable],
+                m_SnapSound = CastleSounds.Floor3.FireGust,
+            }
+        );
+
+        static ParticleEmitter Flare(Node node, double width) =>
+            node.Flames().Stream(40, 0.7).Within(width, 0.3).Upwards((1.2, 2.2), 30).Sized((0.7, 1.2)).Waiting();
+    }
+
+    private static void AddBellows(Floor wing, Kalve fire)
+    {
+        var prop = wing.Prop(Sheet["Bellows"], at: "BellowsSpot").Touchable();
+        var blow = new MotionClip("Blow", 1.1f)
+            .Turn("Board", 0, (0.25, 19), (0.4, 19), (0.85, -2), 0)
+            .ScaleY("Bag", 1, (0.25, 0.3), (0.4, 0.3), (0.85, 1.07), 1);
+        prop.Add<Dumples>(it =>
+        {
+            (it.m_ParticlePosition, it.m_Kalve) = (prop["Blast"], fire);
+            it.m_Animator = prop.Root.Follows(new StateGraph().State("Idle").OnTrigger(Dumples.ClickTrigger, blow, 0));
+        });
+    }
+
+    private static void AddAnvil(Floor wing)
+    {
+        var anvil = wing.Prop(Sheet["Anvil"], at: "AnvilSpot");
+        anvil.AddHolder<PriekalasSH>(data: new() { m_SnapTags = [Metal.Tag], m_SnapSound = DropSounds.Metal });
+        anvil.BurstsOnTouch(ParticleType.SparksHit, CastleSounds.Floor3.HammerHit);
+        wing.Island.FirstState.Add(nameof(SmithyToys.IronIngot), anvil["Spot"], wing).Held();
+    }
+
+    private static void AddGrindstone(Floor wing)
+    {
+        var prop = wing.Prop(Sheet["Grindstone"], at: "GrindstoneSpot").Touchable().Body(PhysicsBodyType.Sharpener);
+        var moods = new StateGraph()
+            .State(
+                new MotionClip("Spin", 1).Looping().Spin("Stone", -1).Spin("Crank", -1),
+                speedFrom: GrindWheel.SpeedParameter
+            )
+            .Layer("Face")
+            .State("Calm")
+            .State(Face("Whee", 0.4f).Looping().Bob("Face", 0.025))
+            .State(Face("Glad", 0.6f).Scale("Face", 1, 1.15, 1))
+            .Link("Calm", "Whee", When.Above(GrindWheel.SpeedParameter, 0), fade: 0)
+            .Link("Whee", "Glad", When.On(GrindWheel.SmileParameter), fade: 0)
+            .Link("Glad", "Calm", When.Off(GrindWheel.SmileParameter), fade: 0);
+        prop.Add<GrindWheel>(wheel =>
+        {
+            wheel.m_Particle = prop["Sparks"].Sparks().Stream(60).Towards(50, (3, 6), 70).Off();
+            wheel.m_Animator = prop.Root.Follows(moods);
+            (wheel.m_Acceleration, wheel.m_Deceleration) = (2, -0.6f);
+        });
+
+        static MotionClip Face(string mood, float seconds) => new MotionClip(mood, seconds).Hide("Calm").Show(mood);
+    }
+}
