@@ -1,5 +1,5 @@
-using Marrowvale.Content.Islands.Castle.Dungeon;
 using Marrowvale.Content.Islands.Castle.Battlements;
+using Marrowvale.Content.Islands.Castle.Dungeon;
 using Marrowvale.Content.Islands.Castle.Hall;
 using Marrowvale.Content.Islands.Castle.Kitchen;
 using Marrowvale.Content.Islands.Castle.Yard;
