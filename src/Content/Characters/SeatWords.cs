@@ -12,21 +12,18 @@ internal static class SeatWords
 
     /// <summary>A bed: its guest lies down with the head to the left, shuts its eyes and snores.</summary>
     public static T Beds<T>(this T thing)
-        where T : Thing =>
-        thing
-            .Seats(
-                Poses.Lay,
-                bed =>
-                {
-                    (bed.m_Eyes, bed.m_SleepingZzz, bed.m_ForbidEatDrinkEmotions) = (
-                        CharacterEyesState.Closed,
-                        true,
-                        true
-                    );
-                    (bed.m_LeftHandBusy, bed.m_RightHandBusy, bed.m_AcceptGinats) = (true, true, false);
-                }
-            )
-            .SnapsWith(CastleSounds.Floor1.MattressSnap);
+        where T : Thing => thing.With(it => it.AddBed<SnapperHolderAnimation>(Poses.Lay));
+
+    /// <summary>A bed of any class, in which the guest sleeps in any pose.</summary>
+    public static T AddBed<T>(this Thing thing, string pose)
+        where T : SnapperHolderAnimation, new()
+    {
+        var bed = thing.AddSeat<T>(pose);
+        (bed.m_Eyes, bed.m_SleepingZzz, bed.m_ForbidEatDrinkEmotions) = (CharacterEyesState.Closed, true, true);
+        (bed.m_LeftHandBusy, bed.m_RightHandBusy, bed.m_AcceptGinats) = (true, true, false);
+        thing.SnapsWith(CastleSounds.Floor1.MattressSnap);
+        return bed;
+    }
 
     /// <summary>A seat of any class.</summary>
     public static T AddSeat<T>(this Thing thing, string pose, Action<T>? setUp = null)

@@ -39,15 +39,18 @@ internal static class Outfits
         var rail = floor.Prop(Art.Sheet("Wardrobe/Rail")["HangerRail"], at).HangsOutfits("Reach");
         foreach (var (outfit, spot) in hanging.Zip(rail.All("Spot")))
         {
-            // A placement stands a thing on its foot, which is that of the folded pile.
-            var foot = Sheet[$"{outfit}/Item"].Bounds.Bottom;
-            floor
-                .Island.FirstState.Add(outfit.ToString(), spot, floor)
-                .Held()
-                .Shifted(0, foot - (UnfoldedFeet + Neck).Y);
+            floor.Hang(outfit, spot);
         }
 
         return rail;
+    }
+
+    /// <summary>An outfit starts on a hanger.</summary>
+    public static void Hang(this Floor floor, Outfit outfit, Node spot)
+    {
+        // A placement stands a thing on its foot, which is that of the folded pile.
+        var foot = Sheet[$"{outfit}/Item"].Bounds.Bottom;
+        floor.Island.FirstState.Add(outfit.ToString(), spot, floor).Held().Shifted(0, foot - (UnfoldedFeet + Neck).Y);
     }
 
     /// <summary>Outfits that are let go over a shape hang by the neck from the markers "Spot...".</summary>

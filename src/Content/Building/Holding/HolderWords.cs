@@ -76,18 +76,7 @@ internal static class HolderWords
             thing.With(it => Stack<UnlimitedSnapperHolder>(it, shown).Parameters.m_SnapTags = [.. tags]);
 
         /// <summary>A basket: takes any number of things, and scatters the newest over a width around "Spot".</summary>
-        public T Gathers(int shown, float width, float widest) =>
-            thing.With(it =>
-            {
-                // The holder scatters around x 0 of the spots' parent.
-                if (it["Spot"].LocalPosition.X != 0)
-                {
-                    throw new ContentException($"The Spot of {it.Root.Name} must lie at x 0 of its group.");
-                }
-
-                var basket = Stack<UnlimitedAnySnapperHolder>(it, shown);
-                (basket.m_Width, basket.m_AcceptableWidth) = (width, widest);
-            });
+        public T Gathers(int shown, float width, float widest) => thing.With(it => it.AddGathering<UnlimitedAnySnapperHolder>(shown, width, widest));
 
         /// <summary>Keeps things that fit the tray in a centred row on the level line "Row".</summary>
         public T LinesUp(int most) => thing.With(it => AddRow(it, most));
@@ -99,6 +88,21 @@ internal static class HolderWords
             (data.m_SnapSound, data.m_Effect) = (sound, effect);
             return thing;
         }
+    }
+
+    /// <summary>A basket of any class.</summary>
+    public static THolder AddGathering<THolder>(this Thing thing, int shown, float width, float widest)
+        where THolder : UnlimitedAnySnapperHolder, new()
+    {
+        // The holder scatters around x 0 of the spots' parent.
+        if (thing["Spot"].LocalPosition.X != 0)
+        {
+            throw new ContentException($"The Spot of {thing.Root.Name} must lie at x 0 of its group.");
+        }
+
+        var basket = Stack<THolder>(thing, shown);
+        (basket.m_Width, basket.m_AcceptableWidth) = (width, widest);
+        return basket;
     }
 
     private static void Standing(SnapperHolder holder) => holder.m_SnapTransformName = BottomSnapperHolder.BottomMark;

@@ -17,6 +17,9 @@ internal class Thing : Piece
     /// <summary>A part of a floor or of another thing, to be given components and bodies. It saves nothing by itself.</summary>
     public static Thing Over(Piece whole, ArtPart part) => new(whole, part);
 
+    /// <summary>A further drawing below a node of another thing, for parts of which there are many.</summary>
+    public static Thing On(Node parent, ArtPart art) => new(new Node(parent.FreeName(art.Name), parent), art, ArtPart.DefaultZStep);
+
     /// <summary>One of its parts, such as a door, to be given components and bodies of its own.</summary>
     public Thing Part(string name) => new(this, Art[name]);
 

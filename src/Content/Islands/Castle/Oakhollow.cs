@@ -1,4 +1,5 @@
 using Marrowvale.Content.Islands.Castle.Battlements;
+using Marrowvale.Content.Islands.Castle.Chambers;
 using Marrowvale.Content.Islands.Castle.Dungeon;
 using Marrowvale.Content.Islands.Castle.Hall;
 using Marrowvale.Content.Islands.Castle.Kitchen;
@@ -22,22 +23,11 @@ internal static class Oakhollow
 
         KitchenWing.Furnish(hall.AddWing(KitchenWing.Drawing));
 
-        var chambers = island.AddFloor(Bare("Chambers", 4400));
+        var chambers = island.AddFloor(Sheet("Chambers/Rooms"));
+        RoyalChambers.Furnish(chambers);
 
         BattlementsWing.Furnish(chambers.AddWing(BattlementsWing.Drawing));
     }
 
     public static ArtSheet Sheet(string name) => Art.Sheet($"Islands/Castle/{name}");
-
-    private static ArtSheet Bare(string name, int width) =>
-        new(
-            name,
-            $"""
-            <svg xmlns="http://www.w3.org/2000/svg" viewBox="-100 -600 {width + 200} 1200">
-              <rect x="-100" y="-600" width="{width + 200}" height="850" fill="#e9cfae"/>
-              <rect x="-100" y="250" width="{width + 200}" height="350" fill="#a9785a"/>
-              <rect id="Ground" class="mark ground" x="-100" y="250" width="{width + 200}" height="350"/>
-            </svg>
-            """
-        );
 }

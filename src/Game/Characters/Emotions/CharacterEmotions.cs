@@ -14,6 +14,7 @@ public class CharacterEmotions : InteractableObject
     protected ExpressionType m_LastType;
     protected ExpressionType m_DefaultType = ExpressionType.Neutral_NoSound;
     protected readonly Dictionary<ExpressionType, float> m_CoolDowns = [];
+    private Routine? _backToDefault;
 
     public override void OnActivate()
     {
@@ -129,7 +130,9 @@ public class CharacterEmotions : InteractableObject
         PlayAnimation(face, clip, type);
         if (type != m_DefaultType)
         {
-            StartRoutine(ResetExpressionToDefaultMethod(length));
+            // The timer of an earlier silent expression would cut this one short, and shut a mouth that is being brushed.
+            StopRoutine(_backToDefault);
+            _backToDefault = StartRoutine(ResetExpressionToDefaultMethod(length));
         }
 
         return length;

@@ -1,0 +1,76 @@
+namespace Marrowvale.Content.Building.Things;
+
+/// <summary>The word for ropes that swing and can be pulled.</summary>
+internal static class RopeWords
+{
+    private const float LongestLink = 0.4f;
+    private const float GravityPerStep = 0.01f;
+    private const float Inertia = 0.97f;
+    private const int Passes = 14;
+    private const float PullSpeed = 20;
+    private const float Stretch = 1.06f;
+    private const float Thickness = 0.09f;
+    private const float Outline = 0.06f;
+    private const int PointsPerLink = 4;
+
+    /// <summary>Hangs a rope along the line "Rope", with the part "Handle" at its lower end.</summary>
+    /// <returns>The node that hears of fingers on the handle.</returns>
+    public static Node AddRope(this Thing thing, Rgba colour, Rgba outline)
+    {
+        var (anchor, line) = (thing["Rope"], thing.Art["Rope"].Outline);
+        var system = anchor.Add<StaticVerletSystem>(rope =>
+            (rope.m_Gravity, rope.m_Iterations, rope.m_UseStandBy) = (Vec3.Down * GravityPerStep, Passes, true));
+        var atoms = AddAtoms(anchor, line[0], line[^1]);
+        AddLine(anchor, atoms, outline, Thickness + Outline);
+        AddLine(anchor, atoms, colour, Thickness);
+
+        var grip = AddGrip(system, atoms, Vec2.Distance(line[0], line[^1]) * Stretch);
+        var handle = thing["Handle"];
+        handle.SetParent(atoms[^1]);
+        handle.Add<RotationFromTransforms>(turn => (turn.m_Center, turn.m_Direction) = (atoms[^1], atoms[^2]));
+        Bodies.Shaped(handle, thing.Art["Handle"], PhysicsBodyType.Click, grip);
+
+        system.SaveDefaultState();
+        return grip;
+    }
+
+    private static Node[] AddAtoms(Node anchor, Vec2 top, Vec2 end)
+    {
+        var links = (int)MathF.Ceiling(Vec2.Distance(top, end) / LongestLink);
+        var atoms = new Node[links + 1];
+        for (var i = 0; i <= links; i++)
+        {
+            atoms[i] = new Node($"Atom{i}", anchor) { LocalPosition = Vec2.Lerp(top, end, (float)i / links) };
+            atoms[i].Add<VerletAtom>(atom => (atom.Stable, atom.m_Inertion) = (i == 0, Inertia));
+            if (i > 0)
+            {
+                atoms[i].Add<VerletDistanceConstrain>(link => (link.m_TA, link.m_TB, link.m_Tensile) = (atoms[i - 1], atoms[i], 0.5f));
+            }
+        }
+
+        return atoms;
+    }
+
+    private static void AddLine(Node anchor, Node[] atoms, Rgba colour, float width)
+    {
+        var node = new Node(anchor.FreeName("Line"), anchor);
+        var view = node.Add<LineView>(line => (line.Colour, line.StartWidth, line.EndWidth) = (colour, width, width));
+
+        // The curve needs a point before its first and after its last.
+        node.Add<LineOnVerlet>(curve =>
+            (curve.m_LineRenderer, curve.m_HermitePointsCount, curve.m_Transforms) = (view, PointsPerLink, [atoms[0], .. atoms, atoms[^1]]));
+    }
+
+    private static Node AddGrip(VerletSystem system, Node[] atoms, float reach)
+    {
+        var grip = system.Node.MarkAt("Grip", atoms[^1].Position);
+        var controller = grip.Add<VerletController>(pull =>
+        {
+            (pull.m_A, pull.m_System, pull.m_Speed) = (atoms[^1].Get<VerletAtom>()!, system, PullSpeed);
+            (pull.m_LimitTransform, pull.m_LimitDistance) = (atoms[0], reach);
+        });
+        grip.Add<VerletInteractableObject>(hand => hand.m_Controller = controller);
+        grip.Add<VerletDynamicBehaviourModel>(drag => (drag.m_Origin, drag.m_Distance) = (atoms[0], reach));
+        return grip;
+    }
+}

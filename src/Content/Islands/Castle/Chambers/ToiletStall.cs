@@ -1,0 +1,58 @@
+namespace Marrowvale.Content.Islands.Castle.Chambers;
+
+/// <summary>The toilet with its lid, its chain and the door of its stall, and a basket of paper to flush.</summary>
+internal static class ToiletStall
+{
+    private const float DoorAngle = 106;
+
+    /// <summary>Seen from the front, the shut lid is the raised one flipped and flattened.</summary>
+    private const double ShutLid = -0.34;
+
+    public static void Furnish(Floor floor)
+    {
+        var stall = floor.Prop(Bathroom.Sheet["Stall"], at: "StallSpot");
+        Spots.MakeRoom(stall, [stall["Bowl"], stall["Seat"]], SeatWords.Room);
+        floor.StartsOpen(AddToilet(stall.Part("Toilet")));
+        floor.StartsOpen(AddDoor(stall.Part("Door"), stall.AddCubicle(hidden: "Toilet")));
+        AddCord(stall.Part("Cord"), stall["Flush"]);
+        floor.Prop(Bathroom.Sheet["RollBasket"], at: "RollSpot").Gives(ChamberToys.PaperRoll);
+    }
+
+    private static Toilet AddToilet(Thing bowl)
+    {
+        var (animator, raised) = (bowl.Root.Follows(LidGraph()), bowl.Touchable().AddBodies(PhysicsBodyType.Click, "Raised")[0]);
+        var seat = bowl.Part("Seat").AddSeat<ToiletSHA>(CharacterAnimations.Chair, it => (it.m_AcceptGinats, it.m_Emotion) = (false, ExpressionType.Pleasure));
+        var toilet = bowl.Add<Toilet>(lid => (lid.m_Animator, lid.m_ColliderTop, lid.m_SnapperHolder) = (animator, raised, seat));
+        seat.m_Toilet = toilet;
+        bowl.Part("Bowl").AddHolder<ToiletTrashCan>(
+            trash => (trash.m_Toilet, trash.m_SnapperHolder) = (toilet, seat),
+            new() { m_SnapSound = CastleSounds.WaterSplash, m_Effect = ParticleType.WaterSplashEffect });
+        return toilet;
+    }
+
+    private static StateGraph LidGraph() =>
+        new StateGraph()
+            .State(new MotionClip("Shut").ScaleY("Lid", ShutLid))
+            .State(new MotionClip("Raised").ScaleY("Lid", 1))
+            .LinkAny("Raised", When.Trigger(Toilet.FastOpenTrigger), fade: 0)
+            .LinkAny("Shut", When.Trigger(Toilet.FastCloseTrigger), fade: 0)
+            .Link("Shut", "Raised", When.On(Toilet.OpenFlag), fade: 0.25f)
+            .Link("Raised", "Shut", When.Off(Toilet.OpenFlag), fade: 0.2f);
+
+    private static StallDoor AddDoor(Thing leaf, Closet closet)
+    {
+        var swing = leaf.Add<TweenRotationLinear>(tween => (tween.to, tween.method, tween.Enabled) = (new(0, DoorAngle, 0), UITweener.Method.EaseInOut, false));
+        return leaf.Touchable().Blocks().Add<StallDoor>(door =>
+        {
+            (door.m_RotateTween, door.m_Closet) = (swing, closet);
+            (door.m_OpenSound, door.m_CloseSound) = (CastleSounds.Floor1.FenceOpen, CastleSounds.Floor1.FenceClose);
+        });
+    }
+
+    private static void AddCord(Thing cord, Node water)
+    {
+        var spray = water.Pour().Stream(50, seconds: 1.4).Within(0.4, 0.1).Upwards((2, 3.6), 50).Living(0.7).Waiting();
+        var bubbles = water.Then("Bubbles").Bubbles().Stream(12, seconds: 2).Within(0.5, 0.2).Waiting();
+        cord.SoundsOnTouch(PickSounds.Chain).Add<ToiletCord>(chain => chain.m_Flush = [spray, bubbles]);
+    }
+}
