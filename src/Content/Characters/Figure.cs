@@ -32,7 +32,9 @@ internal sealed partial class Figure : Toy
         AddFooting();
         AddMotion(animator);
         AddFeelings();
-        Add<SnapperHolderKeyframes>(jumps => jumps.m_Snapper = animator == typeof(BabyAnimator) ? Add<BabySnapper>() : Add<CharacterSnapper>());
+        Add<SnapperHolderKeyframes>(jumps =>
+            jumps.m_Snapper = animator == typeof(BabyAnimator) ? Add<BabySnapper>() : Add<CharacterSnapper>()
+        );
         Add<CharacterSelectificator>();
         Add<AchievementMarker>(marker => marker.m_Root = this["Scaler"].MarkAt("Celebration", Heart * _height));
         AddWashing();
@@ -53,7 +55,8 @@ internal sealed partial class Figure : Toy
         new Figure(person, typeof(Character), typeof(CharacterAnimator)).WithHeadAndOutfit();
 
     /// <summary>A baby, who can sit and lie but knows no other pose.</summary>
-    public static Figure Baby(Person person) => new Figure(person, typeof(Character), typeof(BabyAnimator)).WithHeadAndOutfit();
+    public static Figure Baby(Person person) =>
+        new Figure(person, typeof(Character), typeof(BabyAnimator)).WithHeadAndOutfit();
 
     public static Figure Dwarf(Person person)
     {

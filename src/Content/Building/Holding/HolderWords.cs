@@ -76,7 +76,8 @@ internal static class HolderWords
             thing.With(it => Stack<UnlimitedSnapperHolder>(it, shown).Parameters.m_SnapTags = [.. tags]);
 
         /// <summary>A basket: takes any number of things, and scatters the newest over a width around "Spot".</summary>
-        public T Gathers(int shown, float width, float widest) => thing.With(it => it.AddGathering<UnlimitedAnySnapperHolder>(shown, width, widest));
+        public T Gathers(int shown, float width, float widest) =>
+            thing.With(it => it.AddGathering<UnlimitedAnySnapperHolder>(shown, width, widest));
 
         /// <summary>Keeps things that fit the tray in a centred row on the level line "Row".</summary>
         public T LinesUp(int most) => thing.With(it => AddRow(it, most));

@@ -53,7 +53,11 @@ internal static class ClosetWords
             doors.m_RightAlternate = Corner(thing, "MiddleHigh", new(window.Center.X, window.Top));
             (doors.m_Closet, doors.m_Container) = (closet, closet.m_ClipContainer);
         });
-        return [AddDoor(thing.Part("LeftDoor"), pair, right: false), AddDoor(thing.Part("RightDoor"), pair, right: true)];
+        return
+        [
+            AddDoor(thing.Part("LeftDoor"), pair, right: false),
+            AddDoor(thing.Part("RightDoor"), pair, right: true),
+        ];
     }
 
     private static Node Corner(Thing thing, string name, Vec2 at) => new(name, thing["Window"]) { LocalPosition = at };
@@ -69,11 +73,13 @@ internal static class ClosetWords
     }
 
     private static void AddArrow(Thing arrow, Closet closet, float direction) =>
-        arrow.Touchable().Add<ClosetButton>(button =>
-        {
-            (button.m_Closet, button.m_Direction) = (closet, direction);
-            (button.m_IdleTransform, button.m_PressedTransform) = (arrow["Idle"], arrow["Pressed"]);
-        });
+        arrow
+            .Touchable()
+            .Add<ClosetButton>(button =>
+            {
+                (button.m_Closet, button.m_Direction) = (closet, direction);
+                (button.m_IdleTransform, button.m_PressedTransform) = (arrow["Idle"], arrow["Pressed"]);
+            });
 
     private static Doors AddDoor(Thing leaf, DoubleDoors pair, bool right)
     {

@@ -19,7 +19,8 @@ internal static class RopeWords
     {
         var (anchor, line) = (thing["Rope"], thing.Art["Rope"].Outline);
         var system = anchor.Add<StaticVerletSystem>(rope =>
-            (rope.m_Gravity, rope.m_Iterations, rope.m_UseStandBy) = (Vec3.Down * GravityPerStep, Passes, true));
+            (rope.m_Gravity, rope.m_Iterations, rope.m_UseStandBy) = (Vec3.Down * GravityPerStep, Passes, true)
+        );
         var atoms = AddAtoms(anchor, line[0], line[^1]);
         AddLine(anchor, atoms, outline, Thickness + Outline);
         AddLine(anchor, atoms, colour, Thickness);
@@ -44,7 +45,10 @@ internal static class RopeWords
             atoms[i].Add<VerletAtom>(atom => (atom.Stable, atom.m_Inertion) = (i == 0, Inertia));
             if (i > 0)
             {
-                atoms[i].Add<VerletDistanceConstrain>(link => (link.m_TA, link.m_TB, link.m_Tensile) = (atoms[i - 1], atoms[i], 0.5f));
+                atoms[i]
+                    .Add<VerletDistanceConstrain>(link =>
+                        (link.m_TA, link.m_TB, link.m_Tensile) = (atoms[i - 1], atoms[i], 0.5f)
+                    );
             }
         }
 
@@ -58,7 +62,12 @@ internal static class RopeWords
 
         // The curve needs a point before its first and after its last.
         node.Add<LineOnVerlet>(curve =>
-            (curve.m_LineRenderer, curve.m_HermitePointsCount, curve.m_Transforms) = (view, PointsPerLink, [atoms[0], .. atoms, atoms[^1]]));
+            (curve.m_LineRenderer, curve.m_HermitePointsCount, curve.m_Transforms) = (
+                view,
+                PointsPerLink,
+                [atoms[0], .. atoms, atoms[^1]]
+            )
+        );
     }
 
     private static Node AddGrip(VerletSystem system, Node[] atoms, float reach)

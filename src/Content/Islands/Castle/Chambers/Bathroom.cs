@@ -21,23 +21,39 @@ internal static class Bathroom
     private static void HangTowel(Floor floor, string at)
     {
         var loop = Art.Sheet("Bathing/Toiletries")["Towel"].PositionOf(TowelSnapper.HookMark);
-        floor.Island.FirstState.Add(Toys.NameOf(Toiletries.Towel), floor.TowelHook(at).All("Spot")[0], floor).Held().Shifted(-loop.X, -loop.Y);
+        floor
+            .Island.FirstState.Add(Toys.NameOf(Toiletries.Towel), floor.TowelHook(at).All("Spot")[0], floor)
+            .Held()
+            .Shifted(-loop.X, -loop.Y);
     }
 
     private static void AddShower(Prop bath)
     {
         Spots.MakeRoom(bath, [bath["Left"], bath["Right"]], SeatWords.Room);
         var rain = bath.Part("Rain").NeverRunsDry(Drinks.Water);
-        var drops = rain.Root.Then("Drops").Pour().Stream(110).Within(1.05, 0).Towards(-90, (2.4, 3), 14).Living(0.78).Sized((0.16, 0.26)).Off();
+        var drops = rain
+            .Root.Then("Drops")
+            .Pour()
+            .Stream(110)
+            .Within(1.05, 0)
+            .Towards(-90, (2.4, 3), 14)
+            .Living(0.78)
+            .Sized((0.16, 0.26))
+            .Off();
         drops.Node.Then("Steam").Steam().At(0, -3.8).Within(1.5, 0.1).Off();
 
         var handle = bath.Part("Handle").Touchable();
         var spin = new MotionClip("Spin", 0.7f).Turn("Wheel", 0, -360).Eased(Ease.OutBack);
-        handle.Root.Follows(new StateGraph().State(new MotionClip("Idle")).OnTrigger(DusoRankena.SpinTrigger, spin, fade: 0));
+        handle.Root.Follows(
+            new StateGraph().State(new MotionClip("Idle")).OnTrigger(DusoRankena.SpinTrigger, spin, fade: 0)
+        );
         handle.Add<DusoRankena>(shower =>
         {
             (shower.m_Water, shower.m_WaterCollBody) = (drops, rain.Get<LiquidContainer>().m_PhysicsBody);
-            (shower.m_OpenSoundType, shower.m_CloseSoundType) = (CastleSounds.Floor3.HandleSqueakOpen, CastleSounds.Floor3.HandleSqueakClose);
+            (shower.m_OpenSoundType, shower.m_CloseSoundType) = (
+                CastleSounds.Floor3.HandleSqueakOpen,
+                CastleSounds.Floor3.HandleSqueakClose
+            );
             shower.m_LoopSoundType = CastleSounds.Floor3.ShowerLoop;
             shower.m_SnapperHolders = [AddPlace(bath.Part("Left")), AddPlace(bath.Part("Right"))];
         });
@@ -46,12 +62,14 @@ internal static class Bathroom
     private static BathtubSH AddPlace(Thing place) =>
         place.AddHolder<BathtubSH>(
             tub => (tub.m_OnlyStandartChars, tub.m_SnapTransformName) = (true, BottomSnapperHolder.BottomMark),
-            new() { m_SnapSound = CastleSounds.WaterSplashStronger, m_Effect = ParticleType.WaterSplashEffect });
+            new() { m_SnapSound = CastleSounds.WaterSplashStronger, m_Effect = ParticleType.WaterSplashEffect }
+        );
 
     private static void AddTap(Thing tap)
     {
         var turn = new MotionClip("Turn", 0.4f).ScaleX("Knob", 1, 0.3, 1, 0.3, 0.8);
-        tap.Runs(Drinks.Water).Toggles(turn, CastleSounds.Floor3.HandleSqueakOpen, CastleSounds.Floor3.HandleSqueakClose);
+        tap.Runs(Drinks.Water)
+            .Toggles(turn, CastleSounds.Floor3.HandleSqueakOpen, CastleSounds.Floor3.HandleSqueakClose);
         tap.Get<WaterStream>().m_Flow.Living(0.3);
     }
 
@@ -62,13 +80,23 @@ internal static class Bathroom
         var holder = contents.AddGathering<SkryniosUnlimitedSH>(shown: 4, width: 1.5f, widest: 1.3f);
         var lid = chest.TwoWay(
             new MotionClip("Shut", 0.45f)
-                .ScaleY("OpenLid", 1, (0.5, 0), 0).Show("ShutLid", from: 0.5).ScaleY("ShutLid", 0, (0.5, 0), (0.85, 1.1), 1));
-        holder.m_ChestState = chest.Touchable().Add<BathroomChestState>(state => (state.m_ObjectsSH, state.m_Animator, state.m_Holder) = (contents, lid, holder));
+                .ScaleY("OpenLid", 1, (0.5, 0), 0)
+                .Show("ShutLid", from: 0.5)
+                .ScaleY("ShutLid", 0, (0.5, 0), (0.85, 1.1), 1)
+        );
+        holder.m_ChestState = chest
+            .Touchable()
+            .Add<BathroomChestState>(state =>
+                (state.m_ObjectsSH, state.m_Animator, state.m_Holder) = (contents, lid, holder)
+            );
 
         Func<Toy>[] inside = [Toiletries.MudBucket, Nursery.RubberDuck];
         foreach (var (i, toy) in inside.Index())
         {
-            floor.Island.FirstState.Add(Toys.NameOf(toy), holder.m_SnapTransforms[i], floor).Held().Shifted(0.8f * i - 0.4f);
+            floor
+                .Island.FirstState.Add(Toys.NameOf(toy), holder.m_SnapTransforms[i], floor)
+                .Held()
+                .Shifted(0.8f * i - 0.4f);
         }
     }
 }

@@ -12,8 +12,17 @@ internal static class Bedroom
     /// <summary>The wardrobe's hangers from left to right; some are free for what the child takes off.</summary>
     private static readonly Outfit?[] Hanging =
     [
-        Outfit.PrincessDress, Outfit.RoyalRobe, Outfit.JestersMotley, null, Outfit.SunDress, Outfit.PrincesSuit,
-        Outfit.QueensGown, Outfit.SailorsSuit, Outfit.WitchsDress, null, Outfit.KnightsArmour,
+        Outfit.PrincessDress,
+        Outfit.RoyalRobe,
+        Outfit.JestersMotley,
+        null,
+        Outfit.SunDress,
+        Outfit.PrincesSuit,
+        Outfit.QueensGown,
+        Outfit.SailorsSuit,
+        Outfit.WitchsDress,
+        null,
+        Outfit.KnightsArmour,
     ];
 
     private static ArtSheet Sheet => RoyalChambers.Sheet("Bedroom");
@@ -76,12 +85,17 @@ internal static class Bedroom
         const double Drawn = 0.62;
         const double Gathered = 0.12;
         var open = new MotionClip(MagicMirror.OpenClip, 0.8f)
-            .ScaleX("LeftVeil", Drawn, Gathered).ScaleX("RightVeil", Drawn, Gathered)
-            .Show("Glass").Show("Twinkle")
-            .Event(0.02, nameof(MagicMirror.Open)).Event(0.4, nameof(MagicMirror.PlayMagicSound));
+            .ScaleX("LeftVeil", Drawn, Gathered)
+            .ScaleX("RightVeil", Drawn, Gathered)
+            .Show("Glass")
+            .Show("Twinkle")
+            .Event(0.02, nameof(MagicMirror.Open))
+            .Event(0.4, nameof(MagicMirror.PlayMagicSound));
         var close = new MotionClip(MagicMirror.CloseClip, 0.6f)
-            .ScaleX("LeftVeil", Gathered, Drawn).ScaleX("RightVeil", Gathered, Drawn)
-            .Hide("Glass").Hide("Twinkle");
+            .ScaleX("LeftVeil", Gathered, Drawn)
+            .ScaleX("RightVeil", Gathered, Drawn)
+            .Hide("Glass")
+            .Hide("Twinkle");
 
         mirror["Twinkle"].Sparkles().OnRing(1.15);
         var (player, tips) = (mirror.Root.CanPlay(close, open), mirror.AddTips("Glass"));
@@ -94,9 +108,14 @@ internal static class Bedroom
         var turn = new MotionClip("Turn", 6).Looping();
         for (var land = 1; land <= Lands; land++)
         {
-            var angles = Enumerable.Range(land * Steps / Lands, Steps + 1).Select(step => Math.Tau * step / Steps).ToList();
-            turn.MoveX($"Land{land}", [.. angles.Select(angle => (ClipKey)(LandOrbit * Math.Sin(angle)))]).Eased(Ease.Linear);
-            turn.ScaleX($"Land{land}", [.. angles.Select(angle => (ClipKey)Math.Max(Math.Cos(angle), 0))]).Eased(Ease.Linear);
+            var angles = Enumerable
+                .Range(land * Steps / Lands, Steps + 1)
+                .Select(step => Math.Tau * step / Steps)
+                .ToList();
+            turn.MoveX($"Land{land}", [.. angles.Select(angle => (ClipKey)(LandOrbit * Math.Sin(angle)))])
+                .Eased(Ease.Linear);
+            turn.ScaleX($"Land{land}", [.. angles.Select(angle => (ClipKey)Math.Max(Math.Cos(angle), 0))])
+                .Eased(Ease.Linear);
         }
 
         globe.Root.Follows(new StateGraph().State(turn, speedFrom: GaublysSpinner.SpeedParameter));

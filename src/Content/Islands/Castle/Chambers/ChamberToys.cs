@@ -14,15 +14,26 @@ internal static class ChamberToys
     public static Toy MoonKey() => Key("MoonKey", "MoonLock");
 
     public static Toy StarJewel() =>
-        Small("StarJewel", PickSounds.Diamond, DropSounds.Diamond).Recycles(TrashType.Glass).Hints("RoyalRecess", Hideaways.Sheet["Secret/Recess"]);
+        Small("StarJewel", PickSounds.Diamond, DropSounds.Diamond)
+            .Recycles(TrashType.Glass)
+            .Hints("RoyalRecess", Hideaways.Sheet["Secret/Recess"]);
 
-    public static Toy PaperRoll() => Small("PaperRoll", PickSounds.Book, DropSounds.Clothes).Recycles(TrashType.Material);
+    public static Toy PaperRoll() =>
+        Small("PaperRoll", PickSounds.Book, DropSounds.Clothes).Recycles(TrashType.Material);
 
     public static Toy Toothbrush()
     {
-        var toy = Small("Toothbrush", PickSounds.Plastic, DropSounds.Plastic).HeldAt(80).Body(PhysicsBodyType.DynamicInteraction, "Bristles");
+        var toy = Small("Toothbrush", PickSounds.Plastic, DropSounds.Plastic)
+            .HeldAt(80)
+            .Body(PhysicsBodyType.DynamicInteraction, "Bristles");
         var foam = toy["Bristles"].Then("Foam").Bubbles().Stream(16).Within(0.25).Off();
-        toy.Add<ToothBrush>(brush => (brush.m_Sound, brush.m_Particle, brush.m_PastaObject) = (CastleSounds.Floor3.ToothBrushLoop, foam, toy["Paste"]));
+        toy.Add<ToothBrush>(brush =>
+            (brush.m_Sound, brush.m_Particle, brush.m_PastaObject) = (
+                CastleSounds.Floor3.ToothBrushLoop,
+                foam,
+                toy["Paste"]
+            )
+        );
         return toy;
     }
 
@@ -35,9 +46,17 @@ internal static class ChamberToys
 
     public static Toy PerfumeBottle()
     {
-        var toy = Small("PerfumeBottle", PickSounds.Glass, DropSounds.Glass).SoundsWhileHeld(CastleSounds.Floor3.PerfumeSpray);
-        var mist = toy["Mist"].Emits(Bits.Heart, Bits.Dot, Bits.Sparkle, Bits.Dot).Stream(30).Towards(180, (1.6, 3), 40).Slowing(2)
-            .Living((0.6, 0.9)).Sized((0.1, 0.24)).Coloured(Hues.Pink, Hues.Violet, Hues.Cream).Off();
+        var toy = Small("PerfumeBottle", PickSounds.Glass, DropSounds.Glass)
+            .SoundsWhileHeld(CastleSounds.Floor3.PerfumeSpray);
+        var mist = toy["Mist"]
+            .Emits(Bits.Heart, Bits.Dot, Bits.Sparkle, Bits.Dot)
+            .Stream(30)
+            .Towards(180, (1.6, 3), 40)
+            .Slowing(2)
+            .Living((0.6, 0.9))
+            .Sized((0.1, 0.24))
+            .Coloured(Hues.Pink, Hues.Violet, Hues.Cream)
+            .Off();
         var scent = (PhysicsSingleCircle)toy.AddBodies(PhysicsBodyType.Others, "Scent")[0];
         toy.Add<Parfume>(perfume => (perfume.m_Particles, perfume.m_ParfumeCircle) = (mist, scent));
         return toy;
@@ -45,16 +64,28 @@ internal static class ChamberToys
 
     public static Toy BathPail()
     {
-        var toy = new Toy(Sheet["BathPail"]).Sounds(PickSounds.Wood, DropSounds.Wood).Pours(capacity: 3).FullOf(Drinks.Water);
-        toy.Body(PhysicsBodyType.Snapper).Add<SpillOutWaterSnapper>(pail =>
-            (pail.m_Liquid, pail.m_EffectPositionTransform, pail.m_SnapName) = (toy.Get<LiquidContainerVisual>(), toy["Rim"], TippedMark));
+        var toy = new Toy(Sheet["BathPail"])
+            .Sounds(PickSounds.Wood, DropSounds.Wood)
+            .Pours(capacity: 3)
+            .FullOf(Drinks.Water);
+        toy.Body(PhysicsBodyType.Snapper)
+            .Add<SpillOutWaterSnapper>(pail =>
+                (pail.m_Liquid, pail.m_EffectPositionTransform, pail.m_SnapName) = (
+                    toy.Get<LiquidContainerVisual>(),
+                    toy["Rim"],
+                    TippedMark
+                )
+            );
         return toy.FitsTray();
     }
 
     public static Toy Cot() => new Toy(Sheet["Cot"]).Sounds(PickSounds.Wood, DropSounds.BabyBed).Beds();
 
     private static Toy Key(string name, string keyhole) =>
-        Small(name, PickSounds.Metal, DropSounds.Metal).Recycles(TrashType.Metal).Hints(Hideaways.LockLesson, Hideaways.Sheet[$"Treasury/{keyhole}"]);
+        Small(name, PickSounds.Metal, DropSounds.Metal)
+            .Recycles(TrashType.Metal)
+            .Hints(Hideaways.LockLesson, Hideaways.Sheet[$"Treasury/{keyhole}"]);
 
-    private static Toy Small(string name, SoundType pick, SoundType drop) => new Toy(Sheet[name]).Sounds(pick, drop).Snaps().FitsTray();
+    private static Toy Small(string name, SoundType pick, SoundType drop) =>
+        new Toy(Sheet[name]).Sounds(pick, drop).Snaps().FitsTray();
 }

@@ -11,7 +11,10 @@ internal static class Hideaways
 
     public static void Furnish(Floor floor)
     {
-        var keys = floor.Prop(Sheet["KeyTable"], at: "KeySpot").Part("Keys").Gives(ChamberToys.SunKey, ChamberToys.MoonKey);
+        var keys = floor
+            .Prop(Sheet["KeyTable"], at: "KeySpot")
+            .Part("Keys")
+            .Gives(ChamberToys.SunKey, ChamberToys.MoonKey);
         var treasury = floor.Prop(Sheet["Treasury"], at: "TreasurySpot");
         Stock(floor, treasury, "Shelves", Hats.Tiara, Trinkets.GoldMedal);
         treasury.Part("Stars").Gives(ChamberToys.StarJewel);
@@ -39,7 +42,10 @@ internal static class Hideaways
     private static AnimatedDoors AddDoors(Prop treasury)
     {
         var open = new MotionClip("Open", 1).ScaleX("LeftLeaf", 1, 0.1).ScaleX("RightLeaf", 1, 0.1);
-        var (leaves, hidden) = (treasury.TwoWay(open), treasury.Add<HideCandidates>(behind => behind.Transforms = [treasury["Inside"]]));
+        var (leaves, hidden) = (
+            treasury.TwoWay(open),
+            treasury.Add<HideCandidates>(behind => behind.Transforms = [treasury["Inside"]])
+        );
         return treasury.Add<AnimatedDoors>(doors =>
         {
             (doors.m_Animator, doors.m_HiddenObjects, doors.m_AudioLoopSound) = (leaves, hidden, CastleSounds.GateLoop);
@@ -49,11 +55,21 @@ internal static class Hideaways
 
     private static void AddLock(Thing plate, AnimatedDoors doors, Func<Toy> key, float turn, Node keys)
     {
-        var data = new DataSnapperHolder { m_SnapNames = [Toys.NameOf(key)], m_SnapSound = CastleSounds.KeyLockSnap, m_Effect = ParticleType.MagicDust };
+        var data = new DataSnapperHolder
+        {
+            m_SnapNames = [Toys.NameOf(key)],
+            m_SnapSound = CastleSounds.KeyLockSnap,
+            m_Effect = ParticleType.MagicDust,
+        };
         var keyhole = plate.AddHolder<AnimatedLoacker>(data: data);
         (keyhole.m_Doors, keyhole.m_SnapTransformName) = (doors, "Bit");
-        keyhole.m_LockAnimation = plate.TwoWay(new MotionClip("Turn", 0.6f).Turn("Barrel", 0, turn).Eased(Ease.OutBack));
-        keyhole.m_Hint = plate.SoundsOnTouch(PickSounds.Metal).HintsOnTouch(LockLesson, HandGesture.Tap, "Barrel").Get<StaticHint>();
+        keyhole.m_LockAnimation = plate.TwoWay(
+            new MotionClip("Turn", 0.6f).Turn("Barrel", 0, turn).Eased(Ease.OutBack)
+        );
+        keyhole.m_Hint = plate
+            .SoundsOnTouch(PickSounds.Metal)
+            .HintsOnTouch(LockLesson, HandGesture.Tap, "Barrel")
+            .Get<StaticHint>();
         keyhole.m_Hint.m_Destination = keyhole.m_Hint.m_Center = keys;
         doors.m_SnapperHolders.Add(keyhole);
     }
@@ -73,16 +89,29 @@ internal static class Hideaways
 
         var player = door.Root.CanPlay(wish);
         doors.m_OwnPhysicBodiesEnabledOnClose = [.. door.AddBodies(PhysicsBodyType.Click)];
-        door.SoundsOnTouch(PickSounds.Wood).Add<DoorHintMiegamojo>(hint => (hint.m_Animator, hint.m_SnaperHolders) = (player, doors.m_SnapperHolders));
+        door.SoundsOnTouch(PickSounds.Wood)
+            .Add<DoorHintMiegamojo>(hint => (hint.m_Animator, hint.m_SnaperHolders) = (player, doors.m_SnapperHolders));
     }
 
     private static void AddRecess(Prop secret)
     {
         var portrait = secret.Part("Portrait").SoundsOnTouch(PickSounds.Wood).Blocks();
-        var rattle = secret.Root.CanPlay(new MotionClip("Rattle", 0.7f).Wobble("Portrait", 5).Scale("Recess", 1, 1.2, 1, 1.2, 1));
+        var rattle = secret.Root.CanPlay(
+            new MotionClip("Rattle", 0.7f).Wobble("Portrait", 5).Scale("Recess", 1, 1.2, 1, 1.2, 1)
+        );
         portrait.Add<ShiverOnTouch>(touch => touch.Shiver = rattle);
 
-        var data = new DataSnapperHolder { m_SnapNames = [Toys.NameOf(ChamberToys.StarJewel)], m_SnapSound = CastleSounds.MagicDust, m_Effect = ParticleType.MagicDust };
-        secret.Part("Recess").AddHolder<SecretRecessSH>(recess => (recess.m_HideTransform, recess.m_SnapTransformName) = (portrait, "Heart"), data);
+        var data = new DataSnapperHolder
+        {
+            m_SnapNames = [Toys.NameOf(ChamberToys.StarJewel)],
+            m_SnapSound = CastleSounds.MagicDust,
+            m_Effect = ParticleType.MagicDust,
+        };
+        secret
+            .Part("Recess")
+            .AddHolder<SecretRecessSH>(
+                recess => (recess.m_HideTransform, recess.m_SnapTransformName) = (portrait, "Heart"),
+                data
+            );
     }
 }

@@ -20,13 +20,24 @@ internal static class ToiletStall
 
     private static Toilet AddToilet(Thing bowl)
     {
-        var (animator, raised) = (bowl.Root.Follows(LidGraph()), bowl.Touchable().AddBodies(PhysicsBodyType.Click, "Raised")[0]);
-        var seat = bowl.Part("Seat").AddSeat<ToiletSHA>(CharacterAnimations.Chair, it => (it.m_AcceptGinats, it.m_Emotion) = (false, ExpressionType.Pleasure));
-        var toilet = bowl.Add<Toilet>(lid => (lid.m_Animator, lid.m_ColliderTop, lid.m_SnapperHolder) = (animator, raised, seat));
+        var (animator, raised) = (
+            bowl.Root.Follows(LidGraph()),
+            bowl.Touchable().AddBodies(PhysicsBodyType.Click, "Raised")[0]
+        );
+        var seat = bowl.Part("Seat")
+            .AddSeat<ToiletSHA>(
+                CharacterAnimations.Chair,
+                it => (it.m_AcceptGinats, it.m_Emotion) = (false, ExpressionType.Pleasure)
+            );
+        var toilet = bowl.Add<Toilet>(lid =>
+            (lid.m_Animator, lid.m_ColliderTop, lid.m_SnapperHolder) = (animator, raised, seat)
+        );
         seat.m_Toilet = toilet;
-        bowl.Part("Bowl").AddHolder<ToiletTrashCan>(
-            trash => (trash.m_Toilet, trash.m_SnapperHolder) = (toilet, seat),
-            new() { m_SnapSound = CastleSounds.WaterSplash, m_Effect = ParticleType.WaterSplashEffect });
+        bowl.Part("Bowl")
+            .AddHolder<ToiletTrashCan>(
+                trash => (trash.m_Toilet, trash.m_SnapperHolder) = (toilet, seat),
+                new() { m_SnapSound = CastleSounds.WaterSplash, m_Effect = ParticleType.WaterSplashEffect }
+            );
         return toilet;
     }
 
@@ -41,12 +52,16 @@ internal static class ToiletStall
 
     private static StallDoor AddDoor(Thing leaf, Closet closet)
     {
-        var swing = leaf.Add<TweenRotationLinear>(tween => (tween.to, tween.method, tween.Enabled) = (new(0, DoorAngle, 0), UITweener.Method.EaseInOut, false));
-        return leaf.Touchable().Blocks().Add<StallDoor>(door =>
-        {
-            (door.m_RotateTween, door.m_Closet) = (swing, closet);
-            (door.m_OpenSound, door.m_CloseSound) = (CastleSounds.Floor1.FenceOpen, CastleSounds.Floor1.FenceClose);
-        });
+        var swing = leaf.Add<TweenRotationLinear>(tween =>
+            (tween.to, tween.method, tween.Enabled) = (new(0, DoorAngle, 0), UITweener.Method.EaseInOut, false)
+        );
+        return leaf.Touchable()
+            .Blocks()
+            .Add<StallDoor>(door =>
+            {
+                (door.m_RotateTween, door.m_Closet) = (swing, closet);
+                (door.m_OpenSound, door.m_CloseSound) = (CastleSounds.Floor1.FenceOpen, CastleSounds.Floor1.FenceClose);
+            });
     }
 
     private static void AddCord(Thing cord, Node water)
