@@ -9,15 +9,17 @@ public sealed class TestVideoDecoder : IVideoDecoder
     /// <summary>When set, the videos opened from now on fail with this reason.</summary>
     public string? Failure { get; set; }
 
+    /// <summary>When set, the videos opened from now on never get ready.</summary>
+    public bool Hangs { get; set; }
+
     IVideoStream IVideoDecoder.Open(Stream mp4)
     {
         mp4.Dispose();
-        return new PlainVideo(Length, Failure);
+        return new PlainVideo(Length, Failure, IsReady: !Hangs);
     }
 
-    private sealed record PlainVideo(double Length, string? Failure) : IVideoStream
+    private sealed record PlainVideo(double Length, string? Failure, bool IsReady) : IVideoStream
     {
-        public bool IsReady => true;
         public bool IsDrained => true;
         public SoundClip? Sound => null;
 

@@ -45,6 +45,22 @@ public sealed class PlayerTests
     }
 
     [Fact]
+    public void The_older_yes_makes_a_maths_player_and_the_older_subject_change_fails_with_a_message()
+    {
+        using var play = SignedIn();
+        play.OpenParentsScreen();
+        play.Click("Add player");
+        play.TypeInto("NicknameField", "Ada");
+        Creator.SameNamePlayerYes();
+        play.RunUntil(() => !play.OverlayIsUp);
+        Assert.Equal((2, "math"), (Sdk.PlayersCount(), Sdk.currentPlayer!.Subject));
+
+        Creator.ChangeSubjectFromNumbernook(Brindle.Core.Subject.SubjectType.PreSchool, 1);
+        play.RunUntil(() => play.ShowsMessage && !play.OverlayIsUp);
+        Assert.False(Creator.IsCreatePlayerPanelActive());
+    }
+
+    [Fact]
     public void Editing_starts_from_the_player_and_can_be_left_when_saving_fails()
     {
         using var play = SignedIn(grade: 3);

@@ -16,7 +16,14 @@ public sealed class EveryPanelTests
         using var play = LearningPlaytest.SignedIn();
         var panel = new Panel(template, layout);
         var samples = AnswerRun.SamplesByLength(panel);
-        var run = new AnswerRun(play, panel, samples[^1], samples[0], samples[samples.Length / 2]);
+        var run = new AnswerRun(
+            play,
+            panel,
+            samples[^1],
+            samples[0],
+            samples[samples.Length / 2],
+            AnswerRun.SamplesByLength(panel, "es")[^1]
+        );
         bool[] verdicts = [true, false, true, false, true];
 
         var asked = verdicts.Select(right => Answer(run.Next(), right)).ToList();

@@ -52,6 +52,47 @@ public sealed class ListTests
     }
 
     [Theory]
+    [InlineData("https://example.org/kite", 1)]
+    [InlineData("file:///bin/sh?http", 0)]
+    public void A_games_tile_opens_only_a_web_address_and_only_behind_the_gate(string link, int opened)
+    {
+        using var play = LearningPlaytest.SignedIn();
+        play.Run(1);
+        play.TapUi("Games");
+        play.Run(2);
+        var tile = Home.gamesPanel.GetBelow<GameIcon>()!;
+        tile.gameUrl = link;
+        play.TapUi(tile.Node);
+        Assert.Empty(play.OpenedAddresses);
+        play.PassGate();
+        Assert.Equal(opened, play.OpenedAddresses.Count);
+    }
+
+    [Theory]
+    [InlineData("Games", "GamesList/Help", "Más juegos")]
+    [InlineData("Videos", "Page/Help", "Tres barquitos")]
+    public void The_lists_and_their_help_fit_in_Spanish(string list, string help, string text)
+    {
+        using var play = LearningPlaytest.SignedIn(before: _ => Device.Locale = "es-ES");
+        play.Run(1);
+        play.TapUi(list);
+        play.Run(2);
+        Assert.Contains(text, play.ShownTexts());
+        play.Click(help);
+        Assert.Empty(play.ClippedTexts().Concat(play.ShownTexts().Where(shown => shown.Contains('_'))));
+    }
+
+    [Fact]
+    public void An_open_list_does_not_collect_memory_every_frame()
+    {
+        using var play = LearningPlaytest.SignedIn();
+        play.OpenVideos();
+        var before = GC.CollectionCount(GC.MaxGeneration);
+        play.Step(120);
+        Assert.InRange(GC.CollectionCount(GC.MaxGeneration) - before, 0, 10);
+    }
+
+    [Theory]
     [InlineData(1080, 2400, 630, 630)]
     [InlineData(720, 1280, 670, 670)]
     [InlineData(1536, 2048, 100, 100)]

@@ -91,6 +91,22 @@ public sealed class ListTests
         Assert.True(play.CanTapUi("Subjects/Ok"));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Leaving_the_lists_leads_home_whether_or_not_the_choice_is_saved(bool fails)
+    {
+        using var play = SignedIn();
+        play.OpenLists();
+        if (fails)
+        {
+            play.Break("/player/subtopic", Fault.ServerError);
+        }
+        Nook.Home();
+        play.Run(1);
+        Assert.Equal((fails, false, false), (play.ShowsMessage, play.OverlayIsUp, Nook.IsShowing()));
+    }
+
     [Fact]
     public void The_question_panel_waits_for_the_store_and_a_teacher_sees_the_classroom_first()
     {

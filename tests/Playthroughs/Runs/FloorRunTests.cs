@@ -1,9 +1,31 @@
+using Marrowvale.Workbench.Answering;
 using Marrowvale.Workbench.Practice;
 
 namespace Marrowvale.Playthroughs.Runs;
 
 public sealed class FloorRunTests
 {
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void Whatever_the_services_ask_is_answered_on_its_own_panel_and_earns_the_ride(int grade)
+    {
+        using var play = LearningPlaytest.SignedInOn(PracticeIsland.World, grade);
+        play.RideToFloor(1);
+        play.RideToFloor(0);
+        play.Tap("UpButton");
+        for (var left = 2; left > 0; left--)
+        {
+            play.AwaitQuestion();
+            var asked = new AskedQuestion(play).Ready();
+            asked.AnswerRight();
+            asked.AwaitEnd();
+        }
+
+        play.RunUntil(() => play.Floor == 1);
+        Assert.Equal([true, true], play.Services.Solutions.Select(sent => sent.IsRight));
+    }
+
     [Fact]
     public void The_third_ride_waits_for_two_questions_and_then_happens_once()
     {

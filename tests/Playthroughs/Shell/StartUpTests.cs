@@ -165,6 +165,32 @@ public class StartUpTests
         play.StartCold(_ => Engine.Media.MediaHost.VideoDecoder = null);
         play.RunThroughStartUp();
         Assert.False(File.Exists(file) || play.ShowsMessage);
+
+        File.WriteAllText(file, "a film that never gets ready");
+        play.StartCold(_ => play.Video.Hangs = true);
+        play.RunThroughStartUp();
+        Assert.False(File.Exists(file) || play.ShowsMessage);
+    }
+
+    [Fact]
+    public void The_service_password_comes_only_from_the_local_settings()
+    {
+        using var play = SignedIn();
+        Assert.Equal("", LearningPlaytest.Shell.GetBrindleSettings().BrindleAccountPassword);
+
+        play.StartCold(_ => LocalConfig.Set(Learning.Sdk.Tools.SdkSecrets.ServicePasswordKey, "given-at-run-time"));
+        play.RunThroughStartUp();
+        Assert.Equal("given-at-run-time", LearningPlaytest.Shell.GetBrindleSettings().BrindleAccountPassword);
+        Assert.DoesNotContain(play.Logged, entry => entry.Message.Contains("given-at-run-time"));
+    }
+
+    [Fact]
+    public void Registration_callbacks_can_be_stored_while_there_is_no_registration_panel()
+    {
+        using var play = SignedIn();
+        LearningPlaytest.Shell.UnloadRegistrationPanels();
+        play.Step(2);
+        Assert.Null(Record.Exception(() => LearningPlaytest.Shell.LoadRegistrationPanels(null, null, null)));
     }
 
     [Fact]

@@ -45,11 +45,11 @@ internal sealed partial class AnswerRun
         RecordJson.Read<QuestionDataJson>(QuestionSamples.Json(panel, seed, language));
 
     /// <summary>Many questions of every grade, from the one with the least to show to the one with the most.</summary>
-    public static QuestionDataJson[] SamplesByLength(Panel panel) =>
+    public static QuestionDataJson[] SamplesByLength(Panel panel, string language = "en") =>
         [
             .. Enumerable
                 .Range(0, QuestionSamples.Kinds(panel) * SamplesOfEachKind)
-                .Select(seed => Sample(panel, seed))
+                .Select(seed => Sample(panel, seed, language))
                 .OrderBy(ShownLength),
         ];
 

@@ -14,6 +14,7 @@ internal sealed class AnswerTargets : ITargetSource
             Screen(panel, "youngest", () => AnswerRun.Sample(panel)),
             Screen(panel, "shortest", () => AnswerRun.SamplesByLength(panel)[0]),
             Screen(panel, "longest", () => AnswerRun.SamplesByLength(panel)[^1]),
+            Screen(panel, "es", () => AnswerRun.SamplesByLength(panel, "es")[^1]),
             Screen(panel, "right", () => AnswerRun.Sample(panel, 1), AnswerRight),
             Screen(panel, "hint", () => AnswerRun.Sample(panel, 2), ReachHint),
         ];

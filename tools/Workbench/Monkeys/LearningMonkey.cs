@@ -14,6 +14,23 @@ internal sealed class LearningMonkey(LearningPlaytest play, int seed) : Monkey(p
 
     private static readonly string[] Entries = ["Ada", "parent@example.com", "secret-123", "", "<b>%s {0} ñ\\\"", "4"];
 
+    private static readonly (string Name, string Part)[] Sights =
+    [
+        ("onboarding", "Page/Continue"),
+        ("home", "TopPanel/Parents"),
+        ("parents' screen", "ChangeTopics"),
+        ("hub", "Entries/Preschool"),
+    ];
+
+    private static readonly string[] Errands =
+    [
+        "Page/Continue Page/Continue Page/Continue Page/Continue Play",
+        "TopPanel/Parents ChangeTopics",
+        "Page/Back GamesList/Back Balloon",
+    ];
+
+    private readonly SortedSet<string> _seen = [];
+
     protected override IEnumerable<(string, double, Action)> Interruptions =>
         [
             ("loses the network", 1.5, BreakTheNetwork),
@@ -24,11 +41,13 @@ internal sealed class LearningMonkey(LearningPlaytest play, int seed) : Monkey(p
             ("presses Escape", 1, () => play.Press(Key.Escape)),
             ("lets the token expire", 0.3, () => play.AgeServices(TimeSpan.FromHours(13))),
             ("starts again", 0.5, StartAgain),
+            ("is helped on", 4, GetHelp),
             ("sits still", 0.5, CalmDown),
         ];
 
     /// <summary>Even seeds begin as a new family; the others are signed in, each at another grade.</summary>
-    public static void Play(int seed, double minutes)
+    /// <returns>The screens that it came to.</returns>
+    public static IEnumerable<string> Play(int seed, double minutes)
     {
         using var play =
             seed % 2 == 0
@@ -38,7 +57,9 @@ internal sealed class LearningMonkey(LearningPlaytest play, int seed) : Monkey(p
                     withGame: true,
                     seed: seed
                 );
-        new LearningMonkey(play, seed).Play(minutes);
+        var monkey = new LearningMonkey(play, seed);
+        monkey.Play(minutes);
+        return monkey._seen;
     }
 
     protected override (Vec2, string)? SomethingToPress() => Reachable<IPointerListener>();
@@ -52,6 +73,7 @@ internal sealed class LearningMonkey(LearningPlaytest play, int seed) : Monkey(p
             StartAgain();
         }
         DemandFinitePoses();
+        NoteSights();
     }
 
     protected override void CalmDown()
@@ -79,6 +101,58 @@ internal sealed class LearningMonkey(LearningPlaytest play, int seed) : Monkey(p
             .Select(place => (place.Point, place.Node.Path))
             .ToList();
         return places.Count == 0 ? null : AnyOf(places);
+    }
+
+    private void NoteSights()
+    {
+        _seen.UnionWith(Sights.Where(sight => play.ShowsUi(sight.Part)).Select(sight => sight.Name));
+        if (HomeGameScreen.instance.OrNull()?.IsVideoContentEnable() == true)
+        {
+            _seen.Add("videos");
+        }
+        if (HomeGameScreen.instance.OrNull()?.GamesList.IsActive == true)
+        {
+            _seen.Add("games");
+        }
+        if (QuestionRuns.Driver.OrNull() is { record: true } driver)
+        {
+            _seen.Add(driver.currentQuestiondata!.SdkTemplateIndentifier);
+        }
+    }
+
+    /// <summary>Chance alone seldom finishes the onboarding, opens the hub, or rides three floors of an island.</summary>
+    private void GetHelp()
+    {
+        CalmDown();
+        if (!BrindleUI.uienabled && StateManager.Current is not null)
+        {
+            BrindlePlayerPrefs.SavePrefs(BrindlePlayerPrefs.COM_FREQ, SdkGameManager.Instance.GameQuestionFrequency());
+            QuestionRuns.Gate.StartCompulsoryQuestions("compulsory", 2, 1);
+        }
+        else if (play.CanTapUi("Card/Email") && play.CanTapUi("Card/Terms"))
+        {
+            play.TypeInto("Card/Email", FormattableString.Invariant($"family{Chance.Next()}@example.com"));
+            if (play.FindUi("Card/Terms").GetAbove<UiToggle>() is { IsOn: false })
+            {
+                TapWhereItCan("Card/Terms");
+            }
+            TapWhereItCan("Card/Accept", "Page/Continue");
+        }
+        else
+        {
+            TapWhereItCan(AnyOf(Errands)!.Split(' '));
+        }
+    }
+
+    private void TapWhereItCan(params string[] buttons)
+    {
+        foreach (var button in buttons.Where(play.CanTapUi))
+        {
+            play.Click(button);
+            SolveGate();
+            play.Run(1.5f);
+            NoteSights();
+        }
     }
 
     private void BreakTheNetwork()

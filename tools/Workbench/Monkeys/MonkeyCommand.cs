@@ -36,22 +36,20 @@ internal sealed class MonkeyCommand : IWorkbenchCommand
         {
             foreach (var each in Enumerable.Range(line.GetValue(seed), line.GetValue(seeds)))
             {
-                Play(line.GetRequiredValue(world), each, line.GetValue(minutes));
-                Console.WriteLine($"{line.GetValue(world)}, seed {each}: nothing broke.");
+                var sights = Play(line.GetRequiredValue(world), each, line.GetValue(minutes));
+                Console.WriteLine($"{line.GetValue(world)}, seed {each}: nothing broke.{sights}");
             }
         });
         return command;
     }
 
-    private static void Play(string world, int seed, double minutes)
+    private static string Play(string world, int seed, double minutes)
     {
         if (world == LearningMonkey.World)
         {
-            LearningMonkey.Play(seed, minutes);
+            return $" It saw: {string.Join(", ", LearningMonkey.Play(seed, minutes))}.";
         }
-        else
-        {
-            IslandMonkey.Play(world, seed, minutes);
-        }
+        IslandMonkey.Play(world, seed, minutes);
+        return "";
     }
 }

@@ -12,11 +12,9 @@ internal static class HomePlay
             before?.Invoke(play);
         });
 
-    public static LearningPlaytest WithRealMedia() => WithRealMedia("math");
-
-    public static LearningPlaytest WithRealMedia(string subject)
+    public static LearningPlaytest WithRealMedia(string subject = "math", Action<LearningPlaytest>? before = null)
     {
-        var play = LearningPlaytest.SignedIn(subject: subject);
+        var play = LearningPlaytest.SignedIn(subject: subject, before: before);
         play.UseRealMedia();
         return play;
     }

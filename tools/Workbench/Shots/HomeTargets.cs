@@ -5,19 +5,27 @@ internal sealed class HomeTargets : ITargetSource
 {
     public IEnumerable<Target> List() =>
         [
-            AtHome("home"),
-            AtHome("home-games", "Games"),
-            AtHome("home-videos", "Videos"),
-            Target.Played("home-video-player", HomePlay.WithRealMedia, play => play.WatchFirstVideo(2)),
-            Target.Played("home-tracing", () => HomePlay.WithRealMedia("preschool"), play => play.OpenTracingPage()),
-            Target.Played("home-naming", () => HomePlay.JustOnboarded(), play => play.Run(1)),
-            .. Enumerable.Range(0, 6).Select(Tutorial),
+            .. AtHome("home"),
+            .. AtHome("home-games", "Games"),
+            .. AtHome("home-videos", "Videos"),
+            .. Target.InBothLanguages(
+                "home-video-player",
+                language => HomePlay.WithRealMedia(before: language),
+                play => play.WatchFirstVideo(2)
+            ),
+            .. Target.InBothLanguages(
+                "home-tracing",
+                language => HomePlay.WithRealMedia("preschool", language),
+                play => play.OpenTracingPage()
+            ),
+            .. Target.InBothLanguages("home-naming", HomePlay.JustOnboarded, play => play.Run(1)),
+            .. Enumerable.Range(0, 6).SelectMany(Tutorial),
         ];
 
-    private static Target AtHome(string name, params string[] taps) =>
-        Target.Played(
+    private static IEnumerable<Target> AtHome(string name, params string[] taps) =>
+        Target.InBothLanguages(
             name,
-            () => LearningPlaytest.SignedIn(),
+            language => LearningPlaytest.SignedIn(before: language),
             play =>
             {
                 play.Run(1);
@@ -26,10 +34,13 @@ internal sealed class HomeTargets : ITargetSource
             }
         );
 
-    private static Target Tutorial(int step) =>
-        Target.Played(
+    private static IEnumerable<Target> Tutorial(int step) =>
+        Target.InBothLanguages(
             $"home-tutorial-{step}",
-            () => LearningPlaytest.SignedIn(before: _ => BrindlePlayerPrefs.DeleteKey(BrindlePlayerPrefs.TutIndex)),
+            language =>
+                LearningPlaytest.SignedIn(
+                    before: language + (_ => BrindlePlayerPrefs.DeleteKey(BrindlePlayerPrefs.TutIndex))
+                ),
             play =>
             {
                 play.Run(1);

@@ -37,18 +37,16 @@ internal sealed class HubTargets : ITargetSource
         ];
 
     private static IEnumerable<Target> Screen(string name, Action<LearningPlaytest> open, params string[] taps) =>
-        new[] { (Ending: "", Locale: "en-US"), (Ending: "-es", Locale: "es-ES") }.Select(language =>
-            Target.Played(
-                name + language.Ending,
-                () => LearningPlaytest.SignedIn(grade: 3, before: _ => Device.Locale = language.Locale),
-                play =>
-                {
-                    play.Run(1);
-                    open(play);
-                    Array.ForEach(taps, play.Click);
-                    play.Run(1);
-                }
-            )
+        Target.InBothLanguages(
+            name,
+            language => LearningPlaytest.SignedIn(grade: 3, before: language),
+            play =>
+            {
+                play.Run(1);
+                open(play);
+                Array.ForEach(taps, play.Click);
+                play.Run(1);
+            }
         );
 
     private static void ShowBusyMonth(LearningPlaytest play)

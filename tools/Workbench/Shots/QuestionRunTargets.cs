@@ -10,23 +10,23 @@ internal sealed class QuestionRunTargets : ITargetSource
 {
     public IEnumerable<Target> List() =>
         [
-            Screen("intro", _ => Driver.CompulsaryQuestion("compulsory", 2), seconds: 3.5f),
-            Screen("intro-long", _ => Driver.CustomShop("shop", 15, 1), seconds: 4),
-            Screen("question", play => Ask(play, "Revive questions"), seconds: 1),
-            Screen("quit-heart", play => AskToQuit(play, "Revive questions"), seconds: 1),
-            Screen("quit-coin", play => AskToQuit(play, "Shop questions"), seconds: 1),
-            Screen("outro", Win, seconds: 2.8f),
-            Screen("shop", play => Open(play, "Open shop"), seconds: 3),
-            Screen("shop-panel", play => Open(play, "Shop panel"), seconds: 0.1f),
-            Screen("no-questions", FailToFetch, seconds: 8),
-            Screen("samples", _ => { }, seconds: 0.1f),
-            Screen("stars", _ => Stage.Build(() => QuestionSamplesScene.StarBanners<IntroScreenLandscape>(4)), 6.5f),
+            .. Screen("intro", _ => Driver.CompulsaryQuestion("compulsory", 2), seconds: 3.5f),
+            .. Screen("intro-long", _ => Driver.CustomShop("shop", 15, 1), seconds: 4),
+            .. Screen("question", play => Ask(play, "Revive questions"), seconds: 1),
+            .. Screen("quit-heart", play => AskToQuit(play, "Revive questions"), seconds: 1),
+            .. Screen("quit-coin", play => AskToQuit(play, "Shop questions"), seconds: 1),
+            .. Screen("outro", Win, seconds: 2.8f),
+            .. Screen("shop", play => Open(play, "Open shop"), seconds: 3),
+            .. Screen("shop-panel", play => Open(play, "Shop panel"), seconds: 0.1f),
+            .. Screen("no-questions", FailToFetch, seconds: 8),
+            .. Screen("samples", _ => { }, seconds: 0.1f),
+            .. Screen("stars", _ => Stage.Build(() => QuestionSamplesScene.StarBanners<IntroScreenLandscape>(4)), 6.5f),
         ];
 
-    private static Target Screen(string name, Action<LearningPlaytest> reach, float seconds) =>
-        Target.Played(
+    private static IEnumerable<Target> Screen(string name, Action<LearningPlaytest> reach, float seconds) =>
+        Target.InBothLanguages(
             "run-" + name,
-            () => LearningPlaytest.SignedIn(),
+            language => LearningPlaytest.SignedIn(before: language),
             play =>
             {
                 play.ServePlainAnswers();

@@ -28,6 +28,17 @@ internal sealed record Target(string Name, Func<Staging> Open)
             }
         );
 
+    /// <summary>A learning screen in English, and as "NAME-es" in Spanish. The start is given the language's set-up.</summary>
+    public static IEnumerable<Target> InBothLanguages(
+        string name,
+        Func<Action<LearningPlaytest>, LearningPlaytest> start,
+        Action<LearningPlaytest> playOn
+    ) =>
+        [
+            Played(name, () => start(_ => { }), playOn),
+            Played(name + "-es", () => start(_ => Device.Locale = "es-ES"), playOn),
+        ];
+
     /// <summary>One thing by itself, framed to fit. No frame is run, so it needs none of the game's managers.</summary>
     public static Target Thing(string name, Func<Node> build) =>
         new(

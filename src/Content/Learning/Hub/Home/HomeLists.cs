@@ -19,6 +19,8 @@ internal static class HomeLists
         (home.gamesPanelScrollReact, home.gamesPanel) = (list, list.Content.Node);
         home.showmoreBtnParent = page.AddBox("More").At(0, -440).Node;
         (home.gameButton, home.ShowMoreBtn) = (new("Game", GameTile), new("SeeAll", SeeAll));
+        page.Add<GamesContent>(older => (older.gameIcon, older.VideosHolder) = (home.gameButton, home.gamesPanel));
+        page.Add<GameRecommendationContent>();
         AddHeader(page, "GamesTitle", panel.GameCloseHelpMenu)
             .OnClick(home.BackButtonRecommendationEvent)
             .OnClick(() => panel.CloseContent(isVideoScreenActive: false));

@@ -1,5 +1,6 @@
 using Marrowvale.Content.Widgets;
 using static Marrowvale.Content.Learning.Hub.Home.HomeArt;
+using BalloonInflation = Marrowvale.Learning.Shell.Motion.BalloonInflation;
 
 namespace Marrowvale.Content.Learning.Hub.Home;
 
@@ -46,7 +47,10 @@ internal static class HomePanel
     private static UiButton AddBalloon(Node parent)
     {
         var area = AddArea(parent, "Balloon", 320, 420).At(610, 190).PoppingIn();
-        area.AddImage("Picture", Picture("Balloon")).Untouchable();
+        var picture = area.AddBox("Picture");
+        // It swells by a fifth, and must stay clear of its neighbours.
+        picture.Node.LocalScale = Vec3.One * 0.9f;
+        picture.AddImage("Skin", Picture("Balloon")).Untouchable().Node.Add<BalloonInflation>();
         area.Node.Plays(new MotionClip("Float", 4.2f).Looping().Bob("Picture", 16).Sway("Picture", 3).Lagging(0.25));
         return area.AsButton();
     }
