@@ -60,7 +60,7 @@ public sealed class SmithyTests
     public void Metal_glows_in_the_hearth_and_the_fire_flares_for_bellows_and_coal()
     {
         using var play = InSmithy();
-        play.Drag("IronIngot", onto: "Hearth/Spot2");
+        play.Drag("IronIngot", onto: "Forge/Hearth/Spot2");
         Assert.Contains(CastleSounds.Floor3.KalveMetalHeating, play.Sounds.Played);
         play.LeaveAndComeBack();
 
@@ -68,7 +68,7 @@ public sealed class SmithyTests
         play.Run(0.4f);
         play.Tap("Bellows");
         Assert.Single(play.Sounds.Played, CastleSounds.FireSnapAdditive);
-        play.Drag("CoalScuttle", onto: "Fire/Reach");
+        play.Drag("CoalScuttle", onto: "Forge/Fire/Reach");
         play.Run(1.5f);
         Assert.Equal(0, play.Count("CoalLump"));
         Assert.Equal(2, play.Sounds.Played.Count(sound => sound == CastleSounds.FireSnapAdditive));
