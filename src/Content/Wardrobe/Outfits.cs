@@ -46,12 +46,8 @@ internal static class Outfits
     }
 
     /// <summary>An outfit starts on a hanger.</summary>
-    public static void Hang(this Floor floor, Outfit outfit, Node spot)
-    {
-        // A placement stands a thing on its foot, which is that of the folded pile.
-        var foot = Sheet[$"{outfit}/Item"].Bounds.Bottom;
-        floor.Island.FirstState.Add(outfit.ToString(), spot, floor).Held().Shifted(0, foot - (UnfoldedFeet + Neck).Y);
-    }
+    public static void Hang(this Floor floor, Outfit outfit, Node spot) =>
+        floor.Island.FirstState.Add(outfit.ToString(), spot, floor).Held();
 
     /// <summary>Outfits that are let go over a shape hang by the neck from the markers "Spot...".</summary>
     public static T HangsOutfits<T>(this T thing, string? shape = null)

@@ -18,14 +18,8 @@ internal static class Bathroom
         floor["PoolBubbles"].Bubbles().Within(2.2, 0.1).Stream(3);
     }
 
-    private static void HangTowel(Floor floor, string at)
-    {
-        var loop = Art.Sheet("Bathing/Toiletries")["Towel"].PositionOf(TowelSnapper.HookMark);
-        floor
-            .Island.FirstState.Add(Toys.NameOf(Toiletries.Towel), floor.TowelHook(at).All("Spot")[0], floor)
-            .Held()
-            .Shifted(-loop.X, -loop.Y);
-    }
+    private static void HangTowel(Floor floor, string at) =>
+        floor.Island.FirstState.Add(Toys.NameOf(Toiletries.Towel), floor.TowelHook(at).All("Spot")[0], floor).Held();
 
     private static void AddShower(Prop bath)
     {
