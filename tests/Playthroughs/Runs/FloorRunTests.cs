@@ -17,6 +17,8 @@ public sealed class FloorRunTests
         for (var left = 2; left > 0; left--)
         {
             play.AwaitQuestion();
+            play.Press(Key.Escape);
+            Assert.IsType<GamePlayState>(StateManager.Current);
             var asked = new AskedQuestion(play).Ready();
             asked.AnswerRight();
             asked.AwaitEnd();
@@ -24,6 +26,22 @@ public sealed class FloorRunTests
 
         play.RunUntil(() => play.Floor == 1);
         Assert.Equal([true, true], play.Services.Solutions.Select(sent => sent.IsRight));
+    }
+
+    [Fact]
+    public void The_back_key_opens_nothing_behind_the_home_screen()
+    {
+        using var play = LearningPlaytest.SignedIn(withGame: true);
+        play.RunUntil(() => StateManager.Current is IntroState);
+        play.Run(2);
+        play.Press(Key.Escape);
+        play.PressPlay();
+        play.Run(1);
+        Assert.DoesNotContain("Leave the game?", play.ShownTexts());
+
+        play.Press(Key.Escape);
+        play.Run(1);
+        Assert.Contains("Leave the game?", play.ShownTexts());
     }
 
     [Fact]

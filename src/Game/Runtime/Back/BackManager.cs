@@ -1,4 +1,5 @@
 using Marrowvale.Game.WorldMap.Promotion;
+using Marrowvale.Learning.Shell;
 
 namespace Marrowvale.Game.Runtime.Back;
 
@@ -13,7 +14,8 @@ public class BackManager : AdvancedBehaviour_Old
 
     public override void OnFrame()
     {
-        if (Keyboard.WasPressed(Key.Escape))
+        // Under the learning screens the key would act on a game that nobody sees.
+        if (Keyboard.WasPressed(Key.Escape) && !BrindleUI.uienabled)
         {
             CloseTopLayer();
         }
