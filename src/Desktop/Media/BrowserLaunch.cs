@@ -16,7 +16,12 @@ internal sealed record BrowserLaunch(string? Program, Uri Origin, int Width, int
         "--autoplay-policy=no-user-gesture-required",
     ];
 
-    public Task<IBrowser> StartAsync(string profile) =>
+    private static readonly TimeSpan Grace = TimeSpan.FromSeconds(5);
+
+    /// <summary>The launcher has a time-out of its own, but can wait for ever on a browser that dies as it connects.</summary>
+    public Task<IBrowser> StartAsync(string profile) => LaunchAsync(profile).WaitAsync(Patience + Grace);
+
+    private Task<IBrowser> LaunchAsync(string profile) =>
         Puppeteer.LaunchAsync(
             new LaunchOptions
             {

@@ -29,6 +29,10 @@ public sealed class ContentTests
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
+    [Fact]
+    public void Every_component_has_a_place_or_a_reason() =>
+        Assert.Empty(UnplacedCommand.Find().Except(UnplacedCommand.Reasons().Keys));
+
     private IEnumerable<string> FaultsOf(Component component)
     {
         var unset = ContentTour

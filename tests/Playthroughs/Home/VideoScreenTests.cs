@@ -18,6 +18,7 @@ public sealed class VideoScreenTests
 
         // The stepped clock outruns ffmpeg, so it gets the time that the rest of the chunk would really take.
         play.RunUntil(() => Players[1].Url != "");
+        Player.ResetUi();
         play.TapUi("Pause");
         play.RunInRealTimeUntil(() => Players[1].IsPrepared);
         play.TapUi("Pause");

@@ -91,7 +91,7 @@ public class WebViewTests
     [InlineData("hanging", "exec tail -n 0 -f $0")]
     public void A_broken_browser_ends_in_the_error_event(string kind, string? script)
     {
-        using var world = new MediaWorld(patienceSeconds: kind == "hanging" ? 1 : 60);
+        using var world = new MediaWorld(patienceSeconds: kind == "hanging" ? 1 : 10);
         world.Replace("browser", script);
 
         AssertFails(world, "http://127.0.0.1:8/");

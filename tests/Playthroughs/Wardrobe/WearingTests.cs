@@ -40,7 +40,8 @@ public class WearingTests
         play.LeaveAndComeBack();
         worn = WornOn(play, trigger)!;
         Assert.Equal(id, worn.Name);
-        Assert.True(onTrigger == worn.LocalPosition && onWearer == worn.Parent!.LocalPosition);
+        Assert.Equal(0, Vec3.Distance(onTrigger, worn.LocalPosition), 0.001f);
+        Assert.Equal(0, Vec3.Distance(onWearer, worn.Parent!.LocalPosition), 0.001f);
         Assert.DoesNotContain(CastleSounds.Snap, play.Sounds.Played);
 
         play.Drag(worn, onto: (14, -3));

@@ -16,16 +16,13 @@ internal static class Oakhollow
         island.InTray(People.Boy, People.Elf, People.Granny, People.Sailor, People.Dwarf);
 
         var dungeon = DungeonWing.AddTo(island);
-
         CastleYard.Furnish(dungeon.AddWing(CastleYard.Drawing));
 
         var hall = GreatHall.AddTo(island);
-
         KitchenWing.Furnish(hall.AddWing(KitchenWing.Drawing));
 
         var chambers = island.AddFloor(Sheet("Chambers/Rooms"));
         RoyalChambers.Furnish(chambers);
-
         BattlementsWing.Furnish(chambers.AddWing(BattlementsWing.Drawing));
     }
 

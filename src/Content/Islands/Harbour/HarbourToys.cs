@@ -1,5 +1,5 @@
 using System.Runtime.CompilerServices;
-using static Marrowvale.Content.Islands.Harbour.HarbourWords;
+using static Marrowvale.Content.Building.Things.EverydayWords;
 
 namespace Marrowvale.Content.Islands.Harbour;
 

@@ -1,4 +1,4 @@
-using static Marrowvale.Content.Islands.Harbour.HarbourWords;
+using static Marrowvale.Content.Building.Things.EverydayWords;
 
 namespace Marrowvale.Content.Islands.Harbour;
 

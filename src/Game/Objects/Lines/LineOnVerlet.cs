@@ -12,7 +12,7 @@ public class LineOnVerlet : AdvancedBehaviour_Old
     public Node? m_LocalizationTransform;
     public Node[] m_Transforms = [];
     public LineView m_LineRenderer = null!;
-    public Material m_Material = null!;
+    public Material? m_Material;
     public bool m_FlipInvert;
 
     /// <summary>The picture's scale and offset across the line, for each way of facing.</summary>

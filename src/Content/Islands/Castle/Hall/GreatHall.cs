@@ -1,5 +1,3 @@
-using Marrowvale.Content.Islands.Harbour;
-
 namespace Marrowvale.Content.Islands.Castle.Hall;
 
 /// <summary>The left wing of the middle floor: the lift's landing, the throne room and the music hall.</summary>

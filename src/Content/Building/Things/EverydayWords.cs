@@ -1,7 +1,7 @@
-namespace Marrowvale.Content.Islands.Harbour;
+namespace Marrowvale.Content.Building.Things;
 
-/// <summary>What the toys and props of the three floors have in common.</summary>
-internal static class HarbourWords
+/// <summary>Short words for what many toys and props have in common.</summary>
+internal static class EverydayWords
 {
     /// <summary>It goes into holders, the tray and a hand.</summary>
     public static Toy Pocketable(this Toy toy) => toy.Snaps().FitsTray().OnPalm();
