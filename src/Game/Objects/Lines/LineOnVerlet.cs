@@ -47,8 +47,8 @@ public class LineOnVerlet : AdvancedBehaviour_Old
     public void SetFlip(bool f)
     {
         var (scale, offset) = f != m_FlipInvert ? m_FlipTrue : m_FlipFalse;
-        m_Material.TextureScale = m_Material.TextureScale.WithY(scale);
-        m_Material.TextureOffset = m_Material.TextureOffset.WithY(offset);
+        m_Material?.TextureScale = m_Material.TextureScale.WithY(scale);
+        m_Material?.TextureOffset = m_Material.TextureOffset.WithY(offset);
     }
 
     public Vec3 GetPreEndPosition() => LineMarkers.BeforeEnd(m_Transforms, m_Tension, m_Bias);
