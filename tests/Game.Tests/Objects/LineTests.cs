@@ -52,7 +52,7 @@ public sealed class LineTests : IDisposable
         line.SetFlip(true);
 
         Assert.Equal([1, 1.5f, 2, 2.5f, 3, 3.5f], _view.Points.Select(point => point.X));
-        Assert.Equal((new Vec2(1, -1), new Vec2(0, 1)), (line.m_Material.TextureScale, line.m_Material.TextureOffset));
+        Assert.Equal((new Vec2(1, -1), new Vec2(0, 1)), (line.m_Material!.TextureScale, line.m_Material.TextureOffset));
     }
 
     [Fact]
