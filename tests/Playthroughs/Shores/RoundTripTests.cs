@@ -30,6 +30,19 @@ public sealed class RoundTripTests
         }
     }
 
+    [Fact]
+    public void Escape_while_an_island_loads_does_not_leave_it_without_its_buttons()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse);
+        var garden = new GamePlayState(Worlds.BunnyGarden);
+        StateManager.Instance.SetState(garden);
+        play.Press(Key.Escape);
+        play.Run(5);
+
+        Assert.Same(garden, StateManager.Current);
+        Assert.True(play.CanTouch("MapButton"));
+    }
+
     private static void PullTheShipOut(Playtest play)
     {
         var hull = Ship.Node.Position.XY + new Vec2(-0.6f, 0.4f);

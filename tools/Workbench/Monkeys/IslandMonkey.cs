@@ -135,6 +135,9 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
     private void ComeBack()
     {
         LiftFingers();
+
+        // A stray tap on the map may have opened an island, which cannot be left until it is shown.
+        play.RunUntil(() => StateManager.Current is not GamePlayState { IsLoading: true } && !Fader.Instance.IsOn());
         play.LeaveAndComeBack();
     }
 

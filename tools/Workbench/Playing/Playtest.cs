@@ -66,7 +66,7 @@ internal partial class Playtest : TestWorld
     {
         LiftFingers();
         (StateManager.Current as GamePlayState)?.OnMap();
-        RunUntil(() => StateManager.Current is MapStateBase);
+        RunUntil(() => StateManager.Current is MapStateBase or IntroState);
         Enter(world);
     }
 

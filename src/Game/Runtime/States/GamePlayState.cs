@@ -116,6 +116,12 @@ public class GamePlayState(string worldName, int floor, float side, bool ship) :
 
     public override void OnBackButton()
     {
+        // The end of the load would call the leaving off, with the buttons already sent away.
+        if (IsLoading)
+        {
+            return;
+        }
+
         // A press that is going to be refused must leave the buttons in place.
         if (!IsCoveredByLearning)
         {
