@@ -8,6 +8,7 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
     private readonly List<(Type Component, StateMicroSaveData Record)> _records = [];
     private Posture _posture;
     private Vec2 _shift;
+    private Vec3? _loopOffset;
     private float? _angle;
     private string? _state;
     private string? _hat = Hats.OwnHatOf(RegistratorNamesAndIds.TruncateId(id));
@@ -35,7 +36,7 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
     public Placement HangingBy(string mark)
     {
         var loop = Model[mark];
-        _shift = (FootOffset(ObjectBottomType.Ground) - loop.LocalRotation * loop.LocalPosition).XY;
+        _loopOffset = (Vec3)(loop.LocalRotation * loop.LocalPosition).XY;
         return Held().Turned(loop.LocalAngles.Z);
     }
 
@@ -108,7 +109,7 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
     private (DynamicObjectSaveData, string) InSpot()
     {
         var path = _holder is var (toy, part) ? $"({toy.Id})/{toy.PathOf(part)}" : FirstState.PathOf(marker);
-        var position = (Vec3)_shift - (SeatOffset() ?? FootOffset(ObjectBottomType.Ground));
+        var position = (Vec3)_shift - (_loopOffset ?? SeatOffset() ?? FootOffset(ObjectBottomType.Ground));
         return (new() { Path = path, Position = position }, PlacementStates.IdleAfterSnap);
     }
 
