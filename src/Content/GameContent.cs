@@ -17,7 +17,11 @@ public static class GameContent
         GameScene.Install();
         FeatureContent.Install();
         MapScene.Install();
-        Islands.Shores.Install();
+        Island.Register(Worlds.DwarfMountain, Islands.DwarfMountain.MountainIsland.Build);
+        Island.Register(Worlds.WitchHouse, Islands.WitchHouse.WitchIsland.Build);
+        Island.Register(Worlds.SkySailorVillage, Islands.SkySailorVillage.VillageIsland.Build);
+        Island.Register(Worlds.DragonPlayground, Islands.DragonPlayground.PlaygroundIsland.Build);
+        Island.Register(Worlds.BunnyGarden, Islands.BunnyGarden.GardenIsland.Build);
         Island.Register(Worlds.Oakhollow, Islands.Castle.Oakhollow.Build);
         Heads.Install();
         Toys.Install(typeof(GameContent).Assembly);

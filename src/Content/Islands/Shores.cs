@@ -1,17 +1,8 @@
 namespace Marrowvale.Content.Islands;
 
-/// <summary>What the islands that so far are only a shore have in common.</summary>
+/// <summary>What the islands' landing places have in common.</summary>
 internal static class Shores
 {
-    public static void Install()
-    {
-        Island.Register(Worlds.DwarfMountain, DwarfMountain.MountainShore.Build);
-        Island.Register(Worlds.WitchHouse, WitchHouse.ForestShore.Build);
-        Island.Register(Worlds.SkySailorVillage, SkySailorVillage.VillageShore.Build);
-        Island.Register(Worlds.DragonPlayground, DragonPlayground.PlaygroundShore.Build);
-        Island.Register(Worlds.BunnyGarden, BunnyGarden.GardenShore.Build);
-    }
-
     /// <summary>The entry floor with its ship. <paramref name="life"/> adds what moves by itself to the waves.</summary>
     public static Floor AddShore(
         this Island island,

@@ -3,7 +3,7 @@ namespace Marrowvale.Content.Islands.BunnyGarden;
 /// <summary>The bunnies' front garden: their burrow, a carrot bed, a fruit tree and the mill on the hill.</summary>
 internal static class GardenShore
 {
-    public static void Build(Island island)
+    public static Floor AddTo(Island island)
     {
         var shore = island.AddShore(nameof(BunnyGarden), Soundscape.Garden);
         shore["MillSails"].Spins(-30);
@@ -30,5 +30,6 @@ internal static class GardenShore
         shore.Put(Seats.Bench, at: "BenchSpot").Holding(People.Granny, "Left/Spot");
         shore.FlowerBarrow(at: shore.Mark(25.9f, -4.7f));
         island.InTray(People.Grandpa, People.Boy, People.Queen, People.Toddler);
+        return shore;
     }
 }

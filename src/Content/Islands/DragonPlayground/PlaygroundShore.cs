@@ -3,7 +3,7 @@ namespace Marrowvale.Content.Islands.DragonPlayground;
 /// <summary>The dragons' beach: a slide that giggles, a sand pit and a ball court under the volcano.</summary>
 internal static class PlaygroundShore
 {
-    public static void Build(Island island)
+    public static Floor AddTo(Island island)
     {
         var shore = island.AddShore(
             nameof(DragonPlayground),
@@ -15,5 +15,6 @@ internal static class PlaygroundShore
         shore.Prop("Hoop").HoldsAnything(widest: 1).SnapsWith(RovidavSounds.Goal, ParticleType.MagicDust);
         shore.DragonNest(at: shore.Mark(18.2f, -4.6f));
         island.InTray(People.Redhead, People.Princess, People.Knight, People.Jester);
+        return shore;
     }
 }

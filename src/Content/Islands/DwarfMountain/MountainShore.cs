@@ -3,7 +3,7 @@ namespace Marrowvale.Content.Islands.DwarfMountain;
 /// <summary>The landing under Dwarf Mountain: the mine's doors, its rails and a bench for sorting gems.</summary>
 internal static class MountainShore
 {
-    public static void Build(Island island)
+    public static Floor AddTo(Island island)
     {
         var shore = island.AddShore(nameof(DwarfMountain), Soundscape.Mountain);
         shore["BigCog"].Spins(30);
@@ -38,5 +38,6 @@ internal static class MountainShore
         shore["Halo"].Flickers();
         shore.CrystalRock(at: "RockSpot");
         island.InTray(People.Smith, People.Grandpa, People.Girl, People.Knight);
+        return shore;
     }
 }

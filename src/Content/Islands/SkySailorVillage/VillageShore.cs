@@ -3,7 +3,7 @@ namespace Marrowvale.Content.Islands.SkySailorVillage;
 /// <summary>The beach below the sky sailors' floating village, with their nets, bell and boat house.</summary>
 internal static class VillageShore
 {
-    public static void Build(Island island)
+    public static Floor AddTo(Island island)
     {
         var shore = island.AddShore(nameof(SkySailorVillage), Soundscape.SkyVillage, life => life.Bob("Balloon", 0.35));
         shore["Vanes"].Spins(-90);
@@ -33,5 +33,6 @@ internal static class VillageShore
         shore.Put(People.Sailor, at: "SailorSpot").WithHat(Hats.VikingsHelmet);
         shore.TurtleNest(at: shore.Mark(13f, -4.7f));
         island.InTray(People.Prince, People.Cook, People.Grandpa, People.Toddler);
+        return shore;
     }
 }

@@ -3,7 +3,7 @@ namespace Marrowvale.Content.Islands.WitchHouse;
 /// <summary>The edge of the witch's forest at dusk: a waterfall, a bubbling pot and the cottage under its hat.</summary>
 internal static class ForestShore
 {
-    public static void Build(Island island)
+    public static Floor AddTo(Island island)
     {
         var shore = island.AddShore(
             nameof(WitchHouse),
@@ -27,5 +27,6 @@ internal static class ForestShore
             );
         shore.Prop("BrewPot").BurstsOnTouch(ParticleType.MagicDust, ForestSounds.Floor2.SlimySlush)["Brew"].Bubbles();
         island.InTray(People.Granny, People.Princess, People.Boy, People.Jester);
+        return shore;
     }
 }

@@ -1,0 +1,33 @@
+using Marrowvale.Content.Islands.SkySailorVillage.Farm;
+using Marrowvale.Content.Islands.SkySailorVillage.Hatchery;
+using Marrowvale.Content.Islands.SkySailorVillage.Housewright;
+using Marrowvale.Content.Islands.SkySailorVillage.Lagoon;
+using Marrowvale.Content.Islands.SkySailorVillage.Serpent;
+using Marrowvale.Content.Islands.SkySailorVillage.Shipyard;
+using Marrowvale.Content.Islands.SkySailorVillage.Tailor;
+
+namespace Marrowvale.Content.Islands.SkySailorVillage;
+
+/// <summary>The sky sailors' island: farm, lagoon and the snake dragon's rock below, and the building kits above.</summary>
+internal static class VillageIsland
+{
+    public static void Build(Island island)
+    {
+        var shore = VillageShore.AddTo(island);
+        var farm = shore.AddWing(FarmWing.Drawing);
+        FarmWing.Furnish(farm);
+        var lagoon = farm.AddWing(LagoonWing.Drawing);
+        LagoonWing.Furnish(lagoon);
+        SerpentWing.Furnish(lagoon.AddWing(SerpentWing.Drawing));
+
+        var shipyard = island.AddFloor(ShipyardWing.Drawing);
+        ShipyardWing.Furnish(shipyard);
+        var housewright = shipyard.AddWing(HousewrightWing.Drawing);
+        HousewrightWing.Furnish(housewright);
+        var hatchery = housewright.AddWing(HatcheryWing.Drawing);
+        HatcheryWing.Furnish(hatchery);
+        TailorWing.Furnish(hatchery.AddWing(TailorWing.Drawing));
+    }
+
+    public static ArtSheet Sheet(string name) => Art.Sheet($"Islands/SkySailorVillage/{name}");
+}

@@ -1,0 +1,18 @@
+using Marrowvale.Content.Islands.WitchHouse.Cottage;
+using Marrowvale.Content.Islands.WitchHouse.Forest;
+
+namespace Marrowvale.Content.Islands.WitchHouse;
+
+/// <summary>The witch's island: her forest below, and her house above it.</summary>
+internal static class WitchIsland
+{
+    public static void Build(Island island)
+    {
+        var shore = ForestShore.AddTo(island);
+        ForestWing.Furnish(shore.AddWing(ForestWing.Drawing));
+
+        CottageWing.Furnish(island.AddFloor(CottageWing.Drawing));
+    }
+
+    public static ArtSheet Sheet(string name) => Art.Sheet($"Islands/WitchHouse/{name}");
+}
