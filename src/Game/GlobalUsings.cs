@@ -68,6 +68,7 @@ global using Marrowvale.Game.Islands.Mountain.Playground;
 global using Marrowvale.Game.Islands.Mountain.Workshops;
 global using Marrowvale.Game.Islands.SkyVillage.SnakeDragons;
 global using Marrowvale.Game.Islands.Winter;
+global using Marrowvale.Game.Islands.WitchHouse.DressingRoom;
 global using Marrowvale.Game.Islands.WitchHouse.Lamps;
 global using Marrowvale.Game.Islands.WitchHouse.Nursery;
 global using Marrowvale.Game.Islands.WitchHouse.Potions;

@@ -1,0 +1,39 @@
+namespace Marrowvale.Game.Islands.WitchHouse.DressingRoom;
+
+/// <summary>A button that winds the hat rack along.</summary>
+public class HatsAnimationButton : OptiMomentAnimationButton
+{
+    public Node m_SnapperHoldersRoot = null!;
+    private AudioElement? m_Audio;
+
+    public override void Init()
+    {
+        base.Init();
+        m_Audio = Node.PrepareLoop(CastleSounds.ClosetScroll);
+    }
+
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        Node.PlaySound(PickSounds.Plastic);
+    }
+
+    public override void ResetState()
+    {
+        base.ResetState();
+        m_Audio?.Pause(true);
+    }
+
+    public override void MoveMade()
+    {
+        StaticRunChilds<HatsAnimationSnapperHolder>(m_SnapperHoldersRoot, peg => peg.MoveMade());
+        StaticRunChilds<PhysicsBody>(m_SnapperHoldersRoot, body => body.Refresh());
+        m_Audio?.Pause(false);
+    }
+
+    public override void MoveStop()
+    {
+        base.MoveStop();
+        m_Audio?.Pause(true);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Islands.WitchHouse.Nursery;
+
+/// <summary>The cradle in the hand, where it stops rocking.</summary>
+public class BabyBedDraggingPlacementModel : InputObjForGUIDraggingPlacementModel
+{
+    public override void Construct()
+    {
+        base.Construct();
+        Run<BabyBedBehaviourModel>(bed => bed.Drag());
+    }
+}

@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Islands.WitchHouse.Nursery;
+
+/// <summary>The cradle's fall, whose bump sets it rocking.</summary>
+public class BabyBedRockingPlacementModel : StandardGravityPlacementModel
+{
+    public override void AllTweensFinished()
+    {
+        base.AllTweensFinished();
+        Run<BabyBedBehaviourModel>(bed => bed.Rock());
+    }
+}

@@ -1,0 +1,20 @@
+namespace Marrowvale.Game.Islands.WitchHouse.Rooms;
+
+/// <summary>An authoring aid that bends the line on its node into a unit circle.</summary>
+public class BuildLineCircle : Component
+{
+    private const int PointCount = 60;
+    private const float DegreesApart = 6;
+
+    public void Build()
+    {
+        var points = new Vec3[PointCount];
+        for (var i = 0; i < PointCount; i++)
+        {
+            points[i] = Quat.FromAngles(new(0, 0, DegreesApart * i)) * Vec3.Right;
+            EngineLog.Info($"{i} {points[i]}");
+        }
+        EngineLog.Info($"{PointCount}");
+        Get<LineView>()!.Points = [.. points];
+    }
+}
