@@ -24,6 +24,7 @@ public static class GameContent
         Island.Register(Worlds.BunnyGarden, Islands.BunnyGarden.GardenIsland.Build);
         Island.Register(Worlds.Oakhollow, Islands.Castle.Oakhollow.Build);
         Heads.Install();
+        Diamonds.Install();
         Toys.Install(typeof(GameContent).Assembly);
         TrayBuilder.Install();
         Island.Register(Worlds.GiantsHarbour, HarbourIsland.Build);

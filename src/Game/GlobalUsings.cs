@@ -62,6 +62,7 @@ global using Marrowvale.Game.Islands.Castle.Yard;
 global using Marrowvale.Game.Islands.DragonPlayground;
 global using Marrowvale.Game.Islands.GardenCreatures;
 global using Marrowvale.Game.Islands.Mountain.Archery;
+global using Marrowvale.Game.Islands.Mountain.Diamonds;
 global using Marrowvale.Game.Islands.Mountain.Gates;
 global using Marrowvale.Game.Islands.Mountain.Mines;
 global using Marrowvale.Game.Islands.Mountain.Playground;

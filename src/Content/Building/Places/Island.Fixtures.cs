@@ -35,6 +35,7 @@ internal sealed partial class Island
         Garments.AddManager(Managers);
         Patches.AddManager(Managers);
         Spells.AddManagers(Managers);
+        Diamonds.AddPalettes(Managers);
         Managers.Add<TopsManager>(manager => manager.m_Tops = [Tops]);
         Managers.Add<HiddenObjects>(hidden => hidden.m_Destination = Managers.MarkAt("Hidden", FarAway));
         Managers.Add<ProjectShareSaveManager>(share => share.m_DestinationTransform = Ship);
