@@ -3,7 +3,7 @@ namespace Marrowvale.Content.Wardrobe;
 /// <summary>The words that let a character wear or hold a toy.</summary>
 internal static class WearWords
 {
-    private const string HatMark = "MHat11Trans";
+    public const string HatMark = "MHat11Trans";
 
     extension<T>(T toy)
         where T : Toy

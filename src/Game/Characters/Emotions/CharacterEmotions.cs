@@ -172,7 +172,7 @@ public class CharacterEmotions : InteractableObject
 
     private void ShowDefault() => Play(ExpressionType.Default, loop: true, silent: true);
 
-    private float Speak(ExpressionType type)
+    protected float Speak(ExpressionType type)
     {
         var length = 1f;
         Run<CharacterSound>(voice =>

@@ -5,13 +5,7 @@ public class SnapperHolderAnimationDirectional : SnapperHolderAnimation
 {
     public HorseSnapDirection m_Direction;
 
-    public void Flip(Snapper snapper)
-    {
-        if (m_Direction != HorseSnapDirection.Any)
-        {
-            snapper.Run<FlipObjectDragger>(dragger => dragger.SetFlip(m_Direction == HorseSnapDirection.Right));
-        }
-    }
+    public void Flip(Snapper snapper) => Turn(snapper, m_Direction);
 
     public override void Snap(Snapper snapper)
     {

@@ -1,0 +1,20 @@
+namespace Marrowvale.Game.Creatures.Dragons;
+
+/// <summary>The Dragon's face, whose eyes and ears join in its expressions.</summary>
+public class DragonEmotions : CharacterEmotions
+{
+    public override float Play(ExpressionType type, bool loop = false, bool silent = false, float time = 1)
+    {
+        Run<CharacterEyes>(eyes => eyes.SetAnimationState(EyesFor(type)));
+        Run<DragonEars>(ears => ears.Play(type is ExpressionType.Mad or ExpressionType.Smile ? 1 : 0));
+        return base.Play(type, loop, silent, time);
+    }
+
+    private static CharacterEyesState EyesFor(ExpressionType type) =>
+        type switch
+        {
+            ExpressionType.Mad or ExpressionType.Warcry => CharacterEyesState.Specific2,
+            ExpressionType.Drink or ExpressionType.Pleasure => CharacterEyesState.Specific1,
+            _ => CharacterEyesState.Auto,
+        };
+}

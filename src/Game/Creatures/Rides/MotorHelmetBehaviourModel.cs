@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Creatures.Rides;
+
+/// <summary>The states of the helmet with a propeller, which flies while somebody hangs from it.</summary>
+public class MotorHelmetBehaviourModel : MotorRideBehaviourModel;

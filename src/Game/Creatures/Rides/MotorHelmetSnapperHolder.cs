@@ -1,0 +1,64 @@
+namespace Marrowvale.Game.Creatures.Rides;
+
+/// <summary>Hangs a rider below the flying helmet, so that the helmet sits on its head.</summary>
+public class MotorHelmetSnapperHolder : ScateboardSnapperHolder
+{
+    protected HatTrigger? m_HatTrigger;
+    protected HatMount? m_Mount;
+
+    private Node _rider = null!;
+
+    public override void SnapSilent(Snapper snapper)
+    {
+        base.SnapSilent(snapper);
+        _rider = snapper.Node;
+        snapper.RunChildsObjectScope<HatTrigger>(trigger => m_HatTrigger = trigger);
+        m_Mount = Get<HatMount>();
+        if (m_Mount != null)
+        {
+            // The fit of this hat to this head does not change, and finding it allocates.
+            m_HatTrigger?.Positionate(m_Mount);
+        }
+        OnLateFrame();
+    }
+
+    public override void Release(Snapper snapper)
+    {
+        base.Release(snapper);
+        (m_HatTrigger, m_Mount) = (null, null);
+        m_Model.LocalScale = Vec3.One;
+    }
+
+    /// <summary>The mount has dropped the helmet already.</summary>
+    public override void SnapPlacement() { }
+
+    public override void OnLateFrame()
+    {
+        if (m_HatTrigger == null || m_Mount == null)
+        {
+            return;
+        }
+        var pose = (m_Model.LocalPosition, m_Rot.LocalPosition, m_Rot.LocalRotation);
+        (m_Model.LocalPosition, m_Rot.LocalPosition, m_Rot.LocalRotation) = (Vec3.Zero, Vec3.Zero, Quat.Identity);
+        m_Model.LocalScale = Vec3.One;
+
+        var size = HangRider(m_HatTrigger.Node);
+
+        (m_Model.LocalPosition, m_Rot.LocalPosition, m_Rot.LocalRotation) = pose;
+        m_Model.LocalScale = new(1 / size, 1 / size, 1);
+    }
+
+    /// <returns>The rider's size in the hat's terms.</returns>
+    private float HangRider(Node hatPoint)
+    {
+        var size = Maths.DivideOrZero(_rider.WorldScale.X, hatPoint.WorldScale.X);
+        size = size == 0 ? 1 : size;
+        var drop = _rider.Position - hatPoint.Position;
+        foreach (var spot in m_SnapTransforms)
+        {
+            drop.Y = Maths.DivideOrZero(drop.Y, spot.WorldScale.Y);
+            (spot.LocalPosition, spot.LocalScale) = (drop, new(size, size, spot.LocalScale.Z));
+        }
+        return size;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Creatures.Rides;
+
+/// <summary>The states of a skateboard, or any other ride that flies while somebody is on it.</summary>
+public class ScateboardBehaviourModel : MotorRideBehaviourModel
+{
+    public ScateboardBehaviourModel() => Add(PlacementStates.Selector, typeof(ScateBoadSelectorPlacementModel));
+}

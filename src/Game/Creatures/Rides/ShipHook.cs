@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Creatures.Rides;
+
+/// <summary>Marks a hook on a flying ship; nothing asks for it.</summary>
+public class ShipHook : AdvancedBehaviour_Old;

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Islands.Mountain.Playground.Fliers;
+
+/// <summary>The states of the parrot, which flies down where others would fall.</summary>
+public class PapugaBehaviourModel : PrimitiveCharacterBehaviourModel
+{
+    public PapugaBehaviourModel() => Add(PlacementStates.PostDrag, typeof(PapugaGravityPlacementModel));
+}

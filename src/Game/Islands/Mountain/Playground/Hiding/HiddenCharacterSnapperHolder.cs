@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Islands.Mountain.Playground.Hiding;
+
+/// <summary>Poses the character that an island starts with in it, and takes nobody afterwards.</summary>
+public class HiddenCharacterSnapperHolder : SnapperHolderAnimation
+{
+    public override bool CanSnap(Snapper snapper) => false;
+}
