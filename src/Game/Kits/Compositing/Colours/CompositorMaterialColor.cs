@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Kits.Compositing.Colours;
+
+/// <summary>A picture in the selector that wears the colour of its type of part.</summary>
+public class CompositorMaterialColor : AdvancedBehaviour_Old
+{
+    public Drawable? m_Renderer;
+
+    public virtual int GetGetObjectType() => 0;
+
+    public virtual void SetColor(Rgba color) => m_Renderer.OrNull()?.OwnMaterial.Colour = color;
+}

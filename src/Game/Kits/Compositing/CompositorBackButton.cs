@@ -1,0 +1,13 @@
+namespace Marrowvale.Game.Kits.Compositing;
+
+/// <summary>The button that leaves a station.</summary>
+public class CompositorBackButton : PushUpInsideInteractable
+{
+    public Compositor m_Compositor = null!;
+
+    public override void Do()
+    {
+        Node.PlayStationClick();
+        m_Compositor.StopCompositor();
+    }
+}

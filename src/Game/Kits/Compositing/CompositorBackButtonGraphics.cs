@@ -1,0 +1,41 @@
+namespace Marrowvale.Game.Kits.Compositing;
+
+/// <summary>Pales a station's back button while the build is unfinished.</summary>
+public class CompositorBackButtonGraphics : AdvancedBehaviour_Old
+{
+    private const float OffAlpha = 0.5f;
+    private const float FadePerSecond = 2;
+
+    public float m_Alpha = 1;
+    public float m_AlphaTarget = 1;
+
+    public override void OnCreate() => RunChilds<MeshView>(view => view.Material = view.OwnMaterial);
+
+    public override void OnActivate() => StartRoutine(Fade());
+
+    public void SetOn(bool on)
+    {
+        m_AlphaTarget = on ? 1 : OffAlpha;
+        StopAllRoutines();
+        StartRoutine(Fade());
+    }
+
+    private IEnumerator Fade()
+    {
+        var (meshes, sprites) = (GetAllBelow<MeshView>(), GetAllBelow<SpriteView>());
+        while (m_Alpha != m_AlphaTarget)
+        {
+            m_Alpha = Maths.MoveTowards(m_Alpha, m_AlphaTarget, FadePerSecond * Clock.Delta);
+            var colour = Rgba.White.WithAlpha(m_Alpha);
+            foreach (var mesh in meshes)
+            {
+                mesh.OwnMaterial.Colour = colour;
+            }
+            foreach (var sprite in sprites)
+            {
+                sprite.Tint = colour;
+            }
+            yield return null;
+        }
+    }
+}

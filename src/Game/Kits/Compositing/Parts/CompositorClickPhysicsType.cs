@@ -1,0 +1,10 @@
+namespace Marrowvale.Game.Kits.Compositing.Parts;
+
+/// <summary>Which kit a touch shape belongs to.</summary>
+public enum CompositorClickPhysicsType
+{
+    Dragon = 0,
+    DragonsHouse = 1,
+    Ship = 2,
+    Snowman = 3,
+}

@@ -1,0 +1,35 @@
+namespace Marrowvale.Game.Kits.Compositing.Parts;
+
+/// <summary>A kit part on a finger: its slots light up, and the station shows its type.</summary>
+public class CompositorObjectDraggingPlacementModel : StandardDraggingPlacementModel
+{
+    protected CompositorObjectBehaviourModel Part => (CompositorObjectBehaviourModel)m_Parent;
+
+    public override void Construct()
+    {
+        InputProcess.Instance.ForceAllUpSoft();
+        var station = Part.GetCompositor();
+        station?.GetComposition()?.Register(Part);
+        Run<CompositorSnapper>(snapper => snapper.SetAvailable(true));
+        base.Construct();
+        Part.Animate(lively: false);
+        Part.SetBehaviourState(CompositorObjectBehaviourModelState.Drag);
+        station?.SetActiveType(Part.Get<CompositorObjectTypeBase>()?.GetObjectTypeInt() ?? 0);
+    }
+
+    public override void InstantFinalization()
+    {
+        base.InstantFinalization();
+        Run<ObjectBase>(saved => saved.DestroyNow());
+        SceneObjectHelper.SafeDestroyObject(GetTransform());
+    }
+
+    public override void Destruct()
+    {
+        Part.GetCompositor()?.GetComposition().OrNull()?.Unregister(Part);
+        Run<CompositorSnapper>(snapper => snapper.SetAvailable(false));
+        base.Destruct();
+    }
+
+    public override void MoveCamera(Vec3 worldPos) { }
+}

@@ -1,0 +1,12 @@
+namespace Marrowvale.Game.Kits.Compositing.Parts;
+
+/// <summary>A kit part at rest in its slot.</summary>
+public class CompositorObjectIdleAfterSnapPlacementModel : PlacementModelBase
+{
+    public override void Construct()
+    {
+        var part = (CompositorObjectBehaviourModel)m_Parent;
+        part.Animate(part.MustIdleAnimationAfterSnap());
+        part.SetBehaviourState(CompositorObjectBehaviourModelState.Snap);
+    }
+}

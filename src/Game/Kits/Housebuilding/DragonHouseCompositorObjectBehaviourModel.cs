@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Kits.Housebuilding;
+
+/// <summary>The states of a part of a dragon house.</summary>
+public class DragonHouseCompositorObjectBehaviourModel : CompositorObjectBehaviourModel
+{
+    public DragonHouseCompositorObjectBehaviourModel()
+    {
+        Add(PlacementStates.InputDown, typeof(DragonHouseCompositorInputPlacementModel));
+        Add(PlacementStates.PostDrag, typeof(DragonHouseCompositorPostDragPlacementModel));
+    }
+}

@@ -1,0 +1,9 @@
+namespace Marrowvale.Game.Kits.Housebuilding;
+
+/// <summary>Says which part of a dragon house an object is.</summary>
+public class DragonHouseObjectType : CompositorObjectTypeBase
+{
+    public DragonHouseViewType m_Type;
+
+    public override int GetObjectTypeInt() => (int)m_Type;
+}

@@ -1,0 +1,9 @@
+namespace Marrowvale.Game.Kits.Housebuilding;
+
+/// <summary>The tab of one type of house part.</summary>
+public class DragonHouseViewButton : CompositorViewButton
+{
+    public DragonHouseViewType m_Type;
+
+    public override int GetViewType() => (int)m_Type;
+}

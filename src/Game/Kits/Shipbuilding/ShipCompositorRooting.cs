@@ -1,0 +1,8 @@
+namespace Marrowvale.Game.Kits.Shipbuilding;
+
+/// <summary>Where the back and front layers of a ship's parts are gathered.</summary>
+public class ShipCompositorRooting : InteractableObject
+{
+    public Node BackRoot = null!;
+    public Node FrontRoot = null!;
+}

@@ -1,0 +1,8 @@
+namespace Marrowvale.Game.Kits.Shipbuilding;
+
+/// <summary>A ship's part, whose layers go behind and before the whole ship.</summary>
+public class ShipCompositorSnapper : LayeredCompositorSnapper
+{
+    protected override (Node Back, Node Front)? RootsOf(ObjectBase carrier) =>
+        carrier.Get<ShipCompositorRooting>() is { } ship ? (ship.BackRoot, ship.FrontRoot) : null;
+}

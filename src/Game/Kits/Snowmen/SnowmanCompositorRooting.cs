@@ -1,0 +1,8 @@
+namespace Marrowvale.Game.Kits.Snowmen;
+
+/// <summary>Where the back and front layers of a snowman's parts are gathered.</summary>
+public class SnowmanCompositorRooting : InteractableObject
+{
+    public Node BackRoot = null!;
+    public Node FrontRoot = null!;
+}

@@ -1,0 +1,8 @@
+namespace Marrowvale.Game.Kits.Snowmen;
+
+/// <summary>A snowman's part, whose layers go behind and before the whole snowman.</summary>
+public class SnowmanCompositorSnapper : LayeredCompositorSnapper
+{
+    protected override (Node Back, Node Front)? RootsOf(ObjectBase carrier) =>
+        carrier.Get<SnowmanCompositorRooting>() is { } snowman ? (snowman.BackRoot, snowman.FrontRoot) : null;
+}

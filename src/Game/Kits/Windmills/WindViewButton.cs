@@ -1,0 +1,9 @@
+namespace Marrowvale.Game.Kits.Windmills;
+
+/// <summary>The wind station's tab.</summary>
+public class WindViewButton : CompositorViewButton
+{
+    public WindViewType m_Type;
+
+    public override int GetViewType() => (int)m_Type;
+}

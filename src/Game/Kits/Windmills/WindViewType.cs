@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Kits.Windmills;
+
+/// <summary>The wind kit has one type of part.</summary>
+public enum WindViewType
+{
+    Stick = 0,
+}
