@@ -22,7 +22,11 @@ public class DragonHouseComposition : ColorComposition
         m_Parent = Node.Parent;
         RunChilds<DragonHouseMeshMerge>(merge => merge.Unmerge());
         base.StartCompositor(c, parent);
-        Travel().Delay(SetOffDelay).StartMethod(() => Node.SetParent(parent)).FinishMethod(() => EndAnimation(true, c)).Go();
+        Travel()
+            .Delay(SetOffDelay)
+            .StartMethod(() => Node.SetParent(parent))
+            .FinishMethod(() => EndAnimation(true, c))
+            .Go();
         EnableCalls(false);
     }
 
@@ -69,5 +73,5 @@ public class DragonHouseComposition : ColorComposition
             .LocalRotation(Vec3.Zero, TravelSeconds)
             .LocalScale(Vec3.One, TravelSeconds, fastFlips: true);
 
-    private void EnableCalls(bool on) => RunChilds<ColorDragonSnapperHolderCall>(call => call.Enable(on));
+    private void EnableCalls(bool on) => RunChilds<ColorDragonCallBase>(call => call.Call("Enable", on));
 }

@@ -28,7 +28,12 @@ public class DragonHouseMeshMerge : InteractableObject
             return;
         }
 
-        m_Mesh = new Mesh { Vertices = [.. vertices], Colours = [.. colours], Triangles = [.. triangles] };
+        m_Mesh = new Mesh
+        {
+            Vertices = [.. vertices],
+            Colours = [.. colours],
+            Triangles = [.. triangles],
+        };
         m_Object = new Node(MergedName, Node) { LocalScale = new(1, 1, 0) };
         m_Object.Add<MeshView>(merged => (merged.Mesh, merged.Material) = (m_Mesh, views[^1].Material));
     }

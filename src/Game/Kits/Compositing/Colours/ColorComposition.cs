@@ -10,7 +10,8 @@ public class ColorComposition : CompositorCompositionRoot
     [Transient]
     public ColorCompositor? m_Compositor;
 
-    public override void ApplyState(StateMicroSaveData data) => (data as ColorCompositionMicroSaaveData)?.Fill(m_Colors);
+    public override void ApplyState(StateMicroSaveData data) =>
+        (data as ColorCompositionMicroSaaveData)?.Fill(m_Colors);
 
     public override StateMicroSaveData? GetState() => ColorCompositionMicroSaaveData.Of(m_Colors);
 

@@ -51,7 +51,9 @@ public class ColorCompositor : Compositor
         foreach (var preview in m_MaterialColorTransforms.SelectMany(t => t.GetAllBelow<CompositorMaterialColor>()))
         {
             var index = composition.GetColorIndex(preview.GetGetObjectType());
-            preview.SetColor(DragonHouseManager.Instance.GetColor(CompositorObjectColorContainerType.HouseColor, index));
+            preview.SetColor(
+                DragonHouseManager.Instance.GetColor(CompositorObjectColorContainerType.HouseColor, index)
+            );
         }
     }
 

@@ -27,7 +27,10 @@ public class CompositorObjectColorContainer : AdvancedBehaviour_Old
         var tint = DragonHouseManager.Instance.GetColor(m_Type, index) * m_ColorCorection;
         var shift = DragonHouseManager.Instance.GetHouseHueDif(m_Type, index);
         var turns = MathF.Abs(shift) >= SmallestHueShift;
-        m_Mesh.Colours = Array.ConvertAll(m_SharedMesh.Colours, shade => tint * (turns ? ChangeHue(shade, shift) : shade));
+        m_Mesh.Colours = Array.ConvertAll(
+            m_SharedMesh.Colours,
+            shade => tint * (turns ? ChangeHue(shade, shift) : shade)
+        );
     }
 
     /// <summary>Turns a colour by a share of the colour wheel; the result is opaque.</summary>

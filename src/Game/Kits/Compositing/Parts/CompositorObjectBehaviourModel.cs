@@ -59,6 +59,6 @@ public class CompositorObjectBehaviourModel : BehaviourModelBase
     public void Animate(bool lively)
     {
         var clip = lively ? CharacterAnimations.Idle : CharacterAnimations.IdleStatic;
-        RunChildsObjectScope<ColorDragonSmallAnimator>(animator => animator.Play(clip));
+        RunChildsObjectScope<InteractableObject>(animator => animator.Call("Play", clip));
     }
 }

@@ -86,7 +86,8 @@ public class CompositorSnapper : Snapper
     }
 
     private CompositorSnapperHolder? ForeignSlotOf(PhysicsBody body) =>
-        body.GetRoot().OrNull()?.Get<CompositorSnapperHolder>() is { } slot && slot.GetParentObject() != GetParentObject()
+        body.GetRoot().OrNull()?.Get<CompositorSnapperHolder>() is { } slot
+        && slot.GetParentObject() != GetParentObject()
             ? slot
             : null;
 }

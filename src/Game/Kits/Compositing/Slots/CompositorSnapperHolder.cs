@@ -37,7 +37,10 @@ public class CompositorSnapperHolder : SnapperHolder
 
     public override Node? PlayDefaultParticles(Node snapper)
     {
-        if (snapper.Get<CompositorObjectTypeBase>()?.IsTemplatePart() == true || Parameters.m_Effect == ParticleType.Null)
+        if (
+            snapper.Get<CompositorObjectTypeBase>()?.IsTemplatePart() == true
+            || Parameters.m_Effect == ParticleType.Null
+        )
         {
             return null;
         }
