@@ -2,10 +2,13 @@ namespace Marrowvale.Game.Objects;
 
 /// <summary>A zone under the finger that lets a held tool's bodies meet the bodies they work on.</summary>
 [Transient]
-public class DynamicSimulationEntity(PhysicsBodyType targets, PhysicsBodyType source, bool onlySelfTracking = false)
+public class DynamicSimulationEntity(
+    PhysicsBodyType targets,
+    PhysicsBodyType source,
+    bool onlySelfTracking = false,
+    float range = 2
+)
 {
-    private const float Radius = 2;
-
     private readonly PhysicsBodyType m_Targets = targets;
     private readonly PhysicsBodyType m_Source = source;
     private readonly bool m_OnlySelftracking = onlySelfTracking;
@@ -14,7 +17,7 @@ public class DynamicSimulationEntity(PhysicsBodyType targets, PhysicsBodyType so
     public void Create(Vec2 mousePosition, Node parent)
     {
         Clear();
-        m_SimulationZone = PhysicsBroadphase.Instance.AddSimulationZone(new(mousePosition, Radius, m_Targets));
+        m_SimulationZone = PhysicsBroadphase.Instance.AddSimulationZone(new(mousePosition, range, m_Targets));
         var sources = SourceBodies(parent);
         sources.ForEach(body => body.StartCollisionTracking(m_Targets));
         if (sources.Count == 0)

@@ -108,7 +108,19 @@ public class SnapperHolder : InteractableObjectWithParameters
 
     public int GetSnappedCount() => m_SnapTransforms.Count(spot => OccupantOf(spot) != null);
 
-    public Snapper? GetAnySnappedSnapper() => m_SnapTransforms.Select(OccupantOf).FirstOrDefault(one => one != null);
+    public Snapper? GetAnySnappedSnapper()
+    {
+        // Some ask in every frame, so this allocates nothing.
+        foreach (var spot in m_SnapTransforms)
+        {
+            if (OccupantOf(spot) is { } occupant)
+            {
+                return occupant;
+            }
+        }
+
+        return null;
+    }
 
     /// <summary>Lets everything fall out.</summary>
     public void ReleaseForced() => GetSnappedSnappers().ForEach(ReleaseForced);
@@ -171,7 +183,15 @@ public class SnapperHolder : InteractableObjectWithParameters
             return null;
         }
 
-        return spot.Children.Select(child => child.Get<Snapper>()).FirstOrDefault(snapper => snapper != null);
+        for (var i = 0; i < spot.Children.Count; i++)
+        {
+            if (spot.Children[i].Get<Snapper>() is { } snapper)
+            {
+                return snapper;
+            }
+        }
+
+        return null;
     }
 
     /// <summary>A basket cannot go into itself, nor into a bowl that lies in it.</summary>

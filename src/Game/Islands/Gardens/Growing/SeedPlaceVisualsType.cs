@@ -1,0 +1,9 @@
+namespace Marrowvale.Game.Islands.Gardens.Growing;
+
+/// <summary>What the ground of a seed place looks like.</summary>
+public enum SeedPlaceVisualsType
+{
+    Hole = 0,
+    Grow = 1,
+    Closed = 2,
+}

@@ -1,0 +1,17 @@
+namespace Marrowvale.Game.Islands.Gardens.Stones;
+
+/// <summary>A worm from under a stone, which birds can find for as long as it is there.</summary>
+public class Worm : StoneHoleTimer
+{
+    public override void Init()
+    {
+        base.Init();
+        RegisterManager.Find<WormRegistrator>()?.Register(this.HashKey(), this);
+    }
+
+    public override void OnTearDown()
+    {
+        base.OnTearDown();
+        SafeRun(() => RegisterManager.Find<WormRegistrator>()?.Unregister(this.HashKey()));
+    }
+}

@@ -1,0 +1,9 @@
+namespace Marrowvale.Game.Islands.Gardens.Tools;
+
+/// <summary>A place that can be sown for as long as nothing stands in it.</summary>
+public class SeedPackMarker : UniversalToolHitTarget
+{
+    public SnapperHolder m_Holder = null!;
+
+    public override bool IsAvailable() => m_Holder.GetFreeSpotIndex(null) != SnapperHolder.NoSpot;
+}

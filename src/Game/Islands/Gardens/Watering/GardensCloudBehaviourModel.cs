@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Islands.Gardens.Watering;
+
+/// <summary>The states of the rain cloud, which stays wherever a finger leaves it.</summary>
+public class GardensCloudBehaviourModel : StandardStaticBehaviourModel
+{
+    public GardensCloudBehaviourModel() => Add(PlacementStates.InputDown, typeof(CloudDragPlacementModel));
+}
