@@ -2,6 +2,7 @@ global using Brindle.OnBoarding;
 global using Brindle.SpriteAnimation;
 global using Marrowvale.Content.Bathing;
 global using Marrowvale.Content.Building;
+global using Marrowvale.Content.Building.Animals;
 global using Marrowvale.Content.Building.Holding;
 global using Marrowvale.Content.Building.Places;
 global using Marrowvale.Content.Building.Things;

@@ -15,9 +15,14 @@ internal static class GardenIsland
         BedsWing.Furnish(beds);
         var woods = beds.AddWing(WoodsWing.Drawing);
         WoodsWing.Furnish(woods);
-        OrchardWing.Furnish(woods.AddWing(OrchardWing.Drawing));
+        var orchard = woods.AddWing(OrchardWing.Drawing);
+        OrchardWing.Furnish(orchard);
 
-        PaintworksWing.Furnish(island.AddFloor(PaintworksWing.Drawing));
+        var paintworks = island.AddFloor(PaintworksWing.Drawing);
+        PaintworksWing.Furnish(paintworks);
+
+        shore.FeedsAnimals();
+        island.AddWalkingArea(shore, beds, woods, orchard, paintworks);
     }
 
     public static ArtSheet Sheet(string name) => Art.Sheet($"Islands/BunnyGarden/{name}");

@@ -1,0 +1,51 @@
+using Marrowvale.Content.Islands.Castle.Yard;
+using Marrowvale.Engine.Audio.Synthesis;
+
+namespace Marrowvale.Content.Building.Animals;
+
+/// <summary>The words for small animals that get about by themselves.</summary>
+internal static class AnimalWords
+{
+    /// <summary>
+    /// It plays its clips by name, starting with the first, and turns its part "Model", drawn facing left, the way it
+    /// goes. The clips' events reach the components on its root.
+    /// </summary>
+    public static Toy Walks(this Toy animal, params MotionClip[] clips)
+    {
+        animal.Add<BeeAnimator>(body => (body.m_Animation, body.m_InitialAnimation) = (animal.Root.CanPlay(clips), clips[0].Name));
+        animal.Add<FlipObjectDragger>(dragger => dragger.m_Model = animal["Model"]);
+        return animal.Snaps();
+    }
+
+    /// <summary>It blinks its part "Eyes", talks with the "Jaw" in its part "Mouth", and answers a touch with its call.</summary>
+    public static Toy Calls(this Toy animal, Voice voice, Recipe call)
+    {
+        var takes = voice.Clips().Select(clips => new SoundList { m_Sounds = clips }).ToArray();
+        takes[(int)ExpressionType.Laugh] = new() { m_Sounds = [SoundClip.FromRecipe($"Call_{animal.Art.Name}", call)] };
+        animal.Add<CharacterNoGuiBase>().SetParameters(new DataCharacterBase { m_EmotionSound = takes });
+        animal.Add<CharacterSound>();
+
+        MotionClip[] faces = [.. FarmAnimals.Expressions, new MotionClip("Smile").ScaleY("Jaw", 1.5)];
+        animal.Add<CharacterEmotions>(face => face.m_Animation = animal["Mouth"].CanPlay(faces));
+        animal.Add<CharacterEyes>(eyes => eyes.m_Eyes = animal["Eyes"]);
+        animal.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
+        return animal;
+    }
+
+    /// <summary>It carries food on its markers "Spot...", as every kind of hog must.</summary>
+    public static Toy CarriesFood(this Toy animal) =>
+        animal.With(it =>
+            it.AddHolder<HogSnapperHolder>(
+                back => back.m_SnapTransformName = BottomSnapperHolder.BottomMark,
+                new() { m_SnapTags = [FoodParameters.Tag] }
+            )
+        );
+
+    /// <summary>Left alone, it now and then shows an expression and one of its clips "AutoAction0" to "AutoAction2".</summary>
+    public static Toy Fidgets(this Toy animal, ExpressionType expression, float least, float most)
+    {
+        animal.Add<AnimalsAutoEmotions>(auto => (auto.m_Expresion, auto.m_MinTime, auto.m_MaxTime) = (expression, least, most));
+        animal.Add<AnimalsAutoSelector>();
+        return animal;
+    }
+}

@@ -1,0 +1,96 @@
+namespace Marrowvale.Content.Building.Animals;
+
+/// <summary>The words for where an island's animals walk and find their food.</summary>
+internal static class WalkingAreas
+{
+    // Boxes that touch would be crossed by their upper and lower edges, so each is drawn in by a hair.
+    private const float Hair = 0.02f;
+    private const float WidestGap = 0.5f;
+    private const float KeepOffEdge = 0.2f;
+
+    /// <summary>
+    /// The island's one walking area, over wings of any floors. A wing's boxes are its markers of class "walk", or else
+    /// its grounds. Call it once the wings are furnished.
+    /// </summary>
+    public static GroundPath AddWalkingArea(this Island island, params Floor[] wings)
+    {
+        // Outside the floors, since only one of them is active at a time.
+        var area = new Node("WalkingArea", island.World);
+        var boxes = wings.SelectMany(BoxesOf).Where(box => box.Width > 0 && box.Height > 0).ToArray();
+        var entities = Array.ConvertAll(boxes, box => AddBox(area, box));
+        foreach (var (index, entity) in entities.Index())
+        {
+            entity.m_Connections = [.. entities.Where((_, other) => other < index && AreNeighbours(boxes[index], boxes[other]))];
+        }
+
+        var all = boxes.Aggregate((a, b) => a.Union(b));
+        var home = area.MarkAt("Home", all.Center);
+        return area.Add<GroundPath>(path =>
+        {
+            path.m_TestCollieder = new Node("Probe", area).Add<CircleCollider>(probe => probe.Radius = Hair);
+            path.m_PerimeterPolygon = Region(area, MarkedAs("perimeter", wings).FirstOrDefault() ?? Corners(all.Grown(WidestGap)));
+            path.m_DragPerimeterPolygon = Region(area, MarkedAs("dragperimeter", wings).FirstOrDefault() ?? Corners(all.Grown(Floor.Height / 2)));
+            path.m_HomePoint = home;
+            path.m_HomeCapsule = Bodies.Capsule(home, Vec2.Zero, Vec2.Zero, 0, PhysicsBodyType.Undefined, home);
+        });
+    }
+
+    /// <summary>Chicks without a home of their own go to this marker; within the radius they take its depth.</summary>
+    public static void HomeAt(this GroundPath path, Node marker, float radius) =>
+        (path.m_HomePoint.Position, path.m_HomeCapsule.m_Radius) = (marker.Position, radius);
+
+    /// <summary>
+    /// On the ground of this whole floor, animals keep busy and fetch what food lies there. What is on a shelf or in
+    /// water is out of their reach. Once to an island.
+    /// </summary>
+    public static void FeedsAnimals(this Floor floor)
+    {
+        var meadow = new Node("Meadow", floor.Things);
+        meadow.Add<FoodHub>(hub => hub.m_Key = floor.Things.Get<PositionHub>()!.m_Key);
+        meadow.Add<GardenActivityMarker>();
+        floor.Island.Finishing += () =>
+        {
+            foreach (var ground in floor.Whole.GetAllBelow<GravityParentRedirect>(includeInactive: true))
+            {
+                // Only the ground itself leans back into the picture.
+                if (ground.m_RedirectTransform == floor.Things && ground.Node.LocalAngles.X != 0)
+                {
+                    ground.m_RedirectTransform = meadow;
+                }
+            }
+        };
+    }
+
+    private static IEnumerable<Rect> BoxesOf(Floor wing)
+    {
+        var drawn = MarkedAs("walk", [wing]).Select(outline => Rect.Around(outline)).ToList();
+        var boxes = drawn.Count > 0 ? drawn : MarkedAs("ground", [wing]).Select(outline => Rect.Around(outline)).Select(Inset);
+        return boxes.Select(box => box.Intersection(wing.Area).Grown(-Hair));
+
+        Rect Inset(Rect ground) =>
+            Rect.Around([new(ground.Left, wing.Area.Bottom + KeepOffEdge), ground.Max + Vec2.Down * KeepOffEdge]);
+    }
+
+    private static IEnumerable<Vec2[]> MarkedAs(string role, Floor[] wings) =>
+        from wing in wings
+        from part in wing.Art.Descendants()
+        where part.HasClass(role)
+        select Array.ConvertAll(part.Outline, point => wing.NodeOf(part).Position.XY + point);
+
+    private static GroundPathEntity AddBox(Node area, Rect box)
+    {
+        var node = area.MarkAt("Box", box.Center);
+        var collider = node.Add<BoxCollider>(shape => shape.Size = box.Size);
+        return node.Add<GroundPathEntity>(entity => entity.m_Collider = collider);
+    }
+
+    private static bool AreNeighbours(Rect a, Rect b)
+    {
+        var shared = a.Intersection(b);
+        return MathF.Max(shared.Width, shared.Height) >= 0 && MathF.Min(shared.Width, shared.Height) > -WidestGap;
+    }
+
+    private static Vec2[] Corners(Rect box) => [box.Min, new(box.Right, box.Bottom), box.Max, new(box.Left, box.Top)];
+
+    private static PhysicsPolygon Region(Node area, Vec2[] outline) => Bodies.Polygon(area, outline, PhysicsBodyType.Undefined, area);
+}

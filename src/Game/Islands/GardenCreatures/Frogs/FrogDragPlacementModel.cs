@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Islands.GardenCreatures.Frogs;
+
+/// <summary>A frog in the child's hand stops hopping.</summary>
+public class FrogDragPlacementModel : InputCharacterDraggingPlacementModel
+{
+    public override void Construct()
+    {
+        base.Construct();
+        this.Animate(AnimalSteps.IdleClip);
+    }
+}

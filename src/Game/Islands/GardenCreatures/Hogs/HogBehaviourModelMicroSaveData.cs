@@ -1,0 +1,8 @@
+namespace Marrowvale.Game.Islands.GardenCreatures.Hogs;
+
+/// <summary>The saved state of a walking animal or a complex bird.</summary>
+public class HogBehaviourModelMicroSaveData : BehaviourModelBaseMicroSaveData
+{
+    /// <summary>Only birds set it.</summary>
+    public bool HomeBoy;
+}

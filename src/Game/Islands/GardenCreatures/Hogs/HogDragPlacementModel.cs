@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Islands.GardenCreatures.Hogs;
+
+/// <summary>A hedgehog in the child's hand stops whatever it was doing.</summary>
+public class HogDragPlacementModel : InputCharacterDraggingPlacementModel
+{
+    public override void Construct()
+    {
+        base.Construct();
+        this.Animate(AnimalSteps.IdleClip);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Marrowvale.Game.Islands.GardenCreatures.Hogs;
+
+/// <summary>A hedgehog's back, on which it carries fruit.</summary>
+public class HogSnapperHolder : SnapperHolder
+{
+    public override void Release(Snapper snapper)
+    {
+        base.Release(snapper);
+        Run<HogBehaviourModel>(hog =>
+        {
+            hog.SetReleaseTime();
+
+            // One that sits in a basket stays there: at rest on the ground, it would not move with the basket.
+            if (GetAnySnappedSnapper() == null && hog.GetCurModelType() != PlacementStates.IdleAfterSnap)
+            {
+                hog.CreatePlacementModel(PlacementStates.IdleGround);
+            }
+        });
+    }
+
+    /// <summary>A clip's event: what it carries is eaten up.</summary>
+    public void DestroySnappers()
+    {
+        foreach (var snapper in GetSnappedSnappers().OfType<Snapper>())
+        {
+            ForcedRelease(snapper);
+            SceneObjectHelper.SafeDestroyObject(snapper.GetParentObject()!.Node);
+        }
+    }
+}

@@ -1,0 +1,9 @@
+namespace Marrowvale.Game.Islands.GardenCreatures.Homes;
+
+/// <summary>A row of points that an animal hops along, from outside a home to its innermost place.</summary>
+public class AutomaticsGardensTrack : InteractableObject
+{
+    public Node[] m_Track = [];
+
+    public Node[] GetTrack() => m_Track;
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Islands.GardenCreatures.Mice;
+
+/// <summary>A field mouse comes out of its home, to the left.</summary>
+public class MouseHomeOutPlacementModel : HogHomeOutPlacementModel
+{
+    public MouseHomeOutPlacementModel() => m_InvertFlip = true;
+}

@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Islands.GardenCreatures.Moles;
+
+/// <summary>A mole that is out of its hole stands where it was put.</summary>
+public class MoleDecisionIdlePlacementModel : StandardIdlePlacementModel
+{
+    public override void Construct()
+    {
+        base.Construct();
+        this.Animate(AnimalSteps.IdleClip);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Islands.GardenCreatures.Snails;
+
+/// <summary>A snail sits at the end of its track until the child takes it.</summary>
+public class SnailHomeIdlePlacementModel : StandardDynamicPlacementModel
+{
+    public override void Construct() => this.Animate(AnimalSteps.IdleClip);
+}

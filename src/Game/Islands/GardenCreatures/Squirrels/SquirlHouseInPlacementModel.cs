@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Islands.GardenCreatures.Squirrels;
+
+/// <summary>A squirrel backs down from its home into its house.</summary>
+public class SquirlHouseInPlacementModel : SquirlClimbTrackPlacementModel
+{
+    public SquirlHouseInPlacementModel() => (m_TrackSpeed, m_Invert) = (3, true);
+
+    public override Node[] GetTrack() => Tree.GetinsideTrack().GetTrack();
+
+    public override PlacementModelBase? Finalizing() => m_Parent.CreatePlacementModel(SquirlBehaviourModel.HouseIdle);
+}

@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.GardenCreatures.Squirrels;
+
+/// <summary>Marks the ground of the squirrel's tree: a squirrel that lands there is at home.</summary>
+public class SquirlTreeMarker : Component;
