@@ -12,7 +12,9 @@ internal static class AnimalWords
     /// </summary>
     public static Toy Walks(this Toy animal, params MotionClip[] clips)
     {
-        animal.Add<BeeAnimator>(body => (body.m_Animation, body.m_InitialAnimation) = (animal.Root.CanPlay(clips), clips[0].Name));
+        animal.Add<BeeAnimator>(body =>
+            (body.m_Animation, body.m_InitialAnimation) = (animal.Root.CanPlay(clips), clips[0].Name)
+        );
         animal.Add<FlipObjectDragger>(dragger => dragger.m_Model = animal["Model"]);
         return animal.Snaps();
     }
@@ -44,7 +46,9 @@ internal static class AnimalWords
     /// <summary>Left alone, it now and then shows an expression and one of its clips "AutoAction0" to "AutoAction2".</summary>
     public static Toy Fidgets(this Toy animal, ExpressionType expression, float least, float most)
     {
-        animal.Add<AnimalsAutoEmotions>(auto => (auto.m_Expresion, auto.m_MinTime, auto.m_MaxTime) = (expression, least, most));
+        animal.Add<AnimalsAutoEmotions>(auto =>
+            (auto.m_Expresion, auto.m_MinTime, auto.m_MaxTime) = (expression, least, most)
+        );
         animal.Add<AnimalsAutoSelector>();
         return animal;
     }

@@ -36,5 +36,6 @@ internal static class HomeWords
 
     /// <summary>Makes a part a holder that takes the named animals straight to the last point of a track.</summary>
     public static T AddDoor<T>(this Thing part, AutomaticsGardensTrack track, params string[] animals)
-        where T : SnapperHolder, new() => part.AddHolder<T>(data: new() { m_SnapNames = [.. animals] }, spots: [track.m_Track[^1]]);
+        where T : SnapperHolder, new() =>
+        part.AddHolder<T>(data: new() { m_SnapNames = [.. animals] }, spots: [track.m_Track[^1]]);
 }

@@ -20,7 +20,10 @@ internal static class WalkingAreas
         var entities = Array.ConvertAll(boxes, box => AddBox(area, box));
         foreach (var (index, entity) in entities.Index())
         {
-            entity.m_Connections = [.. entities.Where((_, other) => other < index && AreNeighbours(boxes[index], boxes[other]))];
+            entity.m_Connections =
+            [
+                .. entities.Where((_, other) => other < index && AreNeighbours(boxes[index], boxes[other])),
+            ];
         }
 
         var all = boxes.Aggregate((a, b) => a.Union(b));
@@ -28,8 +31,14 @@ internal static class WalkingAreas
         return area.Add<GroundPath>(path =>
         {
             path.m_TestCollieder = new Node("Probe", area).Add<CircleCollider>(probe => probe.Radius = Hair);
-            path.m_PerimeterPolygon = Region(area, MarkedAs("perimeter", wings).FirstOrDefault() ?? Corners(all.Grown(WidestGap)));
-            path.m_DragPerimeterPolygon = Region(area, MarkedAs("dragperimeter", wings).FirstOrDefault() ?? Corners(all.Grown(Floor.Height / 2)));
+            path.m_PerimeterPolygon = Region(
+                area,
+                MarkedAs("perimeter", wings).FirstOrDefault() ?? Corners(all.Grown(WidestGap))
+            );
+            path.m_DragPerimeterPolygon = Region(
+                area,
+                MarkedAs("dragperimeter", wings).FirstOrDefault() ?? Corners(all.Grown(Floor.Height / 2))
+            );
             path.m_HomePoint = home;
             path.m_HomeCapsule = Bodies.Capsule(home, Vec2.Zero, Vec2.Zero, 0, PhysicsBodyType.Undefined, home);
         });
@@ -64,7 +73,8 @@ internal static class WalkingAreas
     private static IEnumerable<Rect> BoxesOf(Floor wing)
     {
         var drawn = MarkedAs("walk", [wing]).Select(outline => Rect.Around(outline)).ToList();
-        var boxes = drawn.Count > 0 ? drawn : MarkedAs("ground", [wing]).Select(outline => Rect.Around(outline)).Select(Inset);
+        var boxes =
+            drawn.Count > 0 ? drawn : MarkedAs("ground", [wing]).Select(outline => Rect.Around(outline)).Select(Inset);
         return boxes.Select(box => box.Intersection(wing.Area).Grown(-Hair));
 
         Rect Inset(Rect ground) =>
@@ -92,5 +102,6 @@ internal static class WalkingAreas
 
     private static Vec2[] Corners(Rect box) => [box.Min, new(box.Right, box.Bottom), box.Max, new(box.Left, box.Top)];
 
-    private static PhysicsPolygon Region(Node area, Vec2[] outline) => Bodies.Polygon(area, outline, PhysicsBodyType.Undefined, area);
+    private static PhysicsPolygon Region(Node area, Vec2[] outline) =>
+        Bodies.Polygon(area, outline, PhysicsBodyType.Undefined, area);
 }

@@ -21,7 +21,8 @@ public class FrogBehaviourModel : PrimitiveCharacterBehaviourModel
     public virtual FrogHome? GetHome() => m_Home = m_Home.OrNull() ?? AutomaticsGardensHome.First<FrogHome>();
 
     /// <summary>Its tongue reaches the flies.</summary>
-    public bool IsInActionRange() => GetHome() is { } home && Vec2.Distance(home.GetHomePosition().XY, Node.Position.XY) < ActionRange;
+    public bool IsInActionRange() =>
+        GetHome() is { } home && Vec2.Distance(home.GetHomePosition().XY, Node.Position.XY) < ActionRange;
 
     /// <summary>The flies are near enough to hop after.</summary>
     public bool IsInHomeRange() => GetHome()?.IsInHomeRange(Node.Position.XY) == true;

@@ -47,7 +47,11 @@ public class FrogHome : AutomaticsGardensHome
         m_Count = Swarm;
         Array.ForEach(m_Flies, fly => fly.SetActive(true));
         var before = Node.Position.XY;
-        MoleHomePhysics.Relocate(this, GetRandomPoint, point => !CameraControll.Instance.IsInScreen(point, ScreenBorder));
+        MoleHomePhysics.Relocate(
+            this,
+            GetRandomPoint,
+            point => !CameraControll.Instance.IsInScreen(point, ScreenBorder)
+        );
         RunChilds<RandomZigZagEntity>(fly => fly.Displace(Node.Position.XY - before));
     }
 

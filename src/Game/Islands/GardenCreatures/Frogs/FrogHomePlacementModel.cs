@@ -58,7 +58,10 @@ public class FrogHomePlacementModel : AutomaticsMovePlacementModel
     private void StartJump()
     {
         Restart(AnimalSteps.RunClip);
-        FreshTween().Position(m_NextPosition, m_AnimTimeInitial - 2 * SecondsOnGround, OwnDepth).Delay(SecondsOnGround).Go();
+        FreshTween()
+            .Position(m_NextPosition, m_AnimTimeInitial - 2 * SecondsOnGround, OwnDepth)
+            .Delay(SecondsOnGround)
+            .Go();
     }
 
     private void Restart(string clip) => Run<BeeAnimator>(animator => animator.StopPlay(clip));

@@ -7,7 +7,15 @@ public class HogBehaviourModel : PrimitiveCharacterBehaviourModel
 
     private const float PauseAfterRelease = 12;
 
-    private static readonly string[] Refused = ["Garden_Nuts2", "Garden_Nuts1", "StoneWorm", "StoneWorm_Red", Pinecone, "StoneWorm2"];
+    private static readonly string[] Refused =
+    [
+        "Garden_Nuts2",
+        "Garden_Nuts1",
+        "StoneWorm",
+        "StoneWorm_Red",
+        Pinecone,
+        "StoneWorm2",
+    ];
 
     protected AutomaticsGardensHome? m_Home;
 
@@ -31,11 +39,17 @@ public class HogBehaviourModel : PrimitiveCharacterBehaviourModel
     public bool IsCarrying => Get<SnapperHolder>()!.GetAnySnappedSnapper() != null;
 
     public override StateMicroSaveData? GetState() =>
-        new HogBehaviourModelMicroSaveData { Model = m_CurModelType, ModelParameters = m_PlacementModel?.GetState() ?? "" };
+        new HogBehaviourModelMicroSaveData
+        {
+            Model = m_CurModelType,
+            ModelParameters = m_PlacementModel?.GetState() ?? "",
+        };
 
-    public virtual AutomaticsGardensHome? GetHome() => m_Home = m_Home.OrNull() ?? AutomaticsGardensHome.First<HogHome>();
+    public virtual AutomaticsGardensHome? GetHome() =>
+        m_Home = m_Home.OrNull() ?? AutomaticsGardensHome.First<HogHome>();
 
-    public virtual bool FoodTest(FoodParameters food) => !Refused.Contains(RegistratorNamesAndIds.TruncateId(food.Name));
+    public virtual bool FoodTest(FoodParameters food) =>
+        !Refused.Contains(RegistratorNamesAndIds.TruncateId(food.Name));
 
     public void SetReleaseTime() => m_ReleaseTime = Clock.Time;
 
@@ -43,5 +57,6 @@ public class HogBehaviourModel : PrimitiveCharacterBehaviourModel
     public bool IsFoodReleasedNow() => Clock.Time - m_ReleaseTime < PauseAfterRelease;
 
     /// <summary>Whether food that passes a test lies within its home's fruit range; never without a home.</summary>
-    public bool SeesFood(FoodHubTest test) => GetHome() is { } home && FoodHub.Instance.FindFood(this, home.m_FruitRange, test) != null;
+    public bool SeesFood(FoodHubTest test) =>
+        GetHome() is { } home && FoodHub.Instance.FindFood(this, home.m_FruitRange, test) != null;
 }

@@ -30,7 +30,11 @@ public class HogDecisionIdlePlacementModel : StandardIdlePlacementModel
         {
             return AnimalStates.TakeFruit;
         }
-        if (!seesFood && Hog.IsCarrying && Vec2.Distance(GetTransform().Position.XY, home.Node.Position.XY) < FurthestWayHome)
+        if (
+            !seesFood
+            && Hog.IsCarrying
+            && Vec2.Distance(GetTransform().Position.XY, home.Node.Position.XY) < FurthestWayHome
+        )
         {
             return AnimalStates.Home;
         }

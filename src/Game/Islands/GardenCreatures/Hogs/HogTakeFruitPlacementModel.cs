@@ -13,7 +13,8 @@ public class HogTakeFruitPlacementModel : AutomaticsDynamicObjectPointPlacementM
         this.Animate(AnimalSteps.RunClip);
     }
 
-    public override PositionBase? GetTarget() => Hog.GetHome() is { } home ? FoodHub.Instance.ReserveFood(Hog, home.m_FruitRange, FoodTest) : null;
+    public override PositionBase? GetTarget() =>
+        Hog.GetHome() is { } home ? FoodHub.Instance.ReserveFood(Hog, home.m_FruitRange, FoodTest) : null;
 
     public override bool TargetStilExist() => m_Target != null && FoodHub.Instance.IsFoodReserveValid(Hog);
 

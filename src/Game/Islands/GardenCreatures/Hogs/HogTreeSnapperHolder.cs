@@ -3,5 +3,6 @@ namespace Marrowvale.Game.Islands.GardenCreatures.Hogs;
 /// <summary>A hollow into which the child can put a hedgehog straight to rest.</summary>
 public class HogTreeSnapperHolder : SnapperHolder
 {
-    public override bool SetPlacementOnSnap(Snapper snapper, Node parent, bool effect) => snapper.MoveIn(parent, AnimalStates.HomeIdle);
+    public override bool SetPlacementOnSnap(Snapper snapper, Node parent, bool effect) =>
+        snapper.MoveIn(parent, AnimalStates.HomeIdle);
 }

@@ -18,7 +18,8 @@ public class AutomaticsGardensHome : AutomaticsGardensTrack
 
     public Vec3 GetHomePosition() => m_Home.Position;
 
-    public virtual bool IsInHomeRange(Vec2 point) => Vec2.Distance(m_HomeRangeTransform.Position.XY, point) < m_HomeRange;
+    public virtual bool IsInHomeRange(Vec2 point) =>
+        Vec2.Distance(m_HomeRangeTransform.Position.XY, point) < m_HomeRange;
 
     public float GetTargetRange() => m_FruitRange;
 

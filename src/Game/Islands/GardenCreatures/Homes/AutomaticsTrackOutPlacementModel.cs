@@ -14,7 +14,9 @@ public class AutomaticsTrackOutPlacementModel : StandardDynamicPlacementModel
     public virtual void Parentize(int index)
     {
         m_Index = index - 1;
-        TrackHops.Start(GetTransform(), GetTrack()[index], GetTrack()[m_Index], m_TrackSpeed, ParentizeEnd).OnLateFrame();
+        TrackHops
+            .Start(GetTransform(), GetTrack()[index], GetTrack()[m_Index], m_TrackSpeed, ParentizeEnd)
+            .OnLateFrame();
     }
 
     /// <summary>Switches to the state that follows the last hop.</summary>

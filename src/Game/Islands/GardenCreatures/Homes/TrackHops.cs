@@ -22,7 +22,12 @@ public static class TrackHops
         PutOn(animal, from);
         animal.SetParent(to);
         animal.LocalScale = Vec3.One;
-        return TweenAdaptive.Begin(animal).Stop().LocalPosition(Vec3.Zero, Length(from, to) / speed).FinishMethod(arrived).Go();
+        return TweenAdaptive
+            .Begin(animal)
+            .Stop()
+            .LocalPosition(Vec3.Zero, Length(from, to) / speed)
+            .FinishMethod(arrived)
+            .Go();
     }
 
     /// <summary>Adds a turn to the hop that has just begun, starting from the way the animal leant before it.</summary>

@@ -18,7 +18,9 @@ public class MouseBehaviourModel : HogBehaviourModel
 
     /// <summary>Its home's store, if it has a home and there is room.</summary>
     public SnapperHolder? StoreWithRoom =>
-        GetHome() is MouseHome { m_Objects: var store } && store.GetFreeSpotIndex(null) != SnapperHolder.NoSpot ? store : null;
+        GetHome() is MouseHome { m_Objects: var store } && store.GetFreeSpotIndex(null) != SnapperHolder.NoSpot
+            ? store
+            : null;
 
     public override AutomaticsGardensHome? GetHome()
     {

@@ -5,7 +5,8 @@ public class MouseDecisionIdlePlacementModel : HogDecisionIdlePlacementModel
 {
     private MouseBehaviourModel Mouse => (MouseBehaviourModel)m_Parent;
 
-    public override void StartAnimation() => this.Animate(Mouse.IsCarrying ? MouseBehaviourModel.IdleWithFruitClip : AnimalSteps.IdleClip);
+    public override void StartAnimation() =>
+        this.Animate(Mouse.IsCarrying ? MouseBehaviourModel.IdleWithFruitClip : AnimalSteps.IdleClip);
 
     protected override string? Decide(AutomaticsGardensHome home)
     {

@@ -15,7 +15,8 @@ public class MouseHomeIdlePlacementModel : HogHomeIdlePlacementModel
     }
 
     /// <summary>A save may bring the mouse home, and its load must not be saved half-way into the store.</summary>
-    public override void InstantFinalization() => _stored.OrNull()?.Run<BehaviourModelBase>(load => load.InstantFinalization());
+    public override void InstantFinalization() =>
+        _stored.OrNull()?.Run<BehaviourModelBase>(load => load.InstantFinalization());
 
     public override void ReleaseObject() =>
         Run<HogSnapperHolder>(back =>

@@ -3,5 +3,6 @@ namespace Marrowvale.Game.Islands.GardenCreatures.Mice;
 /// <summary>The doorway into which the child can put a field mouse straight to rest.</summary>
 public class MouseSnapperHoler : SnapperHolder
 {
-    public override bool SetPlacementOnSnap(Snapper snapper, Node parent, bool effect) => snapper.MoveIn(parent, AnimalStates.HomeIdle);
+    public override bool SetPlacementOnSnap(Snapper snapper, Node parent, bool effect) =>
+        snapper.MoveIn(parent, AnimalStates.HomeIdle);
 }

@@ -20,7 +20,8 @@ public class MoleBehaviourModel : HogBehaviourModel
         Add(HomeDiamond, typeof(MoleHomeDiamondPlacementModel));
     }
 
-    public override AutomaticsGardensHome? GetHome() => m_Home = m_Home.OrNull() ?? AutomaticsGardensHome.First<MoleHome>();
+    public override AutomaticsGardensHome? GetHome() =>
+        m_Home = m_Home.OrNull() ?? AutomaticsGardensHome.First<MoleHome>();
 
     public Template GetTemplate() => m_Template;
 }

@@ -10,7 +10,11 @@ public class MoleDragPlacementModel : InputCharacterDraggingPlacementModel
         base.Construct();
         this.Animate(AnimalSteps.IdleClip);
         var below = new StandardForcedUnmountPlacementModelParams(GetTransform().Position + Vec3.Down * DropBelow);
-        foreach (var diamond in m_Parent.FindInObjectScope(MoleBehaviourModel.DiamondPoint)!.GetAllBelow<BehaviourModelBase>())
+        foreach (
+            var diamond in m_Parent
+                .FindInObjectScope(MoleBehaviourModel.DiamondPoint)!
+                .GetAllBelow<BehaviourModelBase>()
+        )
         {
             Log.Debug("found " + diamond.Name);
             diamond.CreatePlacementModel(PlacementStates.UnMountForced, "", below);

@@ -9,7 +9,8 @@ public class MoleHome : AutomaticsGardensHome
     public OptiTwoStateAnimation m_Animation = null!;
     public Camera? m_Camera;
 
-    public override StateMicroSaveData? GetState() => new Vector3MicroSaveData { ValueV = Get<StaticPosition>()!.GetGamePosition() };
+    public override StateMicroSaveData? GetState() =>
+        new Vector3MicroSaveData { ValueV = Get<StaticPosition>()!.GetGamePosition() };
 
     public override void ApplyState(StateMicroSaveData data)
     {
@@ -28,7 +29,11 @@ public class MoleHome : AutomaticsGardensHome
     }
 
     public void Displace() =>
-        MoleHomePhysics.Relocate(this, MoleHomePhysics.RandomPoint, point => CameraControll.Instance.IsInScreen(point, ScreenBorder));
+        MoleHomePhysics.Relocate(
+            this,
+            MoleHomePhysics.RandomPoint,
+            point => CameraControll.Instance.IsInScreen(point, ScreenBorder)
+        );
 
     public Node GetParentForMole() => m_Track[^1];
 }

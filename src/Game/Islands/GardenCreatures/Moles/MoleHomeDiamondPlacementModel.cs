@@ -18,7 +18,12 @@ public class MoleHomeDiamondPlacementModel : AutomaticsTrackIdlePlacementModel
     public override void Construct()
     {
         base.Construct();
-        m_Object = ObjectInstanceCreator.StaticCreateObject(((MoleBehaviourModel)m_Parent).GetTemplate(), Vec3.Zero, Quat.Identity, 1);
+        m_Object = ObjectInstanceCreator.StaticCreateObject(
+            ((MoleBehaviourModel)m_Parent).GetTemplate(),
+            Vec3.Zero,
+            Quat.Identity,
+            1
+        );
         m_Parentizer = m_Parent.FindInObjectScope(MoleBehaviourModel.DiamondPoint)!;
         m_Object.SetParent(m_Parentizer);
         SceneObjectHelper.Identity(m_Object);
@@ -69,7 +74,13 @@ public class MoleHomeDiamondPlacementModel : AutomaticsTrackIdlePlacementModel
     }
 
     private void ScaleDiamond(float scale, float seconds) =>
-        TweenAdaptive.Begin(m_Parentizer).Stop().Delay(ScaleDelay).LocalScale(Vec3.One * scale, seconds).FinishMethod(RefreshOwnBodies).Go();
+        TweenAdaptive
+            .Begin(m_Parentizer)
+            .Stop()
+            .Delay(ScaleDelay)
+            .LocalScale(Vec3.One * scale, seconds)
+            .FinishMethod(RefreshOwnBodies)
+            .Go();
 
     private void DestroyHeldDiamond(bool immediate)
     {

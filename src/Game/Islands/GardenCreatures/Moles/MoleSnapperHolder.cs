@@ -3,5 +3,6 @@ namespace Marrowvale.Game.Islands.GardenCreatures.Moles;
 /// <summary>The opening of the hole, into which the child can put the mole back.</summary>
 public class MoleSnapperHolder : SnapperHolder
 {
-    public override bool SetPlacementOnSnap(Snapper snapper, Node parent, bool effect) => snapper.MoveIn(parent, AnimalStates.HomeIdle);
+    public override bool SetPlacementOnSnap(Snapper snapper, Node parent, bool effect) =>
+        snapper.MoveIn(parent, AnimalStates.HomeIdle);
 }

@@ -22,7 +22,8 @@ public class DropWatch
 
     private int AllDrops => _drops?.GetHash() ?? 0;
 
-    private int NearDrops => _drops?.GetHashInRange(_snail.Position, Range, AdvancedTime.Instance.m_Frame - RecentFrames) ?? 0;
+    private int NearDrops =>
+        _drops?.GetHashInRange(_snail.Position, Range, AdvancedTime.Instance.m_Frame - RecentFrames) ?? 0;
 
     /// <summary>Ask at every physics step; it only listens at some.</summary>
     public bool IsStartled()

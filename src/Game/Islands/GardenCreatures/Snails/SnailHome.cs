@@ -9,5 +9,6 @@ public class SnailHome : AutomaticsGardensHome
     public bool GetFlip() => m_Flip;
 
     /// <summary>The angle of a snail that lies on the stretch from a track point to the next.</summary>
-    public float LeanAfter(int index) => 90 - TrackHops.Heading(m_Track[index], m_Track[index + 1]) - (m_Flip ? 0 : 180);
+    public float LeanAfter(int index) =>
+        90 - TrackHops.Heading(m_Track[index], m_Track[index + 1]) - (m_Flip ? 0 : 180);
 }

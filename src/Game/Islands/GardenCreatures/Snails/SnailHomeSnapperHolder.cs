@@ -28,12 +28,23 @@ public class SnailHomeSnapperHolder : SnapperHolder
     {
         var stretch = Stretches.MinBy(i => NearestOn(i).Distance);
         var place = NearestOn(stretch).Position - Node.Position.XY;
-        var target = new StandardSnapPlacementModelParams(parent, place, false, new(0, 0, Home.LeanAfter(stretch)), Vec3.One, Arrived);
+        var target = new StandardSnapPlacementModelParams(
+            parent,
+            place,
+            false,
+            new(0, 0, Home.LeanAfter(stretch)),
+            Vec3.One,
+            Arrived
+        );
         snapper.Run<BehaviourModelBase>(behaviour => behaviour.CreatePlacementModel(PlacementStates.Snap, "", target));
         return true;
 
         PointSegmentDistanceResult NearestOn(int i) =>
-            Segments.PointDistanceToSegment(Home.m_Track[i].Position.XY, Home.m_Track[i + 1].Position.XY, snapper.Node.Position.XY);
+            Segments.PointDistanceToSegment(
+                Home.m_Track[i].Position.XY,
+                Home.m_Track[i + 1].Position.XY,
+                snapper.Node.Position.XY
+            );
 
         void Arrived()
         {

@@ -24,7 +24,8 @@ public class SquirlBehaviourModel : HogBehaviourModel
 
     public SquirlHome Tree => (SquirlHome)GetHome()!;
 
-    public override AutomaticsGardensHome? GetHome() => m_Home = m_Home.OrNull() ?? AutomaticsGardensHome.First<SquirlHome>();
+    public override AutomaticsGardensHome? GetHome() =>
+        m_Home = m_Home.OrNull() ?? AutomaticsGardensHome.First<SquirlHome>();
 
     public override bool FoodTest(FoodParameters food) => RegistratorNamesAndIds.TruncateId(food.Name) == Pinecone;
 

@@ -18,7 +18,12 @@ public class SquirlClimbTrackPlacementModel : AutomaticsTrackInPlacementModel
 
     /// <summary>Turns a squirrel that has just begun a hop to that hop's heading, plus an offset in degrees.</summary>
     public static TweenAdaptive TurnAlong(Node squirrel, Vec3 before, Node from, Node to, float offset, float speed) =>
-        TrackHops.Turn(squirrel, before, offset - TrackHops.Heading(from, to), TrackHops.Length(from, to) * TurnShare / speed);
+        TrackHops.Turn(
+            squirrel,
+            before,
+            offset - TrackHops.Heading(from, to),
+            TrackHops.Length(from, to) * TurnShare / speed
+        );
 
     public override void Construct()
     {

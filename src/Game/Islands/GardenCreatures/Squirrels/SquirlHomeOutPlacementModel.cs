@@ -16,7 +16,14 @@ public class SquirlHomeOutPlacementModel : AutomaticsTrackOutPlacementModel
     {
         var before = GetTransform().LocalAngles;
         base.Parentize(index);
-        SquirlClimbTrackPlacementModel.TurnAlong(GetTransform(), before, GetTrack()[index], GetTrack()[index - 1], 180, m_TrackSpeed);
+        SquirlClimbTrackPlacementModel.TurnAlong(
+            GetTransform(),
+            before,
+            GetTrack()[index],
+            GetTrack()[index - 1],
+            180,
+            m_TrackSpeed
+        );
     }
 
     /// <summary>It goes on with its life on the ground, so it must not be left hanging on the trunk.</summary>

@@ -26,7 +26,9 @@ public class SquirlHomePlacementModel : MouseHomePlacementModel
     {
         var before = GetTransform().LocalAngles;
         base.Parentize(index);
-        SquirlClimbTrackPlacementModel.TurnAlong(GetTransform(), before, GetTrack()[index], GetTrack()[index + 1], 0, m_TrackSpeed).OnLateFrame();
+        SquirlClimbTrackPlacementModel
+            .TurnAlong(GetTransform(), before, GetTrack()[index], GetTrack()[index + 1], 0, m_TrackSpeed)
+            .OnLateFrame();
     }
 
     public override void InstantFinalization()

@@ -3,5 +3,6 @@ namespace Marrowvale.Game.Islands.GardenCreatures.Squirrels;
 /// <summary>The squirrel's home as a holder.</summary>
 public class SquirlSnapperHolder2 : SnapperHolder
 {
-    public override bool SetPlacementOnSnap(Snapper snapper, Node parent, bool effect) => snapper.MoveIn(parent, AnimalStates.HomeIdle);
+    public override bool SetPlacementOnSnap(Snapper snapper, Node parent, bool effect) =>
+        snapper.MoveIn(parent, AnimalStates.HomeIdle);
 }

@@ -75,7 +75,13 @@ public class AutomaticsMovePlacementModel : StandardIdlePlacementModel
     {
         var sideways = point.X - m_PrevPosition.X;
         m_PrevPosition = point;
-        var inside = GravityManager.Instance.LimitPositionByRectObject(this, point, leviathan: false, ObjectBottomType.Body, Border);
+        var inside = GravityManager.Instance.LimitPositionByRectObject(
+            this,
+            point,
+            leviathan: false,
+            ObjectBottomType.Body,
+            Border
+        );
         if (MathF.Abs(sideways) > LeastStepToTurn)
         {
             this.Face(right: sideways > 0);
@@ -87,7 +93,11 @@ public class AutomaticsMovePlacementModel : StandardIdlePlacementModel
     /// <returns>The depth of the ground.</returns>
     private float AttachToGround()
     {
-        var ground = StandardGravityPlacementModel.GetFallPositionNoShip(this, m_Parent.Get<DynamicObject>(), leviathan: false);
+        var ground = StandardGravityPlacementModel.GetFallPositionNoShip(
+            this,
+            m_Parent.Get<DynamicObject>(),
+            leviathan: false
+        );
         if (GetTransform().Parent != ground.Parent)
         {
             GetTransform().SetParent(ground.Parent);
