@@ -19,7 +19,7 @@ public class WetEffect : Simple2StatesObject
     public bool m_ContinuesOn;
     public float m_DisableTime = 10;
 
-    private readonly List<PhysicsBody> m_Bodies = [];
+    protected readonly List<PhysicsBody> m_Bodies = [];
     private ParticleEmitter? m_WetEffect;
     private int m_Count;
     private int m_Rate;

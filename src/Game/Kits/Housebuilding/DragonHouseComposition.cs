@@ -73,5 +73,5 @@ public class DragonHouseComposition : ColorComposition
             .LocalRotation(Vec3.Zero, TravelSeconds)
             .LocalScale(Vec3.One, TravelSeconds, fastFlips: true);
 
-    private void EnableCalls(bool on) => RunChilds<ColorDragonCallBase>(call => call.Call("Enable", on));
+    private void EnableCalls(bool on) => RunChilds<ColorDragonSnapperHolderCall>(call => call.Enable(on));
 }

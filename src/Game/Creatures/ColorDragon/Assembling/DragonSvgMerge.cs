@@ -1,0 +1,39 @@
+namespace Marrowvale.Game.Creatures.ColorDragon.Assembling;
+
+/// <summary>Bakes the painted meshes below it into one, once the dragon's colours are final.</summary>
+public class DragonSvgMerge : DragonSpriteConverter
+{
+    public override void SetColors(Rgba main, Rgba second) { }
+
+    public override void RefreshColor() { }
+
+    public void Merge()
+    {
+        var (vertices, colours, triangles) = (new List<Vec3>(), new List<Rgba>(), new List<int>());
+        Material? material = null;
+        foreach (var view in GetAllBelow<MeshView>().OrderByDescending(view => view.Node.Position.Z))
+        {
+            if (view.Mesh is not { } mesh || view.Get<DragonSvgConverter>() is not { } converter)
+            {
+                continue;
+            }
+
+            var first = vertices.Count;
+            converter.OnFirstFrame();
+            vertices.AddRange(mesh.Vertices.Select(vertex => Node.ToLocal(view.Node.ToWorld(vertex))));
+            colours.AddRange(converter.GetColors());
+            triangles.AddRange(mesh.Triangles.Select(index => first + index));
+            (material, view.Enabled) = (view.Material, false);
+        }
+
+        if (vertices.Count == 0)
+        {
+            return;
+        }
+
+        var merged = MeshShapes.Attach(Node, ref m_Mesh, material);
+        (merged.Vertices, merged.Colours, merged.Triangles) = ([.. vertices], [.. colours], [.. triangles]);
+        Log.Debug($"dragon {material}");
+        Array.ForEach(Node.ChildrenSnapshot(), child => child.Destroy());
+    }
+}

@@ -1,0 +1,52 @@
+namespace Marrowvale.Game.Creatures.ColorDragon.Breath;
+
+/// <summary>The look and sound of one kind of fire: its particles flow, and its lines fade in, while it burns.</summary>
+public class ColorDragonFireBase : AdvancedBehaviour_Old
+{
+    private const float FadePerSecond = 2;
+    private const float LeastVisible = 0.01f;
+    private const float SoundFadeSeconds = 0.2f;
+
+    public SoundType m_Audio = CastleSounds.Null;
+    protected float m_Alpha;
+    protected float m_AlphaTarget;
+    protected AudioElement? m_AudioElement;
+    private LineView[]? _lines;
+
+    public override void OnFirstFrame() => PassAlpha();
+
+    public virtual void StartFire() => Switch(true);
+
+    public virtual void StopFire() => Switch(false);
+
+    public override void OnFrame()
+    {
+        if (m_Alpha != m_AlphaTarget)
+        {
+            m_Alpha = Maths.MoveTowards(m_Alpha, m_AlphaTarget, FadePerSecond * Clock.Delta);
+            PassAlpha();
+        }
+    }
+
+    public virtual void SetAudio(bool on)
+    {
+        m_AudioElement ??= Node.PrepareLoop(m_Audio, new PauseStopTime(SoundFadeSeconds));
+        m_AudioElement?.Pause(!on);
+    }
+
+    private void Switch(bool on)
+    {
+        RunChilds<ParticleEmitter>(emitter => emitter.Emitting = on);
+        m_AlphaTarget = on ? 1 : 0;
+        SetAudio(on);
+    }
+
+    private void PassAlpha()
+    {
+        foreach (var line in _lines ??= GetAllBelow<LineView>())
+        {
+            line.Enabled = m_Alpha > LeastVisible;
+            line.OwnMaterial.Colour = Rgba.White.WithAlpha(m_Alpha);
+        }
+    }
+}

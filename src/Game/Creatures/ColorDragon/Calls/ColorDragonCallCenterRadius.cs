@@ -1,0 +1,73 @@
+namespace Marrowvale.Game.Creatures.ColorDragon.Calls;
+
+/// <summary>A call that gathers all fliers on an ellipse around a centre, where they drift until something takes them.</summary>
+public class ColorDragonCallCenterRadius : ColorDragonCallBase
+{
+    private const float SecondsToAnswer = 1;
+    private const int InnerPlaces = 3;
+    private const int StepsToDrift = 100;
+    private const int StepsToJump = 500;
+    private const float Drift = 20;
+
+    public Node m_FlyCenterTransform = null!;
+    public float m_CenterRadius = 5;
+    public float m_ElipsoidYMul = 0.7f;
+
+    /// <summary>Calls in a moment, when the horn or bell has been heard.</summary>
+    public virtual void Signal() => StartRoutine(Delayed(Call, SecondsToAnswer));
+
+    public override void Call() => this.CallEveryone();
+
+    public override void Call(BehaviourModelBase model) => this.Send(model, ColorDragonBehaviourModel.AutoFly);
+
+    public override void FlyerStart(CallBaseParameters parameters)
+    {
+        parameters.Center = m_FlyCenterTransform.Position;
+        FlyerCalcNormal(parameters);
+        FlyerCalcPosition(parameters);
+    }
+
+    public override void FlyerFixedUpdate(CallBaseParameters parameters)
+    {
+        var step = parameters.Hash + AdvancedTime.Instance.m_FixedFrame;
+        if (step % StepsToDrift == 0)
+        {
+            parameters.Normal = Vectors.Rotate(parameters.Normal, Rng.Range(-Drift, Drift));
+            FlyerCalcPosition(parameters);
+        }
+
+        if ((step + 1) % StepsToJump == 0)
+        {
+            FlyerCalcNormal(parameters);
+            FlyerCalcPosition(parameters);
+        }
+    }
+
+    /// <summary>Whether the flier is among the few that have the inner ellipse.</summary>
+    public static bool IsPrior(CallBaseParameters? parameters)
+    {
+        if (ColorDragonLogic.Instance is not { } fliers)
+        {
+            Log.Error("HIDDEN. isprior ColorDragonLogic.Instance");
+            return false;
+        }
+
+        if (parameters is null)
+        {
+            Log.Error("HIDDEN. isprior prm.Model");
+            return false;
+        }
+
+        return fliers.GetDragonIndex(parameters.Model) < InnerPlaces;
+    }
+
+    private static void FlyerCalcNormal(CallBaseParameters parameters) =>
+        parameters.Normal = Vectors.Rotate(new(IsPrior(parameters) ? 1 : 2, 0), Rng.Range(0f, 360f));
+
+    private void FlyerCalcPosition(CallBaseParameters parameters)
+    {
+        var height = IsPrior(parameters) ? m_ElipsoidYMul : m_ElipsoidYMul / 2;
+        var (x, y) = parameters.Normal * m_CenterRadius;
+        parameters.Position = parameters.Center + new Vec3(x, y * height);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Creatures.ColorDragon.Moving;
+
+/// <summary>Moves a dragon's neck and head.</summary>
+public class ColorDragonHeadSmallAnimator : ColorDragonSmallAnimator
+{
+    public void SetFlyLength(float seconds) => FitFlyClip(seconds);
+}

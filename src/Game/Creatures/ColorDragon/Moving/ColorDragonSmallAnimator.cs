@@ -1,0 +1,56 @@
+namespace Marrowvale.Game.Creatures.ColorDragon.Moving;
+
+/// <summary>Fades one part of a colour dragon, or of a dragon house, from clip to clip.</summary>
+public class ColorDragonSmallAnimator : InteractableObject
+{
+    private const float FadeSeconds = 0.5f;
+
+    protected string m_Animation = "";
+
+    protected ClipPlayer Player => Get<ClipPlayer>()!;
+
+    protected ClipPlayback? FlyClip => Player[CharacterAnimations.Fly];
+
+    /// <summary>A part that has no clip of the name idles.</summary>
+    public virtual void Play(string name)
+    {
+        if (name == m_Animation || name.Length == 0)
+        {
+            return;
+        }
+
+        m_Animation = name == CharacterAnimations.Hold ? CharacterAnimations.Idle : name;
+        Player.CrossFade(KnownClip(), FadeSeconds);
+    }
+
+    public override void OnActivate()
+    {
+        if (m_Animation.Length > 0)
+        {
+            Player.Play(KnownClip());
+            m_Animation = "";
+        }
+    }
+
+    protected static string SittingAs(string clip, string name) => name == DragonClips.Sit ? clip : name;
+
+    /// <summary>Fits one round of the flying clip into so many seconds.</summary>
+    protected void FitFlyClip(float seconds)
+    {
+        if (FlyClip is { } clip)
+        {
+            clip.Speed = clip.Length / seconds;
+        }
+    }
+
+    private string KnownClip()
+    {
+        if (Player[m_Animation] is not null)
+        {
+            return m_Animation;
+        }
+
+        Log.Info("animation null");
+        return CharacterAnimations.Idle;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Creatures.ColorDragon.States;
+
+/// <summary>A dragon's fall during which no call finds it.</summary>
+public class ColorDragonForcedGravityPlacementModel : StandardGravityPlacementModel;

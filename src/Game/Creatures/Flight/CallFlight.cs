@@ -1,0 +1,138 @@
+namespace Marrowvale.Game.Creatures.Flight;
+
+/// <summary>The way of any flier to whoever called it: it speeds up, overshoots and swings in.</summary>
+public sealed class CallFlight
+{
+    private const float FullPullDistance = 3;
+    private const float Pull = 0.6f;
+    private const float MomentumKept = 0.95f;
+    private const float FacingDistance = 2;
+    private const float SecondsBetweenTurns = 1;
+
+    private readonly StandardDynamicPlacementModel _state;
+    private readonly ColorDragonCallBase _caller;
+    private readonly CallBaseParameters m_CallParameters = new();
+    private readonly float m_Zet = Rng.Range(-30f, -25f);
+    private Vec3 m_Position;
+    private float m_ExchangeDirectionTime;
+    private float m_FlipTime;
+
+    private CallFlight(StandardDynamicPlacementModel state, ColorDragonCallBase caller) =>
+        (_state, _caller) = (state, caller);
+
+    /// <summary>Brings the flier to its caller's floor, before it joins an order of depth. Without a caller it gives none.</summary>
+    public static CallFlight? Prepare(StandardDynamicPlacementModel state)
+    {
+        if (CallerOf(state) is not { } caller)
+        {
+            return null;
+        }
+
+        state.GetTransform().SetParent(ParentNear(caller));
+        return new(state, caller);
+    }
+
+    public static string Describe(PlacementModelBase state) =>
+        RecordJson.Write(
+            new LeviathenCenterAutoFlyMicroSaveData { Caller = CallerOf(state)?.GetParentObject()?.GetId() ?? "" }
+        );
+
+    /// <summary>A flier whose caller is gone is simply let go where it was.</summary>
+    public static void Restore(PlacementModelBase state, string saved)
+    {
+        var id = RecordJson.Read<LeviathenCenterAutoFlyMicroSaveData>(saved).Caller;
+        RegisterManager
+            .Find<AllObjectsRegistrator>()
+            ?.GetObjectByKey(id)
+            ?.RunChildsObjectScope<ColorDragonCallBase>(call =>
+                state.SetParameters(new LeviathanInertionCallParameters(call))
+            );
+        if (CallerOf(state) == null)
+        {
+            state.m_Parent.CreatePlacementModel(PlacementStates.PostDrag);
+            return;
+        }
+
+        state.Construct();
+    }
+
+    public void Start()
+    {
+        LeviathanInertionAutoFlyPlacementModel.FlyScaleAndRotation(_state.GetTransform());
+        _state.OwnGamePosition = m_Position = _state.OwnGamePosition.WithZ(m_Zet);
+        (m_CallParameters.Model, m_CallParameters.Hash) = (_state.m_Parent, _state.GetHashCode());
+        _caller.FlyerStart(m_CallParameters);
+        _state.SetProcessing(true);
+    }
+
+    /// <summary>One frame's move.</summary>
+    /// <returns>The momentum for the next.</returns>
+    public Vec2 Fly(Vec2 momentum)
+    {
+        var (from, target) = (m_Position.XY, m_CallParameters.Position.XY);
+        var distance = Vec2.Distance(from, target);
+        var pull = MathF.Min(distance / FullPullDistance, 1) * Pull * Clock.Delta;
+        var to = Vec2.MoveTowards(from, target, pull) + momentum;
+        _state.OwnGamePosition = m_Position = to.WithZ(m_Zet);
+        AutoFlipUpdate(to - from, distance);
+        return (to - from) * MomentumKept;
+    }
+
+    public void ResolveIfArrived()
+    {
+        var (left, box) = (m_Position - m_CallParameters.Position, m_CallParameters.ResolveDistance);
+        if (MathF.Abs(left.X) < box.X && MathF.Abs(left.Y) < box.Y)
+        {
+            _caller.OrNull()?.ResolveCall(_state.m_Parent);
+        }
+    }
+
+    /// <summary>One physics step. The hash spreads a flock's work over the steps.</summary>
+    public void Step()
+    {
+        _caller.OrNull()?.FlyerFixedUpdate(m_CallParameters);
+        var step = m_CallParameters.Hash + AdvancedTime.Instance.m_FixedFrame;
+        if ((step + 2) % 7 == 0)
+        {
+            _state.RunChilds<PhysicsBody>(body => body.Refresh());
+        }
+
+        if ((step + 3) % 9 == 0)
+        {
+            LeviathanInertionAutoFlyPlacementModel.FastMoveIfOutside(ref m_Position, m_CallParameters.Position);
+        }
+    }
+
+    private static ColorDragonCallBase? CallerOf(PlacementModelBase state) =>
+        (state.m_Parameters as LeviathanInertionCallParameters)?.m_Caller.OrNull();
+
+    /// <summary>While an island loads all its floors are on, and the first marker found may be on another.</summary>
+    private static Node? ParentNear(ColorDragonCallBase caller)
+    {
+        var marked = LeviathanInertionAutoFlyPlacementModel.StaticGetParent();
+        var floors = FloorsManager.Instance.OrNull()?.GetFloorTransforms() ?? [];
+        var floor = Array.FindIndex(floors, caller.Node.IsWithin);
+        return floor < 0 || marked?.IsWithin(floors[floor]) == true
+            ? marked
+            : DestinationManager.Instance.m_FloorDynamicObjects[floor];
+    }
+
+    private void AutoFlipUpdate(Vec2 step, float distance)
+    {
+        m_FlipTime += Clock.Delta;
+        m_ExchangeDirectionTime += Clock.Delta;
+        var flip = distance < FacingDistance ? m_CallParameters.Center.X > m_Position.X : step.X > 0;
+        var dragger = _state.m_Parent.Get<FlipObjectDragger>();
+        if (m_ExchangeDirectionTime <= SecondsBetweenTurns || dragger == null || dragger.GetFlip() == flip)
+        {
+            return;
+        }
+
+        if (m_FlipTime > SecondsBetweenTurns)
+        {
+            dragger.SetFlip(flip);
+        }
+
+        m_ExchangeDirectionTime = 0;
+    }
+}

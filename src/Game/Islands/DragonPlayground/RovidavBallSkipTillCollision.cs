@@ -1,0 +1,8 @@
+namespace Marrowvale.Game.Islands.DragonPlayground;
+
+/// <summary>Marks ground on which the ball does not land before it has hit something.</summary>
+public class RovidavBallSkipTillCollision : Component
+{
+    /// <summary>It is at the pitch's right end, so a dragon that lands on it faces left.</summary>
+    public bool Right;
+}
