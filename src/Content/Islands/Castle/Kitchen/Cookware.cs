@@ -10,7 +10,7 @@ internal static class Cookware
     public const string HobMark = "SHTransKaitlente";
 
     /// <summary>The tag of what fires take.</summary>
-    public const string Firewood = "Firewood";
+    public const string Firewood = Fireplace.FirewoodTag;
 
     private const PhysicsBodyType Contact = PhysicsBodyType.DynamicInteraction;
 
@@ -107,6 +107,7 @@ internal static class Cookware
     public static Toy FireLog() =>
         Wooden("FireLog")
             .Tagged(Firewood)
+            .Body(PhysicsBodyType.StaticInteraction)
             .Recycles(TrashType.Food)
             .OnPalm()
             .Hints("FireLogDynamic", goal: Fittings.Sheet["Fire"]);
