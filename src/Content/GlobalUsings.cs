@@ -4,6 +4,7 @@ global using Marrowvale.Content.Bathing;
 global using Marrowvale.Content.Building;
 global using Marrowvale.Content.Building.Animals;
 global using Marrowvale.Content.Building.Holding;
+global using Marrowvale.Content.Building.Kits;
 global using Marrowvale.Content.Building.Places;
 global using Marrowvale.Content.Building.Things;
 global using Marrowvale.Content.Characters;

@@ -103,7 +103,7 @@ internal partial class Playtest
         var grip = GripOf(finger, by);
         for (var (rested, left) = (0f, LongestCarry); rested < 0.15f; left -= FrameSeconds)
         {
-            if (left < 0 || View.Floorer.GetFloorByPosition(PointOf(target)) != Floor)
+            if (left < 0 || (this.OpenStation == null && View.Floorer.GetFloorByPosition(PointOf(target)) != Floor))
             {
                 throw new WorkbenchException($"The finger cannot get to {place} from floor {Floor}.");
             }

@@ -66,7 +66,7 @@ internal partial class Playtest
     /// <summary>Puts the camera, without a finger, where it shows a place, if it does not yet.</summary>
     public void ScrollTo(Spot place)
     {
-        if (NodeOf(place)?.IsWithin(View.Node) == true)
+        if (NodeOf(place)?.IsWithin(View.Node) == true || this.OpenStation != null)
         {
             return;
         }

@@ -82,9 +82,9 @@ internal sealed partial class Floor : Piece
             : new(this, Art[name], PropId(Art[name].Name));
 
     /// <summary>Puts a prop from another drawing at a marker. At one of class "stands" it stands on the ground.</summary>
-    public Prop Prop(ArtPart art, string at)
+    public Prop Prop(ArtPart art, string at, string? name = null)
     {
-        var prop = new Prop(art, this[at], PropId(art.Name));
+        var prop = new Prop(art, this[at], PropId(name ?? art.Name));
         ReadParts(prop, art);
         return prop;
     }

@@ -34,6 +34,7 @@ internal sealed partial class Island
         Outfits.AddManager(Managers);
         Garments.AddManager(Managers);
         Patches.AddManager(Managers);
+        KitTables.AddManager(Managers);
         Spells.AddManagers(Managers);
         Diamonds.AddPalettes(Managers);
         Managers.Add<TopsManager>(manager => manager.m_Tops = [Tops]);

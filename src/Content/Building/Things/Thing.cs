@@ -18,8 +18,8 @@ internal class Thing : Piece
     public static Thing Over(Piece whole, ArtPart part) => new(whole, part);
 
     /// <summary>A further drawing below a node of another thing, for parts of which there are many.</summary>
-    public static Thing On(Node parent, ArtPart art) =>
-        new(new Node(parent.FreeName(art.Name), parent), art, ArtPart.DefaultZStep);
+    public static Thing On(Node parent, ArtPart art, bool asMeshes = false) =>
+        new(new Node(parent.FreeName(art.Name), parent), art, ArtPart.DefaultZStep, asMeshes);
 
     /// <summary>One of its parts, such as a door, to be given components and bodies of its own.</summary>
     public Thing Part(string name) => new(this, Art[name]);

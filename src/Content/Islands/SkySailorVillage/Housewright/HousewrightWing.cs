@@ -4,5 +4,5 @@ internal static class HousewrightWing
 {
     public static ArtSheet Drawing => VillageIsland.Sheet("Housewright/Housewright");
 
-    public static void Furnish(Floor wing) { }
+    public static void Furnish(Floor wing) => DragonHouse.AddTo(wing);
 }

@@ -27,9 +27,11 @@ public class CompositorObjectColorContainer : AdvancedBehaviour_Old
         var tint = DragonHouseManager.Instance.GetColor(m_Type, index) * m_ColorCorection;
         var shift = DragonHouseManager.Instance.GetHouseHueDif(m_Type, index);
         var turns = MathF.Abs(shift) >= SmallestHueShift;
+
+        // The clear rim that smooths a mesh's edges must stay clear.
         m_Mesh.Colours = Array.ConvertAll(
             m_SharedMesh.Colours,
-            shade => tint * (turns ? ChangeHue(shade, shift) : shade)
+            shade => tint * (turns && shade.A > 0 ? ChangeHue(shade, shift) : shade)
         );
     }
 

@@ -1,0 +1,85 @@
+namespace Marrowvale.Content.Building.Kits;
+
+/// <summary>A toy that is a part of a kit: it lives in a slot, and its markers of class "slot" hold further parts.</summary>
+internal class KitPart : Toy
+{
+    private const float OutlineWidth = 0.07f;
+    private const float OutlineDash = 0.3f;
+
+    private readonly CompositorClickPhysicsType _brand;
+    private bool _isGhost;
+
+    /// <param name="art">It needs a marker of class "plug".</param>
+    /// <param name="behaviour">Its kit's <see cref="CompositorObjectBehaviourModel"/>.</param>
+    /// <param name="brand">Of its touch shapes.</param>
+    /// <param name="snapper">A subclass of <see cref="CompositorSnapper"/>, if its kit has one.</param>
+    /// <param name="asMeshes">For parts that are painted or merged.</param>
+    public KitPart(ArtPart art, Type behaviour, CompositorClickPhysicsType brand, Type? snapper = null, bool asMeshes = false)
+        : base(art, behaviour, asMeshes: asMeshes)
+    {
+        _brand = brand;
+        Object.m_OnlySelfTracking = true;
+        Snapper = Connections.AddPlugs(this, snapper ?? typeof(CompositorSnapper));
+        this.WithSlots().Sounds(PickSounds.Wood, DropSounds.Wood);
+    }
+
+    public CompositorSnapper Snapper { get; }
+
+    /// <summary>Its touch shapes obey a root that a finished build gives them.</summary>
+    public bool RootPriority { get; init; }
+
+    /// <summary>Makes it a ghost, which no finger can take, and draws dashes round a marker shape.</summary>
+    public LineView AsGhost(string outline = "Outline")
+    {
+        _isGhost = true;
+        var points = Art[outline].Outline;
+        return this[outline]
+            .Add<LineView>(line =>
+            {
+                (line.Points, line.UsesWorldSpace) = ([.. points.Append(points[0]).Select(point => (Vec3)point)], false);
+                (line.Width, line.TextureLength, line.Material) = (OutlineWidth, OutlineDash, Connections.Dashes());
+            });
+    }
+
+    /// <summary>Like <see cref="Thing.AddBodies"/>, but the bodies are of the kit's own classes and brand.</summary>
+    public PhysicsBody[] AddKitBodies(PhysicsBodyType role, string? shape = null) =>
+        Array.ConvertAll(AddBodies(role, shape), Branded);
+
+    public override Node Finish()
+    {
+        if (!HasBody(PhysicsBodyType.Click))
+        {
+            AddKitBodies(PhysicsBodyType.Click);
+        }
+        base.Finish();
+        if (_isGhost)
+        {
+            var bodies = Root.GetAllBelow<PhysicsBody>().Where(body => body.m_BodyType == PhysicsBodyType.Click);
+            bodies.ToList().ForEach(body => body.Node.DestroyNow());
+        }
+        return Root;
+    }
+
+    private PhysicsBody Branded(PhysicsBody plain)
+    {
+        var (node, role) = (plain.Node, plain.m_BodyType);
+        PhysicsBody branded = plain switch
+        {
+            PhysicsPolygon polygon => node.Add<CompositorClickPhysicsPolygon>(shape =>
+                (shape.m_Collider, shape.m_Brand, shape.m_RootPriority) = (polygon.m_Collider, _brand, RootPriority)
+            ),
+            PhysicsCapsule capsule => Capsule(node, capsule.m_BObject, capsule.m_Radius),
+            _ => Capsule(node, node, ((PhysicsSingleCircle)plain).m_Radius),
+        };
+        plain.DestroyNow();
+        (branded.m_BodyType, branded.m_Root) = (role, Root);
+        return branded;
+    }
+
+    private CompositorClickPhysicsCapsule Capsule(Node from, Node to, float radius) =>
+        from.Add<CompositorClickPhysicsCapsule>(shape =>
+        {
+            (shape.m_AObject, shape.m_BObject, shape.m_Radius) = (from, to, radius);
+            (shape.m_Brand, shape.m_RootPriority) = (_brand, RootPriority);
+        });
+}

@@ -1,0 +1,57 @@
+namespace Marrowvale.Content.Islands.SkySailorVillage.Housewright;
+
+/// <summary>The dragons' house on its landing, and the station in the sky to which it flies to be rebuilt.</summary>
+internal static class DragonHouse
+{
+    private const float Zoom = 4.5f;
+
+    /// <summary>Where its doorstep is on the screen while it is in the station.</summary>
+    private const float StepHeight = -2.15f;
+
+    public static void AddTo(Floor wing)
+    {
+        var house = wing.Prop(HouseParts.Sheet["DragonHouse"], at: "HouseSpot").WithSlots();
+        var composition = house.Add<DragonHouseComposition>();
+        house["Merged"].Add<DragonHouseMeshMerge>();
+
+        var station = new Station<DragonHouseCompositor>(wing.Island, DragonHouseCompositor.GuiKey, Zoom);
+        station.Compositor.m_CompositionDestination = station.AddDestination(StepHeight);
+        station.AddSwatches<CompositorColor>(KitTables.ColourCount);
+        foreach (var (type, names) in HouseParts.Names)
+        {
+            var row = station.AddTab<DragonHouseViewButton>(HouseParts.Sheet[$"{type}Icon"], tab => tab.m_Type = type);
+            foreach (var name in names)
+            {
+                FollowColour(row.Offer(name, HouseParts.Sheet[name]), type);
+            }
+        }
+
+        var button = wing.Prop(Station.Drawing["ComposeButton"], at: "HouseButtonSpot", name: "HouseButton");
+        station.AddButton<DragonHouseComposeButton>(button, composition, wing["HouseCameraPoint"]);
+        BuildFirstHouse(wing, house, composition);
+    }
+
+    private static void FollowColour(Thing picture, DragonHouseViewType type)
+    {
+        foreach (var view in picture.ViewsOfClass(HouseParts.Paint))
+        {
+            view.Node.Add<DragonHouseMaterialColor>(paint => (paint.m_Renderer, paint.m_Type) = (view, type));
+        }
+        if (picture.Find("Hub") is { } hub)
+        {
+            HouseParts.Sheet["Rotor"].Show(hub);
+        }
+    }
+
+    private static void BuildFirstHouse(Floor wing, Prop house, DragonHouseComposition composition)
+    {
+        wing.Island.FirstState.Add("HouseLonghall", house["BodySlot"], wing)
+            .Held()
+            .Holding("HousePorthole", "WindowSlot1")
+            .Holding("HousePorthole", "WindowSlot3")
+            .Holding("HouseHornedHead", "HeadSlot")
+            .Holding("HouseCurlyTail", "TailSlot")
+            .Holding("HousePennant", "AntenaSlot");
+        wing.Island.FirstState.Set(composition, new ColorCompositionMicroSaaveData { Type = [0, 1, 2, 3, 4], Index = [0, 2, 3, 3, 2] });
+    }
+}
