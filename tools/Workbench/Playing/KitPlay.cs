@@ -65,7 +65,8 @@ internal static class KitPlay
         private Node InStation(string name) =>
             (play.OpenStation ?? throw new WorkbenchException("No station is open."))
                 .Node.Subtree()
-                .Find(node => node.Name == name) ?? throw new WorkbenchException($"The station has no {name}.");
+                .Find(node => node.Name == name)
+            ?? throw new WorkbenchException($"The station has no {name}.");
 
         private void SwipeTo(Node entry)
         {

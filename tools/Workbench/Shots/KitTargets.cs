@@ -6,7 +6,9 @@ internal sealed class KitTargets : ITargetSource
     public IEnumerable<Target> List() => [];
 
     public IEnumerable<Target> Unlisted(string name) =>
-        name.Split(':') is ["kit", var island, var button, .. var tab] ? [new(name, () => Open(island, button, tab))] : [];
+        name.Split(':') is ["kit", var island, var button, .. var tab]
+            ? [new(name, () => Open(island, button, tab))]
+            : [];
 
     private static Staging Open(string island, string button, string[] tab)
     {

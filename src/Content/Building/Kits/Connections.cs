@@ -22,7 +22,8 @@ internal static class Connections
         foreach (var marker in markers)
         {
             var node = thing.NodeOf(marker);
-            var takes = marker.Attribute("data-takes") ?? throw new ContentException($"{marker.Name} needs data-takes.");
+            var takes =
+                marker.Attribute("data-takes") ?? throw new ContentException($"{marker.Name} needs data-takes.");
             node.LocalPosition = node.LocalPosition.WithZ(marker.Number("data-z") ?? -SlotInFront);
             node.AddSlot<CompositorSnapperHolder>(takes).m_ShowOnSnap = Named(marker, "data-shows");
         }

@@ -14,7 +14,13 @@ internal class KitPart : Toy
     /// <param name="brand">Of its touch shapes.</param>
     /// <param name="snapper">A subclass of <see cref="CompositorSnapper"/>, if its kit has one.</param>
     /// <param name="asMeshes">For parts that are painted or merged.</param>
-    public KitPart(ArtPart art, Type behaviour, CompositorClickPhysicsType brand, Type? snapper = null, bool asMeshes = false)
+    public KitPart(
+        ArtPart art,
+        Type behaviour,
+        CompositorClickPhysicsType brand,
+        Type? snapper = null,
+        bool asMeshes = false
+    )
         : base(art, behaviour, asMeshes: asMeshes)
     {
         _brand = brand;
@@ -36,7 +42,10 @@ internal class KitPart : Toy
         return this[outline]
             .Add<LineView>(line =>
             {
-                (line.Points, line.UsesWorldSpace) = ([.. points.Append(points[0]).Select(point => (Vec3)point)], false);
+                (line.Points, line.UsesWorldSpace) = (
+                    [.. points.Append(points[0]).Select(point => (Vec3)point)],
+                    false
+                );
                 (line.Width, line.TextureLength, line.Material) = (OutlineWidth, OutlineDash, Connections.Dashes());
             });
     }

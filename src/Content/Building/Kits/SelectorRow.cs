@@ -14,7 +14,9 @@ internal sealed class SelectorRow(Node strip)
     {
         var node = new Node(name, panel) { LocalPosition = Vec3.Back };
         var strip = new Node("Strip", node);
-        node.Add<TView>(view => (view.m_ViewTransform, view.m_DragTransform, view.m_CentrizeIfWidthShorter) = (strip, strip, true));
+        node.Add<TView>(view =>
+            (view.m_ViewTransform, view.m_DragTransform, view.m_CentrizeIfWidthShorter) = (strip, strip, true)
+        );
         return new(strip);
     }
 

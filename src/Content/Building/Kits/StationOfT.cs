@@ -61,7 +61,11 @@ internal sealed class Station<T> : Station
     public Node AddDestination(float y)
     {
         var scale = HalfView.Y / Compositor.m_Zoom;
-        return new("Destination", Root) { LocalPosition = new(0, y, DestinationBehind), LocalScale = new(scale, scale, 1) };
+        return new("Destination", Root)
+        {
+            LocalPosition = new(0, y, DestinationBehind),
+            LocalScale = new(scale, scale, 1),
+        };
     }
 
     /// <summary>Adds the tab and the row of the next type of part, counting from 0.</summary>
@@ -119,7 +123,11 @@ internal sealed class Station<T> : Station
             .Touchable()
             .Add<TButton>(button =>
             {
-                (button.m_Compositor, button.m_Composition, button.m_CameraPoint) = (Compositor, composition, cameraPoint);
+                (button.m_Compositor, button.m_Composition, button.m_CameraPoint) = (
+                    Compositor,
+                    composition,
+                    cameraPoint
+                );
                 (button.m_IdleTransform, button.m_PressedTransform) = (thing.Find("Idle"), thing.Find("Pressed"));
             });
 
@@ -138,7 +146,9 @@ internal sealed class Station<T> : Station
     {
         var place = new Node($"{name}Dock", Root) { LocalPosition = at };
         var slider = new Node(name, place) { LocalPosition = away };
-        return place.Add<TDock>(dock => (dock.m_Key, dock.m_Transform, dock.m_Hidden, dock.m_Time) = (_key, slider, away, SlideTime));
+        return place.Add<TDock>(dock =>
+            (dock.m_Key, dock.m_Transform, dock.m_Hidden, dock.m_Time) = (_key, slider, away, SlideTime)
+        );
     }
 
     private Node AddSelector(Island island)

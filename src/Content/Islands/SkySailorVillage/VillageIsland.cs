@@ -13,6 +13,8 @@ internal static class VillageIsland
 {
     public static void Build(Island island)
     {
+        // The kits take the camera above the top of the drawings.
+        island.Sky("#9ad8f2");
         var shore = VillageShore.AddTo(island);
         var farm = shore.AddWing(FarmWing.Drawing);
         FarmWing.Furnish(farm);

@@ -16,7 +16,7 @@ internal static class DragonHouse
 
         var station = new Station<DragonHouseCompositor>(wing.Island, DragonHouseCompositor.GuiKey, Zoom);
         station.Compositor.m_CompositionDestination = station.AddDestination(StepHeight);
-        station.AddSwatches<CompositorColor>(KitTables.ColourCount);
+        station.AddSwatches<CompositorColor>(KitTables.HouseColourCount);
         foreach (var (type, names) in HouseParts.Names)
         {
             var row = station.AddTab<DragonHouseViewButton>(HouseParts.Sheet[$"{type}Icon"], tab => tab.m_Type = type);
@@ -52,6 +52,9 @@ internal static class DragonHouse
             .Holding("HouseHornedHead", "HeadSlot")
             .Holding("HouseCurlyTail", "TailSlot")
             .Holding("HousePennant", "AntenaSlot");
-        wing.Island.FirstState.Set(composition, new ColorCompositionMicroSaaveData { Type = [0, 1, 2, 3, 4], Index = [0, 2, 3, 3, 2] });
+        wing.Island.FirstState.Set(
+            composition,
+            new ColorCompositionMicroSaaveData { Type = [0, 1, 2, 3, 4], Index = [0, 2, 3, 3, 2] }
+        );
     }
 }

@@ -59,6 +59,6 @@ public class CompositorObjectBehaviourModel : BehaviourModelBase
     public void Animate(bool lively)
     {
         var clip = lively ? CharacterAnimations.Idle : CharacterAnimations.IdleStatic;
-        RunChildsObjectScope<InteractableObject>(animator => animator.Call("Play", clip));
+        RunChildsObjectScope<ColorDragonSmallAnimator>(animator => animator.Play(clip));
     }
 }

@@ -1,0 +1,150 @@
+namespace Marrowvale.Playthroughs.SkySailorVillage;
+
+public sealed class DragonHouseTests
+{
+    private const string Button = "HouseButton";
+    private const string House = "DragonHouse";
+
+    private static readonly string[] FirstHouse =
+    [
+        "HouseCurlyTail",
+        "HouseHornedHead",
+        "HouseLonghall",
+        "HousePennant",
+        "HousePorthole",
+        "HousePorthole",
+    ];
+
+    [Fact]
+    public void A_rebuilt_and_repainted_house_comes_home_merged_and_is_there_next_time()
+    {
+        using var play = Arrive();
+        var home = play.Find(House).Position;
+        Assert.False(play.CanTouch("HousePennant"));
+
+        play.OpenKit(Button);
+        Assert.True(play.Sounds.IsAudible(VikingSounds.ConstructorMusic));
+        Assert.False(play.CanTouch("MapButton"));
+        Assert.Equal(0, play.Count(DragonHouseMeshMerge.MergedName));
+
+        var star = play.FitPart("HouseStar", "WindowSlot2");
+        Assert.Equal("WindowSlot2", star.Parent!.Name);
+        Assert.Contains(CastleSounds.Snap, play.Sounds.Played);
+        play.PickColour(5);
+        Assert.Contains(HouseColour(5), star["Frame"].Get<MeshView>()!.Mesh!.Colours);
+        Assert.Equal(HouseColour(5), play.Find("OfferHouseHeart/Frame").Get<Drawable>()!.Material!.Colour);
+
+        play.FitPart("HouseKeep", "BodySlot");
+        play.Run(1.2f);
+        string[] rebuilt =
+        [
+            .. FirstHouse.Where(name => name != "HouseLonghall").Concat(["HouseKeep", "HouseStar"]).Order(),
+        ];
+        Assert.Equal(rebuilt, Parts());
+        Assert.True(star.IsInside("HouseKeep"));
+
+        play.CloseKit();
+        Assert.Equal(home, play.Find(House).Position);
+        Assert.False(play.Sounds.IsAudible(VikingSounds.ConstructorMusic));
+        Assert.Superset(
+            new HashSet<string> { VikingSounds.LiftUp1, VikingSounds.LiftUp2, VikingSounds.WoodSlide },
+            play.Sounds.Played.ToHashSet()
+        );
+        Assert.False(play.CanTouch(star));
+
+        play.LeaveAndComeBack();
+        Assert.Equal(rebuilt, Parts());
+        var drawn = Assert.Single(play.Find(House).GetAllBelow<MeshView>(), view => view.Enabled);
+        Assert.Contains(HouseColour(5), drawn.Mesh!.Colours);
+    }
+
+    [Fact]
+    public void A_held_part_lights_its_slots_points_to_the_nearest_and_is_thrown_away_elsewhere()
+    {
+        using var play = Arrive();
+        var station = play.OpenKit(Button);
+        var view = play.ViewCentre;
+
+        var pennant = play.Find("HousePennant");
+        play.Grab(pennant);
+        play.Run(0.5f);
+        Assert.Equal((int)DragonHouseViewType.Antena, station.m_ActiveType);
+        Assert.Equal(["AntenaSlot"], LitSlots(play));
+        Assert.NotNull(Stage.Find<CompositorConnectionLine>());
+        play.PickColour(6, finger: 1);
+        Assert.Contains(HouseColour(6), pennant["Flag"].Get<MeshView>()!.Mesh!.Colours);
+
+        play.MoveTo(view + new Vec2(7.6f, -1));
+        Assert.Null(Stage.Find<CompositorConnectionLine>());
+        Assert.Equal(view, play.ViewCentre);
+        play.Lift();
+        play.Run(1.2f);
+        Assert.True(pennant == null);
+        Assert.Empty(LitSlots(play));
+    }
+
+    [Fact]
+    public void Holding_a_picture_gives_one_part_and_the_back_key_puts_it_where_it_hovers()
+    {
+        using var play = Arrive();
+        play.OpenKit(Button);
+        play.PickTab((int)DragonHouseViewType.Window);
+        play.Press(play.Find("OfferHouseHeart/Middle").Position.XY);
+        play.Run(1.2f);
+        var heart = Assert.Single(play.FindAll("HouseHeart"));
+        play.MoveTo(play.Find("WindowSlot2").Position.XY + Vec2.Up * 0.4f);
+
+        play.Press(Key.Escape);
+        Assert.Null(play.OpenStation);
+        Assert.Equal(PlacementStates.IdleAfterSnap, heart.State);
+        Assert.Equal(Vec2.Zero, heart.LocalPosition.XY);
+    }
+
+    [Theory]
+    [InlineData(0.1f, false)]
+    [InlineData(1, false)]
+    [InlineData(3, true)]
+    public void A_save_and_a_change_of_floor_at_any_moment_leave_the_house_whole_and_at_home(float after, bool holding)
+    {
+        using var play = Arrive();
+        var home = play.Find(House).Position;
+        play.Tap(Button);
+        play.Run(after);
+        if (holding)
+        {
+            play.PullPart("HouseBarrel");
+        }
+
+        play.SaveNow();
+        play.Lift();
+        Assert.Null(play.OpenStation);
+        play.Run(0.3f);
+        play.JumpToFloor(0);
+        play.Run(1);
+        play.JumpToFloor(1);
+        play.Run(1.5f);
+        Assert.Equal(home, play.Find(House).Position);
+        Assert.Equal(FirstHouse, Parts());
+
+        play.StartAgain(killed: true);
+        Assert.Equal(FirstHouse, Parts());
+        play.OpenKit(Button);
+        Assert.True(play.CanTouch("HousePennant"));
+    }
+
+    private static Playtest Arrive() => Playtest.OnIsland(Worlds.SkySailorVillage, floor: 1);
+
+    private static Rgba HouseColour(int index) => DragonHouseManager.Instance.m_MainColor[index];
+
+    private static IEnumerable<string> Parts() =>
+        Stage
+            .FindAll<DragonHouseObjectType>(includeInactive: true)
+            .Select(part => RegistratorNamesAndIds.TruncateId(part.Name))
+            .Order();
+
+    private static IEnumerable<string> LitSlots(Playtest play) =>
+        play.Find(House)
+            .GetAllBelow<CompositorSnapperHolder>()
+            .Where(slot => slot.m_Marker!.m_SpriteRenderer.Enabled)
+            .Select(slot => slot.Name);
+}
