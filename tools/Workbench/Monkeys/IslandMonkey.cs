@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Marrowvale.Game.Islands.Gardens.Stones;
 
 namespace Marrowvale.Workbench.Monkeys;
 
@@ -48,6 +49,8 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
         var twice = Stage
             .FindAll<ObjectBase>(includeInactive: true)
             .Where(thing => !thing.IsDoomed && thing.Name.Contains('%'))
+            // What a stone uncovers is not meant to be kept.
+            .Where(thing => !thing.Node.Has<StoneHoleTimer>())
             .CountBy(thing => thing.Name)
             .FirstOrDefault(id => id.Value > 1);
         Demand(twice.Key is null, $"There are two of {twice.Key}.");
@@ -158,6 +161,8 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
                 .. Stage
                     .FindAll<DynamicObject>()
                     .Where(thing => !thing.IsDoomed && thing.Name.Contains('%'))
+                    // What a stone uncovers is not meant to be kept.
+                    .Where(thing => !thing.Node.Has<StoneHoleTimer>())
                     .Select(thing => thing.Name),
             ];
 

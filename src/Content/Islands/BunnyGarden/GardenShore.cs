@@ -1,3 +1,5 @@
+using Marrowvale.Content.Islands.BunnyGarden.Beds;
+
 namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>The bunnies' front garden: their burrow, a carrot bed, a fruit tree and the mill on the hill.</summary>
@@ -26,7 +28,7 @@ internal static class GardenShore
                     .MoveX("Bee", 0, 1.4, 0)
                     .MoveY("Bee", 0, -0.5, 0.1, -0.6, 0)
             );
-        shore.FruitTree(at: "TreeSpot", Food.Apple);
+        shore.GardenTree(at: "TreeSpot", Food.Apple);
         shore.Put(Seats.Bench, at: "BenchSpot").Holding(People.Granny, "Left/Spot");
         shore.FlowerBarrow(at: shore.Mark(25.9f, -4.7f));
         island.InTray(People.Grandpa, People.Boy, People.Queen, People.Toddler);

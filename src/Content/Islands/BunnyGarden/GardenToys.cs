@@ -13,16 +13,13 @@ internal static class GardenToys
             .Snaps();
 
     public static Toy WateringCan() =>
-        new Toy(Sheet["WateringCan"]).Sounds(PickSounds.Metal, DropSounds.Metal).Pours(3).FullOf(Drinks.Water);
+        new Toy(Sheet["WateringCan"]).Sounds(PickSounds.Metal, DropSounds.Metal).Pours(6).FullOf(Drinks.Water);
 
     public static Toy TulipPot() => Small(nameof(TulipPot), PickSounds.Clay, DropSounds.Clay);
 
     public static Toy Ladybird() => Small(nameof(Ladybird), ForestSounds.Bug1, DropSounds.Toy);
 
     public static Toy GardenSnail() => Small(nameof(GardenSnail), PickSounds.Gel, DropSounds.Gel);
-
-    public static Toy GardenTrowel() =>
-        new Toy(Sheet["GardenTrowel"]).Sounds(PickSounds.Tool, DropSounds.Metal).InHand(lean: 15).LiesDown();
 
     private static Toy Small(string name, SoundType pick, SoundType drop) =>
         new Toy(Sheet[name]).Sounds(pick, drop).OnPalm().FitsTray();

@@ -1,8 +1,176 @@
+using Marrowvale.Game.Islands.Gardens.Stones;
+
 namespace Marrowvale.Content.Islands.BunnyGarden.Beds;
 
+/// <summary>The flower and kitchen garden: a seed stall, two beds to sow and water, a pear tree and the compost.</summary>
 internal static class BedsWing
 {
     public static ArtSheet Drawing => GardenIsland.Sheet("Beds/Beds");
 
-    public static void Furnish(Floor wing) { }
+    public static void Furnish(Floor wing)
+    {
+        AddSeedStall(wing);
+        AddBeds(wing);
+        AddBirdFeeder(wing);
+        AddPottingCorner(wing);
+        AddSandpit(wing);
+        AddRainCloud(wing);
+        AddCompost(wing);
+        AddBin(wing);
+
+        var tree = wing.GardenTree(at: "PearTreeSpot", Food.Pear);
+        wing.Put(GardenTools.TwigNest, tree["Nests/Spot1"]).Held();
+        wing["WormDepth"].Add<StonesLayer>();
+        wing["Wheel"].Add<GardensWindCatcher>();
+        wing.Prop("Scarecrow")
+            .Answers(new MotionClip("Wave", 1).Wobble("Body", 12).Wobble("Head", 14), CastleSounds.Floor2.MouseVocals2);
+    }
+
+    private static void AddSeedStall(Floor wing)
+    {
+        var stall = wing.Prop("SeedStall");
+        var shelves = new List<SnapperHolder>();
+        foreach (var (kind, art) in stall.Art["Shelves"].Children.Index())
+        {
+            var shelf = stall.Part(art.Name).Holds(GardenTools.SeedPack);
+            shelves.Add(shelf.Get<SnapperHolder>());
+            wing.Put(GardenTools.SeedPack, shelf["Spot"]).Held().With<SeedPack>(new IntMicroSaveData { ValueI = kind });
+        }
+
+        var delivery = stall["Delivery"].Add<ObjectInstanceCreatorNoClick>();
+        delivery.SetPossibleObjects([Toys.Template(GardenTools.SeedPack)]);
+        stall.Add<DShopManagerSeeds>(shop =>
+        {
+            (shop.m_InstanceCreator, shop.m_SnapperHolders) = (delivery, [.. shelves]);
+            (shop.m_SnapperHoldersRoot, shop.m_ShopOpen) = (stall["Shelves"], true);
+        });
+    }
+
+    private static void AddBeds(Floor wing)
+    {
+        var flowers = wing.SeedBed("FlowerBed", 4, 3);
+        wing.Plant(flowers[0], Plants.GardenSunflower);
+        wing.Plant(flowers[1], Plants.GardenTulip);
+        wing.Plant(flowers[2], Plants.GardenBluebell);
+        wing.Plant(flowers[3], Plants.GardenPoppy);
+        wing.Plant(flowers[6], Plants.GardenTulip, steps: 1);
+        flowers[4].Looking(wing, SeedPlaceVisualsType.Hole);
+
+        var vegetables = wing.SeedBed("KitchenBed", 2, 2);
+        wing.Plant(vegetables[0], Plants.TomatoPlant);
+        wing.Plant(vegetables[1], Plants.CornPlant, steps: 2);
+        wing.Plant(vegetables[2], Plants.StrawberryPlant);
+        vegetables[3].Looking(wing, SeedPlaceVisualsType.Hole);
+    }
+
+    /// <summary>A touch spills bird seed, and the place below comes up by itself.</summary>
+    private static void AddBirdFeeder(Floor wing)
+    {
+        var place = wing.SeedPlace(at: "FeederPlace");
+        var spill = new MotionClip("Spill", 0.9f)
+            .Wobble("Body", 14)
+            .Show("Seeds", from: 0.05, to: 0.6)
+            .MoveY("Seeds", 0, (0.3, -0.9), (0.6, -2.8), -2.8)
+            .Event(0.6, nameof(GardenGrowingIC.SpawnNextSeed));
+        wing.Prop("BirdFeeder")
+            .Answers(spill, PickSounds.Shaker)
+            .Add<GardenGrowingIC>(sower =>
+            {
+                (sower.m_FlowerParent, sower.m_SnapperHolder) = (place["Spot"], place.Get<SnapperHolder>());
+                sower.SetPossibleObjects([Toys.Template(Plants.GardenSunflower), Toys.Template(Plants.CornPlant)]);
+            });
+    }
+
+    private static void AddPottingCorner(Floor wing)
+    {
+        wing.Prop("RainButt").NeverRunsDry(Drinks.Water);
+
+        var table = wing.Prop("PottingTable");
+        table.AddHolder<AdvancedAnySnapperHolder>(top =>
+            (top.m_AcceptableWidth, top.m_SnapTransformName) = (1.2f, BottomSnapperHolder.BottomMark)
+        );
+        wing.Put(GardenTools.GardenShears, table["Spot1"]).Held();
+        wing.Put(GardenToys.TulipPot, table["Spot3"]).Held();
+
+        var urn = wing.Prop("IvyUrn");
+        var vines = urn.Add<Simple2StateAnimation>(it =>
+            it.m_Animation = urn.TwoWay(new MotionClip("Climb", 0.6f).Scale("Vines", 0, 1.05, 1))
+        );
+        wing.Island.FirstState.Set(vines, new BoolMicroSaveData { ValueB = true });
+        urn.AddHolder<ToggleWinesSnapperHolder>(
+            vase => (vase.m_WinesAnim, vase.m_SnapTransformName) = (vines, Plants.Roots),
+            new() { m_SnapTags = [Plants.FlowerTag], m_SnapSound = RovidavSounds.BushOpen }
+        );
+    }
+
+    /// <summary>While the turtle's shell is aside, diamonds turn up in its sand.</summary>
+    private static void AddSandpit(Floor wing)
+    {
+        var slide = new MotionClip("Slide", 0.7f).MoveX("Cover", 0, 2.05).MoveY("Cover", 0, 0.2, -0.24);
+        var pit = wing.Prop("TurtleSandpit").Touchable("Shell");
+        pit.Toggles(slide, CastleSounds.DrawerOpen, CastleSounds.DrawerClose);
+        Spots.MakeRoom(pit, [pit["Sand"]], 2 * Spots.Room);
+        var sand = pit.Part("Sand")
+            .Holds(Diamonds.CutDiamond)
+            .SnapsWith(DropSounds.Diamond, ParticleType.GARD_FruitAppear);
+        sand.Add<BeachInstanceCreator>(finds =>
+        {
+            (finds.m_SnapperHolder, finds.m_Animation) = (sand.Get<SnapperHolder>(), pit["Cover"]);
+            finds.SetPossibleObjects([Toys.Template(Diamonds.CutDiamond)]);
+        });
+    }
+
+    private static void AddRainCloud(Floor wing)
+    {
+        var cloud = wing.Prop("RainCloud").Touchable();
+        cloud.Add<GardensCloudBehaviourModel>();
+        cloud.Add<CloudWaterStaticPosition>(place => place.m_Z = cloud.Root.Position.Z);
+        cloud.Add<CloudWaterSprinkler>(rain =>
+        {
+            rain.m_Particles = cloud["Rain"].Drops(60).Within(0.85, 0.1).Towards(270, (5, 6)).Falling(6).Living(0.85);
+            rain.m_SpeedMax = 80;
+            (rain.m_IdleFace, rain.m_PressedFace) = (cloud["IdleFace"], cloud["PressedFace"]);
+            rain.m_WateringPhysicsBody = cloud.AddBodies(PhysicsBodyType.Undefined, "Wet")[0];
+        });
+        foreach (var anchor in cloud.All("Puff"))
+        {
+            var area = Bodies.Capsule(
+                anchor,
+                Vec2.Left * 0.04f,
+                Vec2.Right * 0.04f,
+                0.1f,
+                PhysicsBodyType.Undefined,
+                anchor
+            );
+            anchor["Billow"]
+                .Add<RandomZigZagEntity>(puff =>
+                    (puff.m_Body, puff.m_Speed, puff.m_IterationsChangeTime) = (area, 0.003f, 90)
+                );
+        }
+    }
+
+    private static void AddCompost(Floor wing)
+    {
+        wing.Prop("CompostHeap").Gives(Food.Worm).Moves(new MotionClip("Peep", 2.6f).Looping().Sway("Peeper", 16));
+
+        var swarm = wing.Prop("CompostFlies").Touchable();
+        swarm.Root.Position = swarm.Root.Position.WithZ(wing.DepthAt(swarm.Root.Position.Y));
+        swarm.AddFlies(around: new(0, 2.2f), radius: 0.7f, count: 5, flier: "HouseFly");
+        swarm.Add<FliesBehaviourModel>();
+        swarm.Add<FliesStaticPosition>();
+        swarm.Add<FliesAudio>();
+    }
+
+    private static void AddBin(Floor wing)
+    {
+        var bin = wing.Prop("GardenBin").Touchable();
+        bin.AddHolder<GardenTrashBin>(it =>
+            (it.m_RotationObj, it.m_CloseSound, it.m_OpenSound) = (
+                bin["Lid"],
+                CastleSounds.ChestOpen,
+                CastleSounds.ChestClose
+            )
+        );
+        bin.SnapsWith(CastleSounds.Trash);
+    }
 }

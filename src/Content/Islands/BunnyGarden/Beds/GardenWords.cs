@@ -1,0 +1,177 @@
+using static Marrowvale.Game.Objects.Liquids.LiquidContainerType;
+
+namespace Marrowvale.Content.Islands.BunnyGarden.Beds;
+
+/// <summary>The words for what grows when it is watered: seed places, beds of them, and fruit trees.</summary>
+internal static class GardenWords
+{
+    /// <summary>What has this tag can be hung in a tree, as food can.</summary>
+    public const string NestTag = "Nest";
+
+    private const float CrownGive = 0.5f;
+    private const float ShakeForOneFruit = 3;
+
+    private static ArtSheet Sheet => GardenIsland.Sheet("Beds/Planting");
+
+    /// <summary>A place to dig, sow and cut in, which also takes back a cut flower. The marker must stand.</summary>
+    public static Prop SeedPlace(this Floor floor, string at)
+    {
+        var place = floor.Prop(Sheet["SeedPlace"], at);
+        var holder = place.AddHolder<SeedPlaceSnapperHolder>(
+            it => it.m_SnapTransformName = Plants.Roots,
+            new() { m_SnapTags = [Plants.FlowerTag], m_SnapSound = GardensSounds.Blob2 }
+        );
+        var ground = place.Add<SeedPlaceVisuals>(it =>
+        {
+            (it.m_Hole, it.m_Ground, it.m_Grow) = (place.All("Hole"), place.All("Closed"), place.All("Grow"));
+            it.m_JumpAnimation = place.Root.CanPlay(new MotionClip("Jump", 0.4f).Squash("Soil", 1, 1.35, 0.85, 1));
+            it.m_State = SeedPlaceVisualsType.Closed;
+        });
+        place.Add<SeedPackMarker>(it => it.m_Holder = holder);
+        place.Add<GardensPlantMarker>(it => it.m_Holder = holder);
+        place.Add<GardensShovelMarker>(it => (it.m_Holder, it.m_Visuals) = (holder, ground));
+        place.AddBodies(PhysicsBodyType.DynamicInteraction, "Reach")[0].Node.Add<GardenGroundComponent>();
+        return place.Looking(floor, SeedPlaceVisualsType.Closed);
+    }
+
+    /// <summary>Rows of seed places: one for each group in the named one, from its marker "From" to its "To".</summary>
+    public static Prop[] SeedBed(this Floor floor, string bed, params int[] counts)
+    {
+        var layout = floor[bed].Add<GardensRedistribution>();
+        layout.m_Line =
+        [
+            .. floor[bed]
+                .Children.Zip(
+                    counts,
+                    (row, count) =>
+                        new SeedPlaceLine
+                        {
+                            m_StartPos = row["From"],
+                            m_EndPos = row["To"],
+                            m_Count = count,
+                        }
+                ),
+        ];
+        Prop[] places =
+        [
+            .. layout
+                .m_Line.SelectMany(PointsOn)
+                .Select(point => point - floor.Root.Position.XY)
+                .Select(point => floor.SeedPlace(floor.Mark(point.X, point.Y))),
+        ];
+        layout.m_Template = places[0];
+        return places;
+    }
+
+    /// <summary>How a seed place looks on the first visit.</summary>
+    public static Prop Looking(this Prop place, Floor floor, SeedPlaceVisualsType look)
+    {
+        floor.Island.FirstState.Set(place.Get<SeedPlaceVisuals>(), new IntMicroSaveData { ValueI = (int)look });
+        return place;
+    }
+
+    /// <summary>A plant stands in a seed place on the first visit, so many steps grown, with a crop if it bears one.</summary>
+    public static void Plant(this Floor floor, Prop place, Func<Toy> plant, int steps = 3)
+    {
+        place.Looking(floor, SeedPlaceVisualsType.Grow);
+        var planted = floor
+            .Put(plant, place["Spot"])
+            .Held()
+            .With<GardenGrowingLC>(new IntMicroSaveData { ValueI = steps });
+        if (Toys.Template(plant).Root.Get<GardenGrowObj>() is { } crop)
+        {
+            crop.m_Holder.m_SnapTransforms.ForEach(spot => planted.Holding(crop.m_FlowerSeed.Root.Name, spot.Name));
+        }
+    }
+
+    /// <summary>
+    /// A tree that bears fruit by itself and when watered, takes nests and food where they are let go, and drops them
+    /// when its crown is shaken. Three fruits hang on it at first.
+    /// </summary>
+    public static Prop GardenTree(this Floor floor, string at, params Func<Toy>[] fruit)
+    {
+        var tree = floor.Prop(Sheet["GardenTree"], at);
+        var nests = tree.AddBoughs<GardenTreeNesterSH>("Nests", new() { m_SnapTags = [NestTag, FoodParameters.Tag] });
+        (nests.Parameters.m_SnapSound, nests.Parameters.m_Effect) = (DropSounds.Hay, ParticleType.GARD_FruitAppear);
+        var fruits = tree.AddBoughs<GardenTreeFruitsSH>("Fruits", new() { m_SnapSound = CastleSounds.Null });
+        (fruits.m_SnapTransformName, fruits.m_FruitSpacing) = (ExchangeObjectInstanceCreator.HangingMark, 0.8f);
+        fruits.m_SHPhysicsBodies = tree["Areas"];
+        foreach (var area in tree.Art["Areas"].Children)
+        {
+            tree.AddBodies(PhysicsBodyType.Undefined, area.Name);
+        }
+
+        var grower = tree["Areas"].Add<GardenTreeIC>(it => it.m_FruitsSH = fruits);
+        grower.SetPossibleObjects([.. fruit.Select(Toys.Template)]);
+        var roots = tree.AddBodies(PhysicsBodyType.DynamicInteraction, "Roots")[0];
+        tree.AddThirst<GardenTreeLC>(roots, capacity: 1.5f).m_TreeIC = grower;
+        AddShaking(tree, nests, fruits);
+        foreach (var (i, spot) in fruits.m_SnapTransforms.Take(3).Index())
+        {
+            floor.Put(fruit[i % fruit.Length], spot).Held();
+        }
+
+        return tree;
+    }
+
+    /// <summary>A container that only takes, from cups and cans as well as from sprinklers and rain.</summary>
+    public static T AddThirst<T>(this Thing thing, PhysicsBody body, float capacity)
+        where T : LiquidContainer, new() =>
+        thing.Add<T>(roots =>
+        {
+            roots.m_ParameterObject = new()
+            {
+                m_MaxValue = capacity,
+                m_ContainerType = FoodBigContainer,
+                m_CanTakeFrom = [FoodSmallContainer, FoodBigContainer, MagicalWaterCan],
+            };
+            (roots.m_PhysicsBody, roots.m_CenterTransform, roots.m_RotatorTransform) = (body, thing, thing);
+        });
+
+    /// <summary>Water drops that wait to be switched on, and to be given a direction.</summary>
+    public static ParticleEmitter Drops(this Node node, double perSecond) =>
+        node.Emits(Bits.Drop).Stream(perSecond).Sized((0.14, 0.22)).Solid().Coloured(Hues.Blue, Hues.Water).Off();
+
+    private static IEnumerable<Vec2> PointsOn(SeedPlaceLine row) =>
+        Enumerable
+            .Range(0, row.m_Count)
+            .Select(i =>
+                Vec2.Lerp(row.m_StartPos.Position.XY, row.m_EndPos.Position.XY, i / Math.Max(row.m_Count - 1f, 1))
+            );
+
+    private static T AddBoughs<T>(this Prop tree, string part, DataSnapperHolder data)
+        where T : GardenTreeNesterSH, new()
+    {
+        // The holder sets the depths of its spots itself, so they need no room made.
+        var boughs = tree.Part(part);
+        return boughs.AddHolder<T>(it => it.m_DropPos = tree["Fall"], data, boughs.All("Spot"));
+    }
+
+    private static void AddShaking(Prop tree, GardenTreeNesterSH nests, GardenTreeFruitsSH fruits)
+    {
+        // A pendulum that falls upwards stands up again by itself.
+        var system = tree.Add<StaticVerletSystem>(it =>
+            (it.m_Gravity, it.m_Iterations, it.m_UseStandBy) = (Vec3.Up * 0.03f, 1, true)
+        );
+        var (bole, crown) = (tree["Bole"], tree["Crown"]);
+        var rest = tree.Root.MarkAt("Rest", crown.Position);
+        bole.Add<VerletAtom>(atom => atom.Stable = true);
+        var top = crown.Add<VerletAtom>(atom => atom.m_Inertion = 0.93f);
+        crown.Add<VerletDistanceConstrain>(link => (link.m_TA, link.m_TB, link.m_Tensile) = (bole, crown, 0.5f));
+        tree["Leaves"].Add<GardensTreeScale>(leaves => leaves.m_Transform = rest);
+
+        var grip = tree.Root.MarkAt("Grip", crown.Position);
+        var shake = grip.Add<VerletControllFruitShakeOff>(it =>
+        {
+            (it.m_A, it.m_System, it.m_Speed) = (top, system, 20);
+            (it.m_LimitTransform, it.m_LimitDistance, it.m_ShakeValue) = (rest, CrownGive, ShakeForOneFruit);
+            (it.m_NesterSH, it.m_FruitsSH) = (nests, fruits);
+            (it.m_LeafShakePos, it.m_ButterflyTransform) = (tree["Butterflies"], tree["Butterflies"]);
+        });
+        grip.Add<VerletInteractableObject>(hand => hand.m_Controller = shake);
+        grip.Add<VerletDynamicBehaviourModel>(drag => (drag.m_Origin, drag.m_Distance) = (rest, CrownGive));
+        grip.Add<AudioOnDown>(rustle => rustle.m_RandomSoundFromArray = [RovidavSounds.BushOpen]);
+        Bodies.Shaped(tree["Grasp"], tree.Art["Grasp"], PhysicsBodyType.Click, grip);
+        system.SaveDefaultState();
+    }
+}

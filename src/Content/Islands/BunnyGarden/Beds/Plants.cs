@@ -1,0 +1,114 @@
+namespace Marrowvale.Content.Islands.BunnyGarden.Beds;
+
+/// <summary>What grows from the seed packs: flowers to cut, and plants that bear a crop.</summary>
+[ToyBox]
+internal static class Plants
+{
+    public const string FlowerTag = "GardenFlower";
+
+    /// <summary>The mark at which a plant leaves the soil.</summary>
+    public const string Roots = "Roots";
+
+    /// <summary>The moments of the growth clip at which the first two steps end.</summary>
+    private const double Leafy = 0.33;
+    private const double Budding = 0.66;
+
+    /// <summary>Too small to see, yet what hangs on it keeps a pose.</summary>
+    private const double Unseen = 0.001;
+
+    /// <summary>In the order of the packs' pictures. Saves hold the index, so add only at the end.</summary>
+    public static Func<Toy>[] Kinds =>
+        [
+            GardenSunflower,
+            GardenTulip,
+            GardenPoppy,
+            GardenBluebell,
+            TomatoPlant,
+            StrawberryPlant,
+            CornPlant,
+            PumpkinPlant,
+        ];
+
+    private static ArtSheet Sheet => GardenIsland.Sheet("Beds/Plants");
+
+    public static Toy GardenSunflower() => Flower(nameof(GardenSunflower));
+
+    public static Toy GardenTulip() => Flower(nameof(GardenTulip));
+
+    public static Toy GardenPoppy() => Flower(nameof(GardenPoppy));
+
+    public static Toy GardenBluebell() => Flower(nameof(GardenBluebell));
+
+    public static Toy TomatoPlant() => Crop(nameof(TomatoPlant), Food.Tomato);
+
+    public static Toy StrawberryPlant() => Crop(nameof(StrawberryPlant), Food.Strawberry);
+
+    public static Toy CornPlant() => Crop(nameof(CornPlant), Food.Corn);
+
+    public static Toy PumpkinPlant() => Crop(nameof(PumpkinPlant), Food.Pumpkin);
+
+    private static Toy Flower(string name)
+    {
+        var flower = new Toy(Sheet[name]).Tagged(FlowerTag).Body(PhysicsBodyType.Snapper);
+        flower.Add<FlowerSnapper>();
+        flower.Add<GardensFlowerStateComponent>(cut => cut.m_SimplifiedTransforms = [flower["Foliage"]]);
+        Grow(flower, flower["Bloom"]);
+        return flower
+            .Sounds(PickSounds.Hay, DropSounds.Hay)
+            .InHand<Toy, FlowersArmUpMount>()
+            .LiesDown()
+            .Recycles(TrashType.Food)
+            .FitsTray();
+    }
+
+    private static Toy Crop(string name, Func<Toy> food)
+    {
+        var plant = new Untouchable(Sheet[name], typeof(PassiveGardenFlowerBehaviourModel));
+        plant.Add<Snapper>();
+        var grower = plant.Add<GardenGrowObj>(it => it.m_FlowerSeed = Toys.Template(food));
+        grower.m_Holder = plant.AddHolder<GardenGrowSH>(
+            crop =>
+            {
+                (crop.m_Grower, crop.m_UseDestructEffect) = (grower, true);
+                crop.m_SnapTransformName = ExchangeObjectInstanceCreator.HangingMark;
+            },
+            new() { m_SnapSound = CastleSounds.Null }
+        );
+        Grow(plant, plant.All("Spot"));
+        return plant;
+    }
+
+    /// <param name="plant">Its drawing has a Sprout, a Stem and a Bud.</param>
+    /// <param name="ripening">What appears in the last step.</param>
+    private static void Grow(Toy plant, params Node[] ripening)
+    {
+        var growth = new MotionClip("Grow", 1)
+            .Scale("Sprout", 0.7, (Leafy / 2, 1.15), (Leafy, 1), (Budding, Unseen), Unseen)
+            .Scale("Stem", Unseen, (Leafy, 0.45), (Budding, 0.8), (0.9, 1.04), 1)
+            .Scale("Bud", Unseen, (Leafy, Unseen), (Budding, 1), (0.8, 1), (0.92, Unseen), Unseen)
+            .Eased(Ease.Linear);
+        foreach (var part in ripening)
+        {
+            growth = growth.Scale(part.Name, Unseen, (0.7, Unseen), (0.92, 1.12), 1).Eased(Ease.Linear);
+        }
+
+        plant.Root.MarkAt(Roots, Vec3.Zero);
+        Bodies.Capsule(plant, Vec2.Up * 0.3f, Vec2.Up, 0.3f, PhysicsBodyType.ScissorCutTarget, plant);
+        var mover = plant.Add<OptiPlayToTimeAnimation>(it =>
+            (it.m_Animation, it.m_AnimSpeed) = (plant.Root.CanPlay(growth), 8)
+        );
+        var body = Bodies.Capsule(plant, Vec2.Zero, Vec2.Up * 0.7f, 0.4f, PhysicsBodyType.DynamicInteraction, plant);
+        var roots = plant.AddThirst<GardenGrowingLC>(body, capacity: 1.8f);
+        (roots.m_AnimMover, roots.m_Particles) = (mover, plant.Root.MarkAt("Top", plant["Bud"].Position));
+        roots.Set3StepsValues();
+        AddSway(plant["Sway"]);
+    }
+
+    private static void AddSway(Node stalk) =>
+        stalk.Add<GardenFlowerSwingAnim>(swing =>
+            swing.m_Animation = stalk.Plays(
+                new MotionClip(GardenFlowerSwingAnim.IdleClip, 3.4f).Looping().Sway("", 2.5),
+                new MotionClip(GardenFlowerSwingAnim.SwingClip, 1.2f).Turn("", 0, -9, 6, -3, 1, 0)
+            )
+        );
+}
