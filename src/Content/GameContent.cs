@@ -16,6 +16,7 @@ public static class GameContent
         AnswerPanels.Install();
         GameScene.Install();
         FeatureContent.Install();
+        DragonFires.Install();
         MapScene.Install();
         Island.Register(Worlds.DwarfMountain, Islands.DwarfMountain.MountainIsland.Build);
         Island.Register(Worlds.WitchHouse, Islands.WitchHouse.WitchIsland.Build);

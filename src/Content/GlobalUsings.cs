@@ -8,6 +8,7 @@ global using Marrowvale.Content.Building.Kits;
 global using Marrowvale.Content.Building.Places;
 global using Marrowvale.Content.Building.Things;
 global using Marrowvale.Content.Characters;
+global using Marrowvale.Content.Dragons;
 global using Marrowvale.Content.Effects;
 global using Marrowvale.Content.Features;
 global using Marrowvale.Content.Horses;

@@ -169,7 +169,12 @@ internal sealed partial class Figure : Toy
         Add<CharacterSound>();
         Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
 
-        var zzz = new Node("CharacterZzz", this["Head 1"]) { LocalPosition = new(0.75f, 0.6f, -0.17f) };
+        AddSnoring(new Node("CharacterZzz", this["Head 1"]) { LocalPosition = new(0.75f, 0.6f, -0.17f) });
+    }
+
+    /// <summary>Snores rise from this node while its owner sleeps.</summary>
+    public static void AddSnoring(Node zzz)
+    {
         zzz.Emits(Bits.Snore)
             .Stream(1.1)
             .Towards(45, (0.45, 0.55), 12)

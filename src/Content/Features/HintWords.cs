@@ -13,7 +13,7 @@ internal enum HandGesture
 internal static class HintWords
 {
     /// <summary>Over all toys, held ones too.</summary>
-    private const int SortingOrder = 20;
+    public const int SortingOrder = 20;
 
     private static ArtSheet Sheet => FeatureContent.Sheet("Lessons");
 

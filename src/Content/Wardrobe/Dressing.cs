@@ -94,7 +94,8 @@ internal static class Dressing
     public static T Trigger<T>(Node parent, string name, Vec3 at, float reach)
         where T : CharacterTrigger, new() => Trigger<T>(new Node(name, parent) { LocalPosition = at }, reach);
 
-    private static T Trigger<T>(Node node, float reach)
+    /// <summary>The same on a node that is there already.</summary>
+    public static T Trigger<T>(Node node, float reach)
         where T : CharacterTrigger, new()
     {
         node.Add<PhysicsSingleCircle>(body => (body.m_BodyType, body.m_Radius) = (PhysicsBodyType.MountHolder, reach));

@@ -31,7 +31,11 @@ internal static class ToolWords
 
     /// <summary>The same for one part of an animal, whose other parts keep their hair meanwhile.</summary>
     public static T Sheds<T>(this T thing, DynamicBrushType part, params Rgba[] colours)
-        where T : Thing
+        where T : Thing => thing.With(it => it.AddShedding<HorseBrushEffect>(part, colours));
+
+    /// <summary>The same with a coat of any class; it gives the hair.</summary>
+    public static HorseHairController AddShedding<TCoat>(this Thing thing, DynamicBrushType part, params Rgba[] colours)
+        where TCoat : HorseBrushEffect, new()
     {
         var hair = thing.Root.Then("Hair");
         hair.Emits(Bits.Blade, Bits.Sparkle)
@@ -44,8 +48,12 @@ internal static class ToolWords
             .Spinning()
             .Coloured(colours)
             .Off();
-        hair.Add<HorseHairController>(controller => controller.m_Type = part);
-        thing.Add<HorseBrushEffect>(coat => coat.m_Type = part);
-        return thing.HasBody(Contact) ? thing : thing.Body(Contact);
+        thing.Add<TCoat>(coat => coat.m_Type = part);
+        if (!thing.HasBody(Contact))
+        {
+            thing.Body(Contact);
+        }
+
+        return hair.Add<HorseHairController>(controller => controller.m_Type = part);
     }
 }

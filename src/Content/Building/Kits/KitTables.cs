@@ -33,6 +33,7 @@ internal static class KitTables
             tables.m_MainColor = Array.ConvertAll(Colours, row => Rgba.Hex(row.House));
             tables.m_RandomizatorColor = Array.ConvertAll(Colours, row => (Rgba.White * row.Brightness).WithAlpha(1));
             tables.m_Hue = Array.ConvertAll(Colours, row => row.Turn);
+            ColorDragons.FillTables(tables);
             tables.m_ColorDragonParts = Array.ConvertAll(DragonGhosts, Toys.Template);
             tables.m_ShipParts = Array.ConvertAll(ShipGhosts, Toys.Template);
             tables.m_SnowmanParts = Array.ConvertAll(SnowmanGhosts, Toys.Template);

@@ -1,8 +1,53 @@
 namespace Marrowvale.Content.Islands.DragonPlayground.Roost;
 
+/// <summary>The warm cliffs under the volcano, where the colour dragons sleep, refuel and come when they are called.</summary>
 internal static class RoostWing
 {
     public static ArtSheet Drawing => PlaygroundIsland.Sheet("Roost/Roost");
 
-    public static void Furnish(Floor wing) { }
+    public static void Furnish(Floor wing)
+    {
+        OilStations.AddTo(wing);
+        DragonCalls.AddTo(wing);
+        AddLife(wing);
+        AddBed(wing.Prop("NestBed"), HorseSnapDirection.Left).SnapsWith(DropSounds.Hay);
+        var gold = AddBed(wing.Prop("GoldBed"), HorseSnapDirection.Any).SnapsWith(PickSounds.Treasure);
+        gold.BurstsOnTouch(ParticleType.MagicDust, PickSounds.Treasure)["Glitter"].Sparkles().Within(1.6, 0.2).Stream(3);
+
+        wing.Prop("ChiliBush").Grows("Fruit", RoostToys.FireChili);
+        wing.Put(Household.Bowl, at: "BasketSpot").Holding(Food.Grapes, "Spot1");
+        wing.PutDragon(DragonLook.Pickle, at: "PickleSpot");
+        wing.PutDragon(DragonLook.Petal, at: "NestBed/Spot").Held();
+        wing.PutDragon(DragonLook.Cinder, at: "RightStand/Landing");
+    }
+
+    private static Prop AddBed(Prop prop, HorseSnapDirection facing)
+    {
+        var bed = prop.AddDragonHolder<DragonLeftRightSnapperHolder>(DragonClips.Lay, facing);
+        (bed.m_Eyes, bed.m_SleepingZzz, bed.m_ForbidEatDrinkEmotions) = (CharacterEyesState.Closed, true, true);
+        return prop;
+    }
+
+    private static void AddLife(Floor wing)
+    {
+        foreach (var part in wing.Art.Descendants())
+        {
+            Liveliness.SetMoving(wing.NodeOf(part), part);
+        }
+
+        wing["Crater"].Steam().Stream(3).Node.LocalScale = new(2, 2, 1);
+        wing["Chimney"].Steam().Stream(2);
+        foreach (var torch in (string[])["LeftTorch", "RightTorch"])
+        {
+            var lighting = new MotionClip("Light", 0.3f).Scale("Blaze", 0, 1).Eased(Ease.OutBack);
+            wing.Prop(torch).Toggles(lighting, CastleSounds.Floor3.FireGust, RovidavSounds.CloudImpact, startsOn: true);
+        }
+
+        var peeping = new MotionClip("Peep", 0.4f).MoveY("Chick", 0, 0.44).Eased(Ease.OutBack).MoveY("Lid", 0, 0.56).Turn("Lid", 0, 14);
+        wing.Prop("PeepingEgg").Toggles(peeping, VikingSounds.BabyYes1, DropSounds.Clay);
+
+        var vent = wing.Prop("SteamVent").SoundsWhileHeld(RovidavSounds.WaterRun);
+        vent.EmitsWhileHeld(vent["Jet"].Steam().Stream(30).Upwards((3, 5), 14).Slowing(1));
+        vent["Jet"].Then("Simmer").Bubbles().Within(0.15, 0.2).Stream(1.5);
+    }
 }

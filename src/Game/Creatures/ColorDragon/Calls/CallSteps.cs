@@ -3,7 +3,7 @@ namespace Marrowvale.Game.Creatures.ColorDragon.Calls;
 /// <summary>The steps that all kinds of call have in common.</summary>
 public static class CallSteps
 {
-    private const string GongClip = "GongRun";
+    public const string GongClip = "GongRun";
 
     /// <summary>Copies of the registry's lists, each taken as it is reached: the flying, the standing, the held.</summary>
     public static IEnumerable<List<BehaviourModelBase>> Candidates()

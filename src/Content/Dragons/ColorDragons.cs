@@ -1,0 +1,152 @@
+namespace Marrowvale.Content.Dragons;
+
+/// <summary>The colour dragon without its parts, and the words for its places.</summary>
+[ToyBox]
+internal static class ColorDragons
+{
+    public const string BedMark = "SHTransBed";
+    public const string HouseMark = "SHTransDragonHouse";
+
+    /// <summary>Its depth with a rider on its back.</summary>
+    public const float Room = 0.9f;
+
+    /// <summary>For each <see cref="DragonHue"/>: the skin, the belly, and what stands out, such as spikes.</summary>
+    private static readonly (string Skin, string Belly, string Spikes)[] Palette =
+    [
+        ("#f2655a", "#ffe2b8", "#ffd45e"),
+        ("#fba040", "#fff0b8", "#4fc6c2"),
+        ("#ffd552", "#fffaf0", "#f2785a"),
+        ("#70c65a", "#f6f2b0", "#fba040"),
+        ("#48c4be", "#e2f8e4", "#f996b8"),
+        ("#58aee6", "#e0f3ff", "#ffd45e"),
+        ("#a48aec", "#fbe6f8", "#66dccf"),
+        ("#f992bc", "#fff0ec", "#b49cf5"),
+        ("#c48e62", "#fbe6c2", "#84d06a"),
+        ("#f2f4fc", "#cfe6fa", "#6dbbea"),
+    ];
+
+    public static Toy ColorDragon()
+    {
+        var dragon = Toy.Of<ColorDragonBehaviourModel>(DragonParts.Sheet[nameof(ColorDragon)])
+            .Tagged(ColorDragonCharacter.Tag)
+            .Sounds(PickSounds.Clothes, DropSounds.Toy)
+            .Touchable("Trunk")
+            .Body(PhysicsBodyType.Snapper, "Trunk");
+        dragon.Add<ColorDragonCharacter>().SetParameters(Describe());
+        dragon.Add<ColorDragonDecition>();
+        dragon.Add<CharacterSnapper>();
+        dragon.Add<ColorDragonSelectificator>();
+        dragon.Add<ColorDragonAutoFlyParameters>();
+        dragon.Add<AchievementMarker>(marker => marker.m_Root = dragon["Saddle"]);
+        dragon.Add<ColorDragonHint>(hint =>
+            (hint.m_HintTemplate, hint.m_Destination, hint.m_Scale) = (DragonFires.Gauge, dragon["Saddle"], 1.2f)
+        );
+        AddFooting(dragon);
+        AddMotion(dragon);
+        AddFeelings(dragon);
+        AddPlaces(dragon);
+        AddCoat(dragon);
+        return dragon;
+    }
+
+    /// <summary>Gives the kits' tables the dragon's colours and fires.</summary>
+    public static void FillTables(DragonHouseManager tables)
+    {
+        tables.m_DragonColor = Array.ConvertAll(Palette, row => Rgba.Hex(row.Skin));
+        tables.m_DragonColorAlternate = Array.ConvertAll(Palette, row => Rgba.Hex(row.Belly));
+        tables.m_DragonColorAlternate2 = Array.ConvertAll(Palette, row => Rgba.Hex(row.Spikes));
+        tables.m_FireNames = Enum.GetNames<Fuel>();
+    }
+
+    /// <summary>On the first visit this dragon is at a marker.</summary>
+    public static Placement PutDragon(this Floor floor, DragonLook look, string at) =>
+        floor.Put(ColorDragon, at).With<ColorDragonCharacter>(look.Record());
+
+    /// <summary>A holder of any class on the marker "Spot", in which a dragon takes a pose and faces one way.</summary>
+    public static T AddDragonHolder<T>(this Thing thing, string pose, HorseSnapDirection facing, string mark = BedMark)
+        where T : DragonLeftRightSnapperHolder, new()
+    {
+        var holder = thing.AddHolder<T>(
+            it => (it.m_Direction, it.m_SnapTransformName) = (facing, mark),
+            new DataSnapperHolderAnimation { m_StateName = [pose], m_SnapTags = [ColorDragonCharacter.Tag] },
+            Spots.MakeRoom(thing, [thing["Spot"]], Room)
+        );
+        var air = Bodies.Circle(thing["Spot"], Vec2.Up, 0.6f, PhysicsBodyType.Others, thing);
+        thing.Add<ColorDragonSnapZone>(zone => (zone.m_Holder, zone.m_Body) = (holder, air));
+        return holder;
+    }
+
+    public static DataCharacterBase Describe() =>
+        new()
+        {
+            m_ScaleInGUI = 0.58f,
+            m_WidthInGUI = 2.9f,
+            m_EmotionSound = [.. (Voice.Dragon with { Pitch = 200 }).Clips().Select(takes => new SoundList { m_Sounds = takes })],
+        };
+
+    private static void AddFooting(Toy dragon)
+    {
+        var bottom = dragon.UseBottom<ColorDragonBottom>();
+        (bottom.m_Border, bottom.m_DrawnHeight, bottom.m_LeviathanHeight) = (0.1f, 1.1f, 3.6f);
+        dragon.Add<CharacterGroundSubLayerComponent>();
+    }
+
+    private static void AddMotion(Toy dragon)
+    {
+        dragon.Add<DynamicScaler>(scaler => scaler.m_ScaleTransform = dragon["Scaler"]);
+        dragon.Add<ColorDragonAnimator>(animator => animator.m_Body = dragon["Model"]);
+        dragon.Add<ColorDragonFlipDragger>(dragger =>
+            (dragger.m_Model, dragger.m_CompositionTransform) = (dragon["Model"], dragon["Parts"])
+        );
+
+        // Turning round reverses the parts' depths. Undone here, plain pictures and worn things keep their order too.
+        dragon["BodySlot"].Add<ColorDragonFlipZetBase>(all => all.ZetInverse = true);
+    }
+
+    private static void AddFeelings(Toy dragon)
+    {
+        dragon.Add<ColorDragonEmotions>();
+        dragon.Add<CharacterEyes>();
+        dragon.Add<CharacterSound>();
+        dragon.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
+    }
+
+    private static void AddPlaces(Toy dragon)
+    {
+        dragon.Add<ColorDragonPartsRoot>(places =>
+        {
+            (places.m_CharacterTransform, places.m_HandsTransform) = (dragon["Saddle"], dragon["Arms"]);
+            (places.m_HatTransform, places.m_FaceTransform) = (dragon["HatParking"], dragon["FaceParking"]);
+            (places.m_HorseBedTransform, places.m_HorseBedDragonHouseTransform) = (dragon[BedMark], dragon[HouseMark]);
+        });
+        Dressing.Trigger<ColorDragonHandsMount>(dragon["Carry"], "HandsTrigger", new(0, 0, -0.02f), 0.45f).m_TypesToAccept =
+        [
+            BodyMountType.Simple,
+        ];
+
+        var seat = dragon.Part("SHTransSit");
+        seat.AddSeat<ColorDragonCharacterSH>(
+            Poses.Ride,
+            saddle => (saddle.m_AcceptGinats, saddle.m_Emotion) = (false, ExpressionType.Laugh)
+        );
+        seat.Add<TrackPositionOfTransform>(bobbing => bobbing.m_Transform = dragon["Saddle"]);
+    }
+
+    private static void AddCoat(Toy dragon)
+    {
+        Patches.AddSlots(
+            dragon["Model"],
+            z: -0.07f,
+            size: 1.2f,
+            new(-0.55f, 0.35f),
+            new(-0.55f, -0.35f),
+            new(-0.1f, 0.4f),
+            new(-0.15f, -0.2f),
+            new(0.3f, 0.1f),
+            new(0.3f, -0.5f),
+            new(0.7f, -0.1f)
+        );
+        Patches.MakeWashable<ColorDragonWetEffect>(dragon, role => dragon.Body(role, "Trunk"));
+        dragon.AddShedding<ColorDragonBrushEffect>(DynamicBrushType.Body, Rgba.White).m_Colorificable = true;
+    }
+}

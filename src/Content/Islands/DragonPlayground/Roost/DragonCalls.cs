@@ -1,0 +1,82 @@
+namespace Marrowvale.Content.Islands.DragonPlayground.Roost;
+
+/// <summary>What summons dragons to the roost: the horn, the drum, the gong with its stands, and the bells of the houses.</summary>
+internal static class DragonCalls
+{
+    public static void AddTo(Floor wing)
+    {
+        AddHorn(wing);
+        AddDrum(wing);
+        AddGong(wing);
+        AddHouse(wing.Prop("EggHouse"), HorseSnapDirection.Left);
+        AddHouse(wing.Prop("StoneHouse"), HorseSnapDirection.Left);
+        wing.Things.Add<RovidavBallDynamicObjectsMarker>();
+        wing["DrumCentre"].Add<ColorDragonSpaceMarker>();
+        wing["Land"].Add<ColorDragonFallSpaceMarker>();
+    }
+
+    /// <summary>A dragon's feet follow the ellipse, so it is kept low enough for the head to stay in view.</summary>
+    private static void Circles(this ColorDragonCallCenterRadius call, Node centre) =>
+        (call.m_FlyCenterTransform, call.m_CenterRadius, call.m_ElipsoidYMul) = (centre, 4.5f, 0.35f);
+
+    private static void AddHorn(Floor wing)
+    {
+        var horn = wing.Prop("DragonHorn").SoundsOnTouch(RovidavSounds.Horn);
+        horn.Add<ColorDragonCallCenterRadius>(call => call.Circles(wing["HornCentre"]));
+        horn.EmitsWhileHeld(horn["Toot"].Music().Stream(12).Towards(30, (1.5, 2.5), 50));
+        horn.Add<PlayAnimationOnceOnDown>(blow =>
+            blow.m_AnimationToPlay = horn.Root.CanPlay(new MotionClip("Blow", 1).Scale("Brass", 1, 1.14, 1.04, 1.16, 1.1, 1))
+        );
+    }
+
+    private static void AddDrum(Floor wing)
+    {
+        var drum = wing.Prop("DragonDrum").SoundsOnTouch(RovidavSounds.BallBounce);
+        drum.Add<VikingsGongCall>(call =>
+        {
+            call.Circles(wing["DrumCentre"]);
+            call.m_Animation = drum.Root.CanPlay(new MotionClip(CallSteps.GongClip, 0.4f).Squash("Disc", 1, 0.86, 1.07, 1));
+        });
+    }
+
+    private static void AddGong(Floor wing)
+    {
+        var gong = wing.Prop("RoostGong").SoundsOnTouch(RovidavSounds.Gong);
+        var ringing = new MotionClip(CallSteps.GongClip, 1.6f).Wobble("Disc", 8).ScaleX("Disc", 1, 0.86, 1, 0.94, 1);
+        gong.Add<RovidavGongCall>(call =>
+        {
+            call.m_Animation = gong.Root.CanPlay(ringing);
+            call.m_StandCalls =
+            [
+                AddStand(wing.Prop("LeftStand"), HorseSnapDirection.Right),
+                AddStand(wing.Prop("RightStand"), HorseSnapDirection.Left),
+            ];
+            call.m_WatchersZones =
+            [
+                .. wing.All("Watch").Select(zone => Bodies.Shaped(zone, wing.Art[zone.Name], PhysicsBodyType.Others, zone)),
+            ];
+        });
+    }
+
+    private static RovidavGongStandCall AddStand(Prop stand, HorseSnapDirection facing) =>
+        stand
+            .BurstsOnTouch(ParticleType.MagicDust, RovidavSounds.EnigmaKeyNote)
+            .Add<RovidavGongStandCall>(call =>
+                (call.m_StandPlaces, call.m_Direction) = (stand.AddBodies(PhysicsBodyType.Others, "Landing"), facing)
+            );
+
+    private static void AddHouse(Prop house, HorseSnapDirection facing)
+    {
+        var room = house.AddDragonHolder<DragonLeftRightSnapperHolder>(DragonClips.Lay, facing, ColorDragons.HouseMark);
+        room.m_Emotion = ExpressionType.Pleasure;
+        house.SnapsWith(CastleSounds.Floor1.MattressSnap);
+
+        var bell = house.Part("Bell").Touchable();
+        var ringing = new MotionClip(ColorDragonSnapperHolderCall.RingClip, 1.2f).Wobble("Swing", 26);
+        bell.Add<ColorDragonSnapperHolderCall>(call =>
+        {
+            (call.m_SnapperHolder, call.m_Graphics) = (room, bell["Swing"]);
+            (call.m_Animation, call.m_SoundType) = (bell.Root.CanPlay(ringing), RovidavSounds.BellRing);
+        });
+    }
+}

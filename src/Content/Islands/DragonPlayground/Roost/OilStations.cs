@@ -1,0 +1,80 @@
+namespace Marrowvale.Content.Islands.DragonPlayground.Roost;
+
+/// <summary>A pump for each fuel, with a pad on which a dragon is filled.</summary>
+internal static class OilStations
+{
+    private const int BoltPoints = 10;
+
+    public static void AddTo(Floor wing)
+    {
+        AddStation(wing.Prop("LavaPump"), Fuel.Lava, (10, 20), Drop("LavaDrop", Hues.Orange), Drop("Ember", Hues.Gold));
+        AddStation(wing.Prop("FrostPump"), Fuel.Frost, (10, 20), Drop("IceCube", Hues.Water), Drop("Flake", Hues.Ice));
+
+        // One bolt stands until the dragon is full.
+        AddStation(wing.Prop("LightningPump"), Fuel.Lightning, (500, 501), new Template("Bolt", Bolt));
+    }
+
+    private static void AddStation(Prop prop, Fuel fuel, (int Least, int Most) gap, params Template[] drops)
+    {
+        var station = prop.AddDragonHolder<OilStationSnapperHolder>(DragonClips.Sit, HorseSnapDirection.Left);
+        (station.m_StreamTransforms, station.m_OutStreamTransform) = ([prop["Tangent"], prop["Nozzle"]], prop["Nozzle"]);
+        station.m_TestTransforms = [prop["Splash"], prop["Beyond"]];
+        station.m_Streams =
+        [
+            new Node("Stream", prop).Add<HermiteSpriteStream>(stream =>
+            {
+                (stream.m_Holder, stream.m_FireIndex, stream.m_ObjectsSources) = (station, (int)fuel, drops);
+                (stream.m_MinFixedFrames, stream.m_MaxFixedFrames) = gap;
+            }),
+        ];
+
+        var pump = prop.Part("Pump").HintsOnTouch("OilStation", HandGesture.Tap, at: "Tank");
+        station.m_Hint = pump.Get<StaticHint>();
+        station.m_Hint.m_Destination = station.m_Hint.m_Center = prop["Lesson"];
+        pump.Add<OilMountainClick>(click => click.m_Holder = station);
+        pump.Add<PlayAnimationOnceOnDown>(shake =>
+            shake.m_AnimationToPlay = pump.Root.CanPlay(new MotionClip("Pump", 0.6f).Squash("Tank", 1, 0.93, 1.05, 0.98, 1))
+        );
+    }
+
+    private static Template Drop(string picture, Rgba colour) =>
+        new(
+            picture,
+            () =>
+            {
+                var drop = new Node(picture);
+                drop.Add<TrailView>(trail =>
+                    (trail.Width, trail.Lifetime, trail.StartColour, trail.EndColour) = (0.2f, 0.3f, colour, colour.WithAlpha(0))
+                );
+                DragonFires.Sheet[picture].Show(drop.Then("Picture")).Plays(new MotionClip("Tumble", 1.5f).Looping().Spin("", -1));
+                return drop.Add<HermiteSpriteStreamEntity>(entity =>
+                {
+                    (entity.m_OutObject, entity.m_InObject) = (drop.Then("Puff"), drop.Then("Gulp"));
+                    entity.m_OutObject.Poof(colour, size: 0.25).Once(4);
+                    entity.m_InObject.Stars(4, reach: 0.3, colour, Hues.Cream);
+                    entity.m_DestroyTime = 0.3f;
+                }).Node;
+            }
+        );
+
+    private static Node Bolt()
+    {
+        var bolt = new Node("Bolt");
+        Node[] points = [.. Enumerable.Range(1, BoltPoints).Select(i => new Node($"Point{i}", bolt))];
+        LineView[] lines = [Strand("Thick", 0.6f, 1.3f), Strand("Thin", 0.35f, 0.8f)];
+        return bolt.Add<LightningStreamEntity>(entity =>
+        {
+            (entity.m_Transforms, entity.m_Renderer) = (points, lines);
+            (entity.m_OutObject, entity.m_InObject) = (Sparking("Out"), Sparking("In"));
+        }).Node;
+
+        LineView Strand(string name, float width, float length)
+        {
+            var line = DragonFires.AddBolt(bolt.Then(name), width, length);
+            line.Node.Add<LineRendererOfTransforms>(path => (path.m_Points, path.m_LineRenderer) = (points, line));
+            return line;
+        }
+
+        Node Sparking(string name) => bolt.Then(name).Sparkles().Within(0.25).Stream(20).Living(0.4).Node;
+    }
+}
