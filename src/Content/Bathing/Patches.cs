@@ -35,7 +35,8 @@ internal static class Patches
     /// <summary>It gets foamy, dirty and wet.</summary>
     /// <param name="thing">Its root gets the components.</param>
     /// <param name="addBody">Makes one body over all of it; a towel starts anew at each body that it meets.</param>
-    public static void MakeWashable(Thing thing, Action<PhysicsBodyType> addBody) => MakeWashable<WetEffect>(thing, addBody);
+    public static void MakeWashable(Thing thing, Action<PhysicsBodyType> addBody) =>
+        MakeWashable<WetEffect>(thing, addBody);
 
     /// <summary>The same with a wetness of its own class.</summary>
     public static void MakeWashable<TWet>(Thing thing, Action<PhysicsBodyType> addBody)

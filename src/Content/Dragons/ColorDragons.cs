@@ -81,7 +81,10 @@ internal static class ColorDragons
         {
             m_ScaleInGUI = 0.58f,
             m_WidthInGUI = 2.9f,
-            m_EmotionSound = [.. (Voice.Dragon with { Pitch = 200 }).Clips().Select(takes => new SoundList { m_Sounds = takes })],
+            m_EmotionSound =
+            [
+                .. (Voice.Dragon with { Pitch = 200 }).Clips().Select(takes => new SoundList { m_Sounds = takes }),
+            ],
         };
 
     private static void AddFooting(Toy dragon)
@@ -119,10 +122,9 @@ internal static class ColorDragons
             (places.m_HatTransform, places.m_FaceTransform) = (dragon["HatParking"], dragon["FaceParking"]);
             (places.m_HorseBedTransform, places.m_HorseBedDragonHouseTransform) = (dragon[BedMark], dragon[HouseMark]);
         });
-        Dressing.Trigger<ColorDragonHandsMount>(dragon["Carry"], "HandsTrigger", new(0, 0, -0.02f), 0.45f).m_TypesToAccept =
-        [
-            BodyMountType.Simple,
-        ];
+        Dressing
+            .Trigger<ColorDragonHandsMount>(dragon["Carry"], "HandsTrigger", new(0, 0, -0.02f), 0.45f)
+            .m_TypesToAccept = [BodyMountType.Simple];
 
         var seat = dragon.Part("SHTransSit");
         seat.AddSeat<ColorDragonCharacterSH>(

@@ -28,7 +28,8 @@ internal sealed record DragonLook(
     DragonHue? WingHue = null
 )
 {
-    public static DragonLook Pickle => new("Plump", "Bonny", "Arrow", "Chunky", "Stubby", "Bat", "Curved", DragonHue.Green);
+    public static DragonLook Pickle =>
+        new("Plump", "Bonny", "Arrow", "Chunky", "Stubby", "Bat", "Curved", DragonHue.Green);
 
     public static DragonLook Petal =>
         new("Shelled", "Dainty", "Plume", "Furry", "Finned", "Fairy", "Antlers", DragonHue.Violet, DragonHue.Pink);

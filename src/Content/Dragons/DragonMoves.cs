@@ -30,7 +30,10 @@ internal static class DragonMoves
                 .MoveY("Near", 0.02)
                 .MoveY("Far", 0.08)
                 .MoveY("Ground", 0.4, 0.42, 0.4),
-            Dance().ScaleY("Near", 1, 0.8, 1, 0.8, 1).ScaleY("Far", 1, 0.8, 1, 0.8, 1).MoveY("Ground", 0, 0.16, 0, 0.16, 0),
+            Dance()
+                .ScaleY("Near", 1, 0.8, 1, 0.8, 1)
+                .ScaleY("Far", 1, 0.8, 1, 0.8, 1)
+                .MoveY("Ground", 0, 0.16, 0, 0.16, 0),
             Still(),
         ];
 
@@ -55,8 +58,15 @@ internal static class DragonMoves
     public static MotionClip[] Neck =>
         [
             Idle().MoveX(Neckline, 0, -0.04, 0, 0.03, 0).Turn(Nod, 0, 3, 0, -4, 0).Sway("Ears", 4),
-            Fly().MoveX(Neckline, -0.2).MoveY(Neckline, 0.03, -0.08, 0.03).MoveX("Free/Middle", -0.06).Turn(Nod, 9, 4, 9),
-            Lay().Move(Neckline, new Vec2(-0.5f, -0.62f)).Move("Free/Middle", new Vec2(-0.26f, -0.2f)).Turn(Nod, -2, -5, -2),
+            Fly()
+                .MoveX(Neckline, -0.2)
+                .MoveY(Neckline, 0.03, -0.08, 0.03)
+                .MoveX("Free/Middle", -0.06)
+                .Turn(Nod, 9, 4, 9),
+            Lay()
+                .Move(Neckline, new Vec2(-0.5f, -0.62f))
+                .Move("Free/Middle", new Vec2(-0.26f, -0.2f))
+                .Turn(Nod, -2, -5, -2),
             Loop(DragonClips.Sit, 1).MoveX(Neckline, -0.1).Turn(Nod, -6, -10, -6),
             Dance().MoveX(Neckline, -0.16, 0.12, -0.16).Turn(Nod, 10, -10, 10),
             Still(),

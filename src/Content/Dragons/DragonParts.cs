@@ -31,8 +31,13 @@ internal static partial class DragonParts
 
     private static Toy Build(DragonViewType type, ArtPart art)
     {
-        var part = new KitPart(art, typeof(CompositorObjectBehaviourModel), CompositorClickPhysicsType.Dragon).Sounds(PickSounds.Plastic, DropSounds.Toy);
-        part.Add<DragonObjectType>(kind => (kind.m_Type, kind.m_AdditionalObject) = (type, type == DragonViewType.Head));
+        var part = new KitPart(art, typeof(CompositorObjectBehaviourModel), CompositorClickPhysicsType.Dragon).Sounds(
+            PickSounds.Plastic,
+            DropSounds.Toy
+        );
+        part.Add<DragonObjectType>(kind =>
+            (kind.m_Type, kind.m_AdditionalObject) = (type, type == DragonViewType.Head)
+        );
         part.Add<ColorDragonPart>();
         part.Find("Skin")?.DestroyNow();
         MakePaintable(part, art);
@@ -97,7 +102,9 @@ internal static partial class DragonParts
         {
             strip.m_Transforms =
             [
-                .. part.Art.OutlineOf("Spine").Select((point, i) => new Node($"Joint{i}", node) { LocalPosition = point }),
+                .. part
+                    .Art.OutlineOf("Spine")
+                    .Select((point, i) => new Node($"Joint{i}", node) { LocalPosition = point }),
             ];
             (strip.m_Sprite, strip.m_Width) = (skin.Sprite, skin.Sprite.Bounds.Height / 2);
             (strip.m_HermitePointsCount, strip.m_WidthSubdivisions) = (7, 3);

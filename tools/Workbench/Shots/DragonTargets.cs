@@ -37,7 +37,17 @@ internal sealed class DragonTargets : ITargetSource
         DragonLook[] looks = [DragonLook.Pickle, DragonLook.Petal, DragonLook.Cinder];
         return number < looks.Length
             ? looks[number]
-            : new(From(0).Body, From(1).Neck, From(2).Tail, From(1).Legs, From(0).Arms, From(2).Wings, number == 3 ? "Unicorn" : From(2).Horns, (DragonHue)(number * 2 % 9), (DragonHue)number);
+            : new(
+                From(0).Body,
+                From(1).Neck,
+                From(2).Tail,
+                From(1).Legs,
+                From(0).Arms,
+                From(2).Wings,
+                number == 3 ? "Unicorn" : From(2).Horns,
+                (DragonHue)(number * 2 % 9),
+                (DragonHue)number
+            );
 
         DragonLook From(int step) => looks[(number + step) % looks.Length];
     }

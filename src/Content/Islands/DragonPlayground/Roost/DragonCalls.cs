@@ -25,7 +25,9 @@ internal static class DragonCalls
         horn.Add<ColorDragonCallCenterRadius>(call => call.Circles(wing["HornCentre"]));
         horn.EmitsWhileHeld(horn["Toot"].Music().Stream(12).Towards(30, (1.5, 2.5), 50));
         horn.Add<PlayAnimationOnceOnDown>(blow =>
-            blow.m_AnimationToPlay = horn.Root.CanPlay(new MotionClip("Blow", 1).Scale("Brass", 1, 1.14, 1.04, 1.16, 1.1, 1))
+            blow.m_AnimationToPlay = horn.Root.CanPlay(
+                new MotionClip("Blow", 1).Scale("Brass", 1, 1.14, 1.04, 1.16, 1.1, 1)
+            )
         );
     }
 
@@ -35,7 +37,9 @@ internal static class DragonCalls
         drum.Add<VikingsGongCall>(call =>
         {
             call.Circles(wing["DrumCentre"]);
-            call.m_Animation = drum.Root.CanPlay(new MotionClip(CallSteps.GongClip, 0.4f).Squash("Disc", 1, 0.86, 1.07, 1));
+            call.m_Animation = drum.Root.CanPlay(
+                new MotionClip(CallSteps.GongClip, 0.4f).Squash("Disc", 1, 0.86, 1.07, 1)
+            );
         });
     }
 
@@ -53,7 +57,8 @@ internal static class DragonCalls
             ];
             call.m_WatchersZones =
             [
-                .. wing.All("Watch").Select(zone => Bodies.Shaped(zone, wing.Art[zone.Name], PhysicsBodyType.Others, zone)),
+                .. wing.All("Watch")
+                    .Select(zone => Bodies.Shaped(zone, wing.Art[zone.Name], PhysicsBodyType.Others, zone)),
             ];
         });
     }

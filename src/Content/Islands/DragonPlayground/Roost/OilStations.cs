@@ -17,7 +17,10 @@ internal static class OilStations
     private static void AddStation(Prop prop, Fuel fuel, (int Least, int Most) gap, params Template[] drops)
     {
         var station = prop.AddDragonHolder<OilStationSnapperHolder>(DragonClips.Sit, HorseSnapDirection.Left);
-        (station.m_StreamTransforms, station.m_OutStreamTransform) = ([prop["Tangent"], prop["Nozzle"]], prop["Nozzle"]);
+        (station.m_StreamTransforms, station.m_OutStreamTransform) = (
+            [prop["Tangent"], prop["Nozzle"]],
+            prop["Nozzle"]
+        );
         station.m_TestTransforms = [prop["Splash"], prop["Beyond"]];
         station.m_Streams =
         [
@@ -33,7 +36,9 @@ internal static class OilStations
         station.m_Hint.m_Destination = station.m_Hint.m_Center = prop["Lesson"];
         pump.Add<OilMountainClick>(click => click.m_Holder = station);
         pump.Add<PlayAnimationOnceOnDown>(shake =>
-            shake.m_AnimationToPlay = pump.Root.CanPlay(new MotionClip("Pump", 0.6f).Squash("Tank", 1, 0.93, 1.05, 0.98, 1))
+            shake.m_AnimationToPlay = pump.Root.CanPlay(
+                new MotionClip("Pump", 0.6f).Squash("Tank", 1, 0.93, 1.05, 0.98, 1)
+            )
         );
     }
 
@@ -44,9 +49,17 @@ internal static class OilStations
             {
                 var drop = new Node(picture);
                 drop.Add<TrailView>(trail =>
-                    (trail.Width, trail.Lifetime, trail.StartColour, trail.EndColour) = (0.2f, 0.3f, colour, colour.WithAlpha(0))
+                    (trail.Width, trail.Lifetime, trail.StartColour, trail.EndColour) = (
+                        0.2f,
+                        0.3f,
+                        colour,
+                        colour.WithAlpha(0)
+                    )
                 );
-                DragonFires.Sheet[picture].Show(drop.Then("Picture")).Plays(new MotionClip("Tumble", 1.5f).Looping().Spin("", -1));
+                DragonFires
+                    .Sheet[picture]
+                    .Show(drop.Then("Picture"))
+                    .Plays(new MotionClip("Tumble", 1.5f).Looping().Spin("", -1));
                 return drop.Add<HermiteSpriteStreamEntity>(entity =>
                 {
                     (entity.m_OutObject, entity.m_InObject) = (drop.Then("Puff"), drop.Then("Gulp"));

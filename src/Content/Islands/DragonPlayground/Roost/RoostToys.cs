@@ -7,7 +7,10 @@ internal static class RoostToys
     private static ArtSheet Sheet => PlaygroundIsland.Sheet("Roost/Toys");
 
     public static Toy FireChili() =>
-        new Toy(Sheet["FireChili"]).Sounds(PickSounds.Plastic, DropSounds.Toy).Edible(Hues.Red, FoodType.BrokolisMoliugas).FitsTray();
+        new Toy(Sheet["FireChili"])
+            .Sounds(PickSounds.Plastic, DropSounds.Toy)
+            .Edible(Hues.Red, FoodType.BrokolisMoliugas)
+            .FitsTray();
 
     public static Toy Marshmallows() =>
         new Toy(Sheet["Marshmallows"]).Sounds(PickSounds.Wood, DropSounds.Wood).InHand().LiesDown();
@@ -15,5 +18,6 @@ internal static class RoostToys
     public static Toy DragonDoll() =>
         new Toy(Sheet["DragonDoll"]).Sounds(PickSounds.Clothes, DropSounds.Toy).OnPalm().FitsTray();
 
-    public static Toy KeeperHelmet() => new Toy(Sheet["KeeperHelmet"]).Sounds(PickSounds.Clothes, DropSounds.Clothes).Hat();
+    public static Toy KeeperHelmet() =>
+        new Toy(Sheet["KeeperHelmet"]).Sounds(PickSounds.Clothes, DropSounds.Clothes).Hat();
 }

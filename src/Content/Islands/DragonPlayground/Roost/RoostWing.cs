@@ -12,7 +12,10 @@ internal static class RoostWing
         AddLife(wing);
         AddBed(wing.Prop("NestBed"), HorseSnapDirection.Left).SnapsWith(DropSounds.Hay);
         var gold = AddBed(wing.Prop("GoldBed"), HorseSnapDirection.Any).SnapsWith(PickSounds.Treasure);
-        gold.BurstsOnTouch(ParticleType.MagicDust, PickSounds.Treasure)["Glitter"].Sparkles().Within(1.6, 0.2).Stream(3);
+        gold.BurstsOnTouch(ParticleType.MagicDust, PickSounds.Treasure)["Glitter"]
+            .Sparkles()
+            .Within(1.6, 0.2)
+            .Stream(3);
 
         wing.Prop("ChiliBush").Grows("Fruit", RoostToys.FireChili);
         wing.Put(Household.Bowl, at: "BasketSpot").Holding(Food.Grapes, "Spot1");
@@ -43,7 +46,11 @@ internal static class RoostWing
             wing.Prop(torch).Toggles(lighting, CastleSounds.Floor3.FireGust, RovidavSounds.CloudImpact, startsOn: true);
         }
 
-        var peeping = new MotionClip("Peep", 0.4f).MoveY("Chick", 0, 0.44).Eased(Ease.OutBack).MoveY("Lid", 0, 0.56).Turn("Lid", 0, 14);
+        var peeping = new MotionClip("Peep", 0.4f)
+            .MoveY("Chick", 0, 0.44)
+            .Eased(Ease.OutBack)
+            .MoveY("Lid", 0, 0.56)
+            .Turn("Lid", 0, 14);
         wing.Prop("PeepingEgg").Toggles(peeping, VikingSounds.BabyYes1, DropSounds.Clay);
 
         var vent = wing.Prop("SteamVent").SoundsWhileHeld(RovidavSounds.WaterRun);
