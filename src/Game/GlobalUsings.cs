@@ -89,6 +89,7 @@ global using Marrowvale.Game.Islands.Gardens.Trees;
 global using Marrowvale.Game.Islands.Gardens.Watering;
 global using Marrowvale.Game.Islands.Mountain.Archery;
 global using Marrowvale.Game.Islands.Mountain.Diamonds;
+global using Marrowvale.Game.Islands.Mountain.Drills;
 global using Marrowvale.Game.Islands.Mountain.Gates;
 global using Marrowvale.Game.Islands.Mountain.Mines;
 global using Marrowvale.Game.Islands.Mountain.Playground;

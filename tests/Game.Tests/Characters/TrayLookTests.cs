@@ -1,4 +1,4 @@
-using Marrowvale.Game.Islands.Mountain.Mines;
+using Marrowvale.Game.Islands.Mountain.Drills;
 using Marrowvale.Game.Islands.WitchHouse.Lamps;
 
 namespace Marrowvale.Game.Tests.Characters;

@@ -1,0 +1,33 @@
+namespace Marrowvale.Game.Islands.Mountain.Gates;
+
+/// <summary>The fire under the spit, over which the roast sizzles from a blaze until it is down to embers.</summary>
+public class ChickenFireplace : Fireplace
+{
+    private const float FadeSeconds = 1.5f;
+
+    public ParticleEmitter m_Particles = null!;
+
+    private AudioElement? m_BakeAudio;
+
+    public override void Init()
+    {
+        m_BakeAudio = Node.PrepareLoop(CastleSounds.Floor2.BakingLoop, new PauseStopTime(FadeSeconds));
+        base.Init();
+    }
+
+    public override void ResetState()
+    {
+        base.ResetState();
+        m_BakeAudio?.Pause(true);
+    }
+
+    public override void ChangeFireLevel(int level)
+    {
+        base.ChangeFireLevel(level);
+        if (level is Embers or Blaze)
+        {
+            m_BakeAudio?.Pause(level == Embers);
+            Misc.EnableEmission(m_Particles, level == Blaze);
+        }
+    }
+}

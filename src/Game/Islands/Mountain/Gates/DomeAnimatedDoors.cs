@@ -1,0 +1,13 @@
+namespace Marrowvale.Game.Islands.Mountain.Gates;
+
+/// <summary>A glass dome with a lock: what is under it can be seen, but reached only while it is open.</summary>
+public class DomeAnimatedDoors : AnimatedDoors
+{
+    public Node m_InsideTransform = null!;
+
+    public override void SetOn(bool on, bool silent)
+    {
+        base.SetOn(on, silent);
+        StaticRunChilds<PhysicsBody>(m_InsideTransform, body => body.EnableBy(on, this.HashKey()));
+    }
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Islands.Mountain.Mines;
+
+/// <summary>Makes the diamonds that break off a rock; a finger gets none out of it.</summary>
+public class CrystalsIC : ObjectInstanceCreator
+{
+    public override void ActionDown(Vec3 mousePosition, int index) { }
+}

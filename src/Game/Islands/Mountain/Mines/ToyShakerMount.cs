@@ -1,0 +1,17 @@
+namespace Marrowvale.Game.Islands.Mountain.Mines;
+
+/// <summary>A rattle, which whoever holds it shakes.</summary>
+public class ToyShakerMount : DepartableAM
+{
+    public override void OnMountedSilent(CharacterTrigger trigger)
+    {
+        base.OnMountedSilent(trigger);
+        trigger.GetParentCharacter()?.Decide<ToyShakerDecisionType>(true);
+    }
+
+    public override void OnUnMounted(CharacterTrigger ct)
+    {
+        base.OnUnMounted(ct);
+        ct.GetParentCharacter()?.Decide<ToyShakerDecisionType>(false);
+    }
+}
