@@ -98,6 +98,8 @@ global using Marrowvale.Game.Islands.Mountain.Playground.Hiding;
 global using Marrowvale.Game.Islands.Mountain.Workshops;
 global using Marrowvale.Game.Islands.SkyVillage.PassiveGarden;
 global using Marrowvale.Game.Islands.SkyVillage.SnakeDragons;
+global using Marrowvale.Game.Islands.SkyVillage.SnakeDragons.Carrying;
+global using Marrowvale.Game.Islands.SkyVillage.SnakeDragons.States;
 global using Marrowvale.Game.Islands.Winter;
 global using Marrowvale.Game.Islands.WitchHouse.DressingRoom;
 global using Marrowvale.Game.Islands.WitchHouse.Lamps;

@@ -9,6 +9,7 @@ internal sealed partial class Figure : Toy
     private const float WaterLine = 1;
     private const float TrayHeight = 2.1f;
     private const float Height = 2.7f;
+    private const float TallestChild = 0.92f;
 
     private static readonly Vec3 Heart = new(0, 1.3f, -0.27f);
 
@@ -112,6 +113,7 @@ internal sealed partial class Figure : Toy
         Data.m_HeadObject = Heads.Template(Person.Name);
         Data.m_InitialClothesID = (int)Person.Outfit;
         Dressing.FitClothes(Root);
+        Root.Add(_height <= TallestChild ? typeof(SnakeDragonSmallMarker) : typeof(SnakeDragonPrisonMarker));
         AddOutline(PhysicsBodyType.StaticInteraction);
         return this;
     }

@@ -41,6 +41,18 @@ internal static class People
     public static Figure Sailor() =>
         Figure.Of(new("Sailor", Voice.Man with { Pitch = 150, Growl = 0.3 }, Adult) { Outfit = Outfit.SailorsSuit });
 
+    public static Figure Netmender() =>
+        Figure.Of(new("Netmender", Voice.Woman with { Pitch = 215 }) { Outfit = Outfit.GrannysShawl });
+
+    public static Figure Lookout() =>
+        Figure.Of(new("Lookout", Voice.Girl with { Pitch = 370 }, 0.82f) { Outfit = Outfit.SailorsSuit });
+
+    public static Figure Deckhand() =>
+        Figure.Of(new("Deckhand", Voice.Boy with { Pitch = 315 }, 0.84f) { Outfit = Outfit.PlayClothes });
+
+    public static Figure Oarsman() =>
+        Figure.Of(new("Oarsman", Voice.Man with { Pitch = 120 }) { Outfit = Outfit.MinersJerkin });
+
     public static Figure Granny() => Figure.Of(new("Granny", Voice.Granny, 0.96f) { Outfit = Outfit.GrannysShawl });
 
     public static Figure Grandpa() => Figure.Of(new("Grandpa", Voice.Grandpa) { Outfit = Outfit.GrandpasVest });

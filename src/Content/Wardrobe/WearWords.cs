@@ -112,6 +112,16 @@ internal static class WearWords
             (mount.m_Sound, mount.m_Emotion) = (CastleSounds.Snap, ExpressionType.Smile);
             setUp?.Invoke(mount);
         });
+        toy.Object.m_CollisionMask |= LootMask(toy.Get<TMount>());
         return (toy.HasBody(PhysicsBodyType.Mount) ? toy : toy.Body(PhysicsBodyType.Mount)).Snaps();
     }
+
+    /// <summary>The snake dragon pinches hats and what is held in one hand.</summary>
+    private static int LootMask(Mount mount) =>
+        mount switch
+        {
+            HatMount => 1 << SnakeDragonRegistrator.HeadwearLayer,
+            ArmsUpMount => 1 << SnakeDragonRegistrator.HandheldLayer,
+            _ => 0,
+        };
 }

@@ -12,7 +12,7 @@ public class StandardIdlePlacementModel : StandardDynamicPlacementModel
         base.Destruct();
         foreach (var registry in RegistriesOfGround())
         {
-            registry.Unregister(GetTransform().HashKey());
+            registry.Unregister(GetTransform());
         }
 
         UnregisterFromOrdering();
@@ -23,7 +23,7 @@ public class StandardIdlePlacementModel : StandardDynamicPlacementModel
         RegisterToOrdering();
         foreach (var registry in RegistriesOfGround())
         {
-            registry.Register(GetTransform().HashKey(), GetTransform());
+            registry.Register(GetTransform());
         }
     }
 
@@ -50,7 +50,7 @@ public class StandardIdlePlacementModel : StandardDynamicPlacementModel
     }
 
     /// <summary>The snake dragon keeps track of what lies about on its island and in its lair.</summary>
-    private IEnumerable<RegisterManagerModuleBase<Node>> RegistriesOfGround()
+    private IEnumerable<RestingObjectsRegistrator> RegistriesOfGround()
     {
         var ground = OwnDepth?.GetHub()?.Node;
         if (ground?.Has<SnakeDragonMarker>() == true && RegisterManager.Find<SnakeDragonRegistrator>() is { } island)

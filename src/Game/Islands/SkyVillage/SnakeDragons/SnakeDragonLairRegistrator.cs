@@ -1,4 +1,4 @@
 namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons;
 
-/// <summary>The things lying in the snake dragon's lair.</summary>
-public class SnakeDragonLairRegistrator : RegisterManagerModuleBase<Node>;
+/// <summary>The hoard: whatever lies in the snake dragon's lair.</summary>
+public class SnakeDragonLairRegistrator : RestingObjectsRegistrator;

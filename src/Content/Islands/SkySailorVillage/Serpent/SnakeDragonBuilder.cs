@@ -1,0 +1,138 @@
+namespace Marrowvale.Content.Islands.SkySailorVillage.Serpent;
+
+/// <summary>Puts the snake dragon together: coils, a neck of bones, and a head that eats, speaks and breathes fire.</summary>
+internal sealed class SnakeDragonBuilder
+{
+    private const float HeadDepth = -5;
+    private const float NeckWidth = 1.4f;
+    private const float PullRadius = 8;
+
+    private readonly Prop _dragon;
+    private readonly Thing _head;
+
+    /// <summary>The space in which the head moves. Right of its origin, the head turns round.</summary>
+    private readonly Node _reach;
+    private readonly Node _headPoint;
+    private readonly Node _dragPoint;
+    private readonly Node _pullCentre;
+
+    public SnakeDragonBuilder(Floor wing, string at)
+    {
+        var origin = wing.Root.Position.XY;
+        _dragon = wing.Prop(Sheet["SnakeDragon"], at).Touchable();
+        _reach = _dragon.Root.MarkAt("Reach", (origin + SnakeDragonNeck.Pivot).WithZ(HeadDepth));
+        _pullCentre = _dragon.Root.MarkAt("PullCentre", origin + new Vec2(15.5f, 0));
+        (_headPoint, _dragPoint) = (AtRest("HeadPoint"), AtRest("DragPoint"));
+        _head = Thing.On(_headPoint, Sheet["Head"]);
+        Bodies.Shaped(_head["Touch"], _head.Art["Touch"], PhysicsBodyType.Click, _dragon);
+    }
+
+    private static ArtSheet Sheet => VillageIsland.Sheet("Serpent/Dragon");
+
+    /// <returns>Its logic, which has yet to be told about the island.</returns>
+    public SnakeDragonLogic Build(SnapperHolder treeHolder)
+    {
+        var eater = AddFace();
+        var drinker = eater.Get<MouthDrinker>()!;
+        AddNeck(eater.Node);
+
+        var grip = _head["Grip"];
+        grip.LocalPosition += Vec3.Back * Spots.Room;
+        var behaviour = _dragon.Add<SnakeDragonDynamicBehaviour>(it =>
+        {
+            (it.m_DraggingTransform, it.m_ProcessingTransform) = (_dragPoint, _headPoint);
+            (it.m_ParentizeTransform, it.m_ParentizeSnapPositionTransform) = (grip, grip);
+            (it.m_Eater, it.m_Drinker, it.m_TreeHolder) = (eater, drinker, treeHolder);
+            (it.m_CenterTransform, it.m_MaxDistance) = (_pullCentre, PullRadius);
+            it.m_Animation = AddClips();
+            it.m_FruitCreator = _head["Lips"]
+                .Add<ObjectInstanceCreator>(tree => tree.m_PossibleObjectsToCreate = [Toys.Template(Food.Apple)]);
+        });
+        return _dragon.Add<SnakeDragonLogic>(it =>
+        {
+            (it.m_Behaviour, it.m_Eater, it.m_Drinker, it.m_TreeHolder) = (behaviour, eater, drinker, treeHolder);
+            it.m_WaterParticles = _head["Breath"].Then("Spout");
+            it.m_WaterParticles.Pour()
+                .Stream(90)
+                .Within(0.12)
+                .Towards(172, (3, 4.8), 22)
+                .Living((0.8, 0.95))
+                .Sized((0.28, 0.45))
+                .Off();
+        });
+    }
+
+    private Node AtRest(string name) =>
+        new(name, _reach) { LocalPosition = SnakeDragonClips.Rest - SnakeDragonNeck.Pivot };
+
+    private MouthEater AddFace()
+    {
+        var voice = (Voice.Dragon with { Pitch = 125, Growl = 0.4 })
+            .Clips()
+            .Select(takes => new SoundList { m_Sounds = takes });
+        _dragon.Add<CharacterNoGuiBase>().SetParameters(new DataCharacterBase { m_EmotionSound = [.. voice] });
+        _dragon.Add<PrimitiveCharacterBehaviourDecision>();
+        _dragon.Add<CharacterSound>();
+        _dragon.Add<CharacterEyes>(eyes => eyes.m_Eyes = _head["Eyes"]);
+        _dragon.Add<SnakeDragonEmotions>(face => face.m_Animation = _head["Mouth"].CanPlay(SnakeDragonClips.Faces));
+
+        _head["Dreams"]
+            .Emits(Bits.Snore)
+            .Stream(1.1)
+            .Towards(80, (0.6, 0.7), 14)
+            .Living((2.2, 2.6))
+            .Sized((0.6, 0.85))
+            .Swaying(0.1)
+            .Off();
+        _head["Dreams"].Add<CharacterZzz>();
+        return _head["Lips"].AddMouth("BigDragonEater", reach: 0.7f);
+    }
+
+    private void AddNeck(Node mouth)
+    {
+        var neck = SnakeDragonNeck.AddBones(_reach, _headPoint, _head, _dragon["Neck"].Position.Z);
+        var fire = _head["Breath"]
+            .Then("Fire")
+            .Flames()
+            .Stream(55)
+            .Within(0.1)
+            .Towards(190, (4.5, 6.5), 22)
+            .Living((0.45, 0.6))
+            .Sized((0.8, 1.25))
+            .Off();
+        _dragon.Add<SnakeDragonNeckCenter>(centre =>
+        {
+            (centre.m_AnimationTarget, centre.m_DragTarget) = (AtRest(SnakeDragonClips.Target), _dragPoint);
+            (centre.m_NeckPosition, centre.m_Fire, centre.m_MouthTransform) = (neck, fire, mouth);
+        });
+
+        var skin = _dragon["Neck"]
+            .Add<LineView>(line =>
+            {
+                line.Material = new Material { Texture = Sheet["NeckSkin"].Sprite.Texture };
+                (line.StartWidth, line.EndWidth, line.TextureLength) = (
+                    NeckWidth * 1.2f,
+                    NeckWidth,
+                    Sheet["NeckSkin"].Sprite.Bounds.Width
+                );
+            });
+        _dragon.Add<SnakeDragonLine>(line =>
+        {
+            // The end of the neck goes by marks on the head itself, so that the two never part.
+            line.m_Transforms = [.. neck.m_DestinationTransforms[..^2], _head["Nape"], _head["Nose"]];
+            (line.m_LineRenderer, line.m_Head, line.m_HermitePointsCount) = (skin, neck, 8);
+        });
+    }
+
+    private OptiAnimationListController AddClips()
+    {
+        _dragon["Coils"].Plays(SnakeDragonClips.Fidgeting);
+        _dragon.Add<AnimationKeyFramePass>();
+        foreach (var clip in SnakeDragonClips.Actions)
+        {
+            _dragon.Add<OptiAnimationListClip>(entry => (entry.m_ClipName, entry.m_Clip) = (clip.Name, clip));
+        }
+
+        return _dragon.Add<OptiAnimationListController>(clips => clips.m_Animation = _dragon.Add<ClipPlayer>());
+    }
+}

@@ -1,0 +1,16 @@
+namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.Carrying;
+
+/// <summary>The snake dragon picks a fruit and puts it in somebody's hand.</summary>
+public class SnakeDragonGiveFruitPlacementModel : SnakeDragonTakeAndGivePlacementModelBase
+{
+    public SnakeDragonGiveFruitPlacementModel() => m_TakeAnimationName = SnakeDragonEatFruitPlacementModel.Clip;
+
+    public override bool IsObjectStillAvailable() => true;
+
+    public override void SnapObject()
+    {
+        var fruit = Dragon.GetFruitCreator().CreateObject();
+        (Errand.Object, Errand.ObjectComponent) = (fruit.Get<DynamicObject>(), fruit.Get<ArmsUpMount>());
+        base.SnapObject();
+    }
+}

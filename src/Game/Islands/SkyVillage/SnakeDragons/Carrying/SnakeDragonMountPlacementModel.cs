@@ -1,0 +1,9 @@
+namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.Carrying;
+
+/// <summary>The snake dragon dresses somebody in a thing from its lair.</summary>
+public class SnakeDragonMountPlacementModel : SnakeDragonTakeAndGivePlacementModelBase
+{
+    public const string Clip = "LairTake";
+
+    public SnakeDragonMountPlacementModel() => m_TakeAnimationName = Clip;
+}

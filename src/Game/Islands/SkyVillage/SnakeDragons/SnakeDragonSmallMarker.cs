@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons;
+
+/// <summary>On a character that is small enough for the snake dragon to put in the tree.</summary>
+public class SnakeDragonSmallMarker : Component;

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.States;
+
+/// <summary>The snake dragon's head is let go.</summary>
+public class SnakeDragonPostDragPlacementModel : PlacementModelBase
+{
+    public override void Construct() => m_Parent.CreatePlacementModel(SnakeDragonActions.FastIdle);
+}

@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.States;
+
+/// <summary>The snake dragon takes a mouthful of sea and showers its prisoners.</summary>
+public class SnakeDragonPrisonWaterPlacementModel : SnakeDragonAnimationPlacementModelBase
+{
+    public const string Clip = "PrisonWater";
+
+    public override void Construct() => StartAnimation(Clip, SlowFade);
+
+    protected override void Leave() => Logic.DestroyWater();
+}

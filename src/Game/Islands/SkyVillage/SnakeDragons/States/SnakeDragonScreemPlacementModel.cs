@@ -1,0 +1,17 @@
+namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.States;
+
+/// <summary>The snake dragon roars with laughter.</summary>
+public class SnakeDragonScreemPlacementModel : SnakeDragonAnimationPlacementModelBase
+{
+    public const string Clip = "Screem1";
+
+    public override void Construct() => StartAnimation(Clip, SlowFade);
+
+    public override void AnimationKeyFrame(string key)
+    {
+        if (key == SnakeDragonKeys.Screem)
+        {
+            Run<SnakeDragonEmotions>(face => face.PlayForced(ExpressionType.Laugh));
+        }
+    }
+}
