@@ -17,8 +17,8 @@ internal static class SnakeDragonClips
     private static readonly Vec2 AtCage = new(17.3f, 0.9f);
     private static readonly Vec2 AtFire = new(15.6f, -0.1f);
     private static readonly Vec2 AtSea = new(9.4f, -2.3f);
-    private static readonly Vec2 InLair = new(21.3f, 0.2f);
-    private static readonly Vec2 Pillow = new(16.6f, -1.8f);
+    private static readonly Vec2 InLair = new(21.05f, 0.8f);
+    private static readonly Vec2 Pillow = new(17.6f, -0.7f);
 
     public static Vec2 Rest => new(18.2f, 2.6f);
 
@@ -44,9 +44,9 @@ internal static class SnakeDragonClips
             Swing(SnakeDragonPrisonPlacementModel.Clip, OverCage, drift: 0.9f),
             Swing(SnakeDragonSmallTreePlacementModel.Clip, OverNest, drift: 0.4f),
             Swing(SnakeDragonSmallTreeHangPlacementModel.Clip, AtSwing, drift: 0),
-            Swing(SnakeDragonUnmountPlacementModel.Clip, InLair, drift: 0.4f),
+            Swing(SnakeDragonUnmountPlacementModel.Clip, InLair, drift: 0.25f),
             Fetch(SnakeDragonEatFruitPlacementModel.Clip, AtApples),
-            Fetch(SnakeDragonMountPlacementModel.Clip, InLair + new Vec2(0, -0.7f)),
+            Fetch(SnakeDragonMountPlacementModel.Clip, InLair + new Vec2(0, -1.2f)),
         ];
 
     public static MotionClip[] Faces =>
