@@ -118,7 +118,7 @@ internal static class ColorDragons
     {
         dragon.Add<ColorDragonPartsRoot>(places =>
         {
-            (places.m_CharacterTransform, places.m_HandsTransform) = (dragon["Saddle"], dragon["Arms"]);
+            (places.m_CharacterTransform, places.m_HandsTransform) = (dragon["Saddle"], dragon["Carry"]);
             (places.m_HatTransform, places.m_FaceTransform) = (dragon["HatParking"], dragon["FaceParking"]);
             (places.m_HorseBedTransform, places.m_HorseBedDragonHouseTransform) = (dragon[BedMark], dragon[HouseMark]);
         });

@@ -43,26 +43,20 @@ internal static class DragonFires
         new Node().Add<ColorDragonParticlesFire>(fire => fire.m_Audio = loop).Node;
 
     private static ParticleEmitter Blows(this Node jet, string name, double perSecond, params Sprite[] bits) =>
-        new Node(name, jet)
-            .Emits(bits)
-            .Stream(perSecond)
-            .Towards(0, (4.5, 6), 16)
-            .Slowing(1.2)
-            .Living((0.5, 0.7))
-            .Off();
+        new Node(name, jet).Emits(bits).Stream(perSecond).Towards(0, (6, 8), 16).Slowing(1.2).Living((0.5, 0.7)).Off();
 
     private static Node Flames()
     {
         var jet = Jet(MountainSounds.Floor2.DragonFire);
         jet.Blows("Blaze", 60, Bits.Puff, Bits.Billow)
-            .Sized((0.7, 1.1))
+            .Sized((0.9, 1.4))
             .Swelling()
             .Spinning()
             .Falling(-1.5)
             .Turning(Hues.Gold, Hues.Orange, Hues.Red);
         jet.Blows("Tongues", 45, Bits.Flame)
             .Living((0.3, 0.5))
-            .Sized((0.5, 0.8))
+            .Sized((0.6, 1))
             .Streaking()
             .Turning(Hues.Cream, Hues.Lemon, Hues.Gold);
         jet.Blows("Sparks", 14, Bits.Sparkle).Towards(0, (4, 7), 44).Sized((0.14, 0.26)).Coloured(Hues.Lemon);
@@ -73,10 +67,10 @@ internal static class DragonFires
     {
         var jet = Jet(RovidavSounds.Breathe_Ice);
         jet.Blows("Mist", 50, Bits.Puff, Bits.Billow)
-            .Sized((0.7, 1.1))
+            .Sized((0.9, 1.4))
             .Swelling()
             .Spinning()
-            .Turning(Hues.Ice, Hues.Water, Hues.Blue);
+            .Turning(Hues.Water, Hues.Blue, Hues.Ice);
         jet.Blows("Snow", 26, Bits.Snowflake)
             .Towards(0, (3.5, 6), 34)
             .Living((0.8, 1.2))
@@ -94,7 +88,7 @@ internal static class DragonFires
                 [(new(2.6f, 0.7f), 1.3f), (new(3.4f, 0), 1.9f), (new(2.4f, -0.7f), 1.1f)]
         )
         {
-            var bolt = AddBolt(new Node(jet.FreeName("Bolt"), jet), 0.45f, length);
+            var bolt = AddBolt(new Node(jet.FreeName("Bolt"), jet), 0.6f, length);
             (bolt.Points, bolt.UsesWorldSpace, bolt.Enabled) = (
                 [Vec3.Zero, reach * 0.3f, reach * 0.8f, reach],
                 false,

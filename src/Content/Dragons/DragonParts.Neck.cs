@@ -9,7 +9,7 @@ internal static partial class DragonParts
     {
         var strip = AddStrip(neck);
         var head = neck["Head"].LocalPosition;
-        new Node("HintPosition", neck) { LocalPosition = head + new Vec3(0.9f, 1.55f) };
+        new Node("HintPosition", neck) { LocalPosition = head + new Vec3(1.35f, 1.5f) };
         new Node("DynamicObjectBottomHead", neck) { LocalPosition = head + Vec3.Left * 1.2f };
         neck.Add<ColorDragonCharDataSelector>(look =>
             (look.m_ParameterObject, look.m_VoicePitch) = (ColorDragons.Describe(), neck.Art.Number("data-voice") ?? 1)

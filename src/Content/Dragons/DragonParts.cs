@@ -126,15 +126,14 @@ internal static partial class DragonParts
         var animator = Animate<ColorDragonHandsAnimator>(arms, DragonMoves.Arms);
 
         // A thing hangs 0.4 below the holder, and so reaches a little way up between the paws.
-        var paws = new Node("Paws", arms["Near"]) { LocalPosition = new(-0.62f, 0.5f, -0.01f) };
+        var paws = new Node("Paws", arms["Near"]) { LocalPosition = new(-0.62f, 0.5f, -0.03f) };
         Bodies.Circle(paws, Vec2.Down * 0.8f, 0.3f, PhysicsBodyType.SnapperHolder, paws);
         paws.Add<ColorDragonFlipZetBase>(held => held.ZetInverse = true);
         paws.Add<ColorDragonHands>(hands =>
-            (hands.m_Animator, hands.m_ParameterObject) = (
-                animator,
-                new DataSnapperHolder { m_SnapTags = [FoodParameters.Tag] }
-            )
-        );
+        {
+            (hands.m_Animator, hands.m_SnapTransforms) = (animator, [paws]);
+            hands.m_ParameterObject = new DataSnapperHolder { m_SnapTags = [FoodParameters.Tag] };
+        });
     }
 
     /// <summary>On a finished dragon, a finger on the horns must find the head.</summary>

@@ -17,6 +17,8 @@ internal partial class Playtest
         PlacementStates.UnMountForced,
         PlacementStates.Drop,
         PlacementStates.ShrinkDestroy,
+        ColorDragonBehaviourModel.PostDragIdle,
+        ColorDragonBehaviourModel.PostDragFly,
     ];
 
     private readonly HashSet<int> _down = [];

@@ -13,7 +13,11 @@ internal static class RoostToys
             .FitsTray();
 
     public static Toy Marshmallows() =>
-        new Toy(Sheet["Marshmallows"]).Sounds(PickSounds.Wood, DropSounds.Wood).InHand().LiesDown();
+        new Toy(Sheet["Marshmallows"])
+            .Sounds(PickSounds.Wood, DropSounds.Wood)
+            .Edible(Hues.Cream, FoodType.CoockedComplexFood)
+            .InHand()
+            .LiesDown();
 
     public static Toy DragonDoll() =>
         new Toy(Sheet["DragonDoll"]).Sounds(PickSounds.Clothes, DropSounds.Toy).OnPalm().FitsTray();

@@ -65,6 +65,9 @@ public partial class ColorDragonCharacter : CharacterBase
 
         Colorify(Node, colours);
         RunChildsObjectScope<DragonSvgMerge>(merge => merge.Merge());
+
+        // Left to their first frame, the parts would undo what a bed or a pump asks of them before then.
+        RunChildsObjectScope<AdvancedBehaviourOldWithInit>(part => part.OnFirstFrame());
     }
 
     private static string PathInDragon(DynamicObject part)
