@@ -6,6 +6,7 @@ internal static class BodyPlaces
     public const string Chest = "Chest";
     public const string Mouth = "Mouth";
     public const string RightHand = "RightHand";
+    public const string LeftHand = "LeftHand";
     public const string RightFoot = "RightFoot";
     public const string LeftFoot = "LeftFoot";
 
@@ -16,6 +17,7 @@ internal static class BodyPlaces
         Mark(Chest, "Spine3", new(0, -0.34f, -0.15f));
         Mark(Mouth, "Head 1", new(0, 0.26f, -0.09f));
         Mark(RightHand, "RightArm3 1", new(0, -0.07f, -0.01f), Rig.HoldingAngle);
+        Mark(LeftHand, "LeftArm3 1", new(0, -0.07f, -0.01f), -Rig.HoldingAngle);
         Mark(RightFoot, "RightLeg3 1", new(0, 0, -0.03f));
         Mark(LeftFoot, "LeftLeg3 1", new(0, 0, -0.03f));
 

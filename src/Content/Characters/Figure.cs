@@ -115,6 +115,11 @@ internal sealed partial class Figure : Toy
         Dressing.FitClothes(Root);
         Root.Add(_height <= TallestChild ? typeof(SnakeDragonSmallMarker) : typeof(SnakeDragonPrisonMarker));
         AddOutline(PhysicsBodyType.StaticInteraction);
+
+        // Brush and hair dryer find the head by a body of its own.
+        var head = Part("Head 1");
+        Bodies.Circle(head, new(0, 0.7f), 0.6f * Person.Size, PhysicsBodyType.DynamicInteraction, head);
+        head.Sheds(DynamicBrushType.Head, Heads.HairOf(Person.Name));
         return this;
     }
 

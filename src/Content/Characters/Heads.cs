@@ -30,6 +30,9 @@ internal static class Heads
 
     public static Rgba SkinOf(string name) => Rgba.Hex(Sheet[name].Attribute("data-skin")!);
 
+    /// <summary>The colour of the brows, which is near enough that of the hair.</summary>
+    public static Rgba HairOf(string name) => Rgba.Hex(Sheet[name]["Mouth"].Attribute("color")!);
+
     /// <summary>Builds a head's parts below a template's root, or straight onto a head bone.</summary>
     public static Node BuildOn(Node head, string name, bool asTemplate = false)
     {
@@ -82,10 +85,7 @@ internal static class Heads
         return new Node("FaceTop", head) { LocalPosition = fittings.PositionOf("HeadCenterTopMark") };
     }
 
-    /// <summary>What looks out of a magic animal: the face and the hair in front.</summary>
-    private static void AddAnimalHead(Node head)
-    {
-        var face = head["NormalHead"].Copy(head, copy => copy.Name = "AnimalHead");
-        head.Find("Hairs/Front")?.Copy(head["Hairs"]).SetParent(face);
-    }
+    /// <summary>A magic animal has a face of its own; besides eyes and mouth, it keeps only the rosy cheeks.</summary>
+    private static void AddAnimalHead(Node head) =>
+        Sheet["cheeks"].Build(head, "AnimalHead").LocalPosition = head["NormalHead"].LocalPosition.WithZ(-0.002f);
 }

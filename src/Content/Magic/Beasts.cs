@@ -19,6 +19,7 @@ internal static class Beasts
         animal.m_HeadTransform = head;
         animal.m_AnimalHeadCenterTransform = Heads.PrepareForAnyFace(head);
         var art = Art.Sheet("Magic/Animals")[beast.ToString()];
+        animal.m_AnimalHeadCenterTransform.LocalPosition += Vec3.Up * (art.Number("data-face-lift") ?? 0);
         AddBody(figure, animal, art);
 
         // Its sprouts move by themselves, and must hold still in the tray too.

@@ -20,8 +20,11 @@ internal static class Ingredients
     public static IEnumerable<ToyRecipe> Charms() =>
         Enum.GetValues<Beast>().Select(beast => new ToyRecipe($"{beast}Charm", () => Charm(beast)));
 
-    public static IEnumerable<ToyRecipe> Orbs() =>
-        SproutKinds.SelectMany(row =>
+    public static IEnumerable<ToyRecipe> Orbs() => OrbsByKind.SelectMany(orbs => orbs);
+
+    /// <summary>Wings, horns, tails and ears.</summary>
+    public static IEnumerable<IEnumerable<ToyRecipe>> OrbsByKind =>
+        SproutKinds.Select(row =>
             Spells
                 .SproutsOf(row.Place)
                 .Select((art, index) => new ToyRecipe($"{art.Name}Orb", () => Orb(art, row.Kind, index)))
@@ -85,6 +88,6 @@ internal static class Ingredients
             .Recycles(TrashType.Food);
         toy.Add<MagicIngradient>(ingredient => (ingredient.m_Type, ingredient.m_Value) = (kind, value));
         toy.Add<MagicAnimalSproutRelease>();
-        return toy.Snaps().FitsTray();
+        return toy.Snaps().FitsTray().Hints("MagicAnimalIngradient", goal: Potions.Sheet["BrewingGlass"]);
     }
 }

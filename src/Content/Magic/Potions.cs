@@ -15,7 +15,7 @@ internal static class Potions
     {
         var flask = new Toy(Sheet["Flask"]).Tagged(Tag).Sounds(PickSounds.Glass, DropSounds.Glass);
         flask.AddVessel<KolbaLiquidContainer>(capacity: 1);
-        return flask.Snaps().FitsTray();
+        return flask.Snaps().FitsTray().Recycles(TrashType.Glass);
     }
 
     public static Toy AntPotion() => Potion(Beast.Ant, Coat.Red, new() { Wings = 3 });
@@ -56,7 +56,7 @@ internal static class Potions
     private static Toy Potion(Beast beast, Coat coat, MagicLiquidParameters sprouts)
     {
         (sprouts.Type, sprouts.Color) = ((int)beast, (int)coat);
-        return Filled(Spells.ColourOf(coat), sprouts, Spells.LogoOf(beast));
+        return Filled(Spells.ColourOf(coat), sprouts, Spells.LogoOf(beast)).Hints("CharToAnimal", goal: Sheet["Face"]);
     }
 
     private static Toy Filled(Rgba colour, MagicLiquidParameters recipe, Sprite logo) =>

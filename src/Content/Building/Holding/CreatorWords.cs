@@ -14,7 +14,7 @@ internal static class CreatorWords
 
         /// <summary>One of the toys grows, and grows again when taken, at each marker whose name starts alike.</summary>
         public T Grows(string at, params Func<Toy>[] toys) =>
-            thing.With(it => Array.ForEach(Spots.MakeRoom(it, it.All(at), Spots.Room), twig => AddSlot(twig, toys)));
+            thing.With(it => Array.ForEach(Spots.MakeRoom(it, it.All(at), Spots.Room), twig => twig.Bears(TemplatesOf(toys))));
 
         /// <summary>A touch shakes down one of the things that grow on it.</summary>
         public T DropsOnTouch() =>
@@ -29,7 +29,8 @@ internal static class CreatorWords
 
     private static List<Template> TemplatesOf(Func<Toy>[] toys) => [.. toys.Select(Toys.Template)];
 
-    private static void AddSlot(Node twig, Func<Toy>[] toys)
+    /// <summary>The templates grow at one marker, in turn.</summary>
+    public static void Bears(this Node twig, List<Template> templates)
     {
         var grow = new MotionClip("Grow", 0.7f).Scale("Slot", 0.02, (0.65, 1.15), 1).Turn("Slot", -25, 12, -5, 0);
         var slot = new Node("Slot", twig) { LocalPosition = Vec3.Back * Depths.SceneryStep };
@@ -39,7 +40,7 @@ internal static class CreatorWords
         var growth = twig.Add<OptiTwoStateAnimation>(player => player.m_Animation = twig.CanPlay(grow));
         twig.Add<ExchangeObjectInstanceCreator>(creator =>
         {
-            creator.m_PossibleObjectsToCreate = TemplatesOf(toys);
+            creator.m_PossibleObjectsToCreate = templates;
             (creator.m_ExchangeTransform, creator.m_ParticlesTransform) = (slot, sparkles);
             creator.m_Animation = growth;
             (creator.m_ApearSound, creator.m_SoundDelay) = ([GardensSounds.Blob0, GardensSounds.Blob1], 0.1f);

@@ -81,7 +81,8 @@ internal static class ClosetWords
                 (button.m_IdleTransform, button.m_PressedTransform) = (arrow["Idle"], arrow["Pressed"]);
             });
 
-    private static Doors AddDoor(Thing leaf, DoubleDoors pair, bool right)
+    /// <summary>One door of a pair, with its origin on its hinge.</summary>
+    public static Doors AddDoor(this Thing leaf, DoubleDoors pair, bool right)
     {
         // The bodies stay behind on the frame, since they could not follow a turn about the upright.
         var hinge = leaf.Root.Parent!.MarkAt("Hinge", leaf.Root.Position);

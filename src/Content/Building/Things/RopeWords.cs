@@ -1,6 +1,6 @@
 namespace Marrowvale.Content.Building.Things;
 
-/// <summary>The word for ropes that swing and can be pulled.</summary>
+/// <summary>The words for ropes that swing and can be pulled.</summary>
 internal static class RopeWords
 {
     private const float LongestLink = 0.4f;
@@ -18,9 +18,7 @@ internal static class RopeWords
     public static Node AddRope(this Thing thing, Rgba colour, Rgba outline)
     {
         var (anchor, line) = (thing["Rope"], thing.Art["Rope"].Outline);
-        var system = anchor.Add<StaticVerletSystem>(rope =>
-            (rope.m_Gravity, rope.m_Iterations, rope.m_UseStandBy) = (Vec3.Down * GravityPerStep, Passes, true)
-        );
+        var system = anchor.Add<StaticVerletSystem>(Hang);
         var atoms = AddAtoms(anchor, line[0], line[^1]);
         AddLine(anchor, atoms, outline, Thickness + Outline);
         AddLine(anchor, atoms, colour, Thickness);
@@ -34,6 +32,40 @@ internal static class RopeWords
         system.SaveDefaultState();
         return grip;
     }
+
+    /// <summary>Hangs two ropes along the lines "LeftRope" and "RightRope", with their lower ends kept apart.</summary>
+    /// <returns>The two ends, and the node that is to hear of fingers on what hangs between them.</returns>
+    public static (Node Left, Node Right, Node Grip) HangsOnTwoRopes(this Thing thing, Rgba colour, Rgba outline)
+    {
+        var system = thing.Add<StaticVerletSystem>(Hang);
+        var (left, right) = (Rope("LeftRope"), Rope("RightRope"));
+        right[^1].Add<VerletDistanceConstrain>(seat => (seat.m_TA, seat.m_TB, seat.m_Tensile) = (left[^1], right[^1], 0.5f));
+        var grip = AddGrip(system, left, thing.Art["LeftRope"].Bounds.Height);
+        system.SaveDefaultState();
+        return (left[^1], right[^1], grip);
+
+        Node[] Rope(string name)
+        {
+            var line = thing.Art[name].Outline;
+            var atoms = AddAtoms(thing[name], line[0], line[^1]);
+            AddLine(thing[name], atoms, outline, Thickness + Outline);
+            AddLine(thing[name], atoms, colour, Thickness);
+            return atoms;
+        }
+    }
+
+    /// <summary>A loose string that hangs from a part of a toy, and trails behind when that is carried.</summary>
+    public static DynamicVerletSystem Trails(this Node anchor, float length, Rgba colour)
+    {
+        var system = anchor.Add<DynamicVerletSystem>(Hang);
+        (system.m_UseStandBy, system.m_InitialScaleOne) = (false, true);
+        AddLine(anchor, AddAtoms(anchor, Vec2.Zero, Vec2.Down * length), colour, Thickness);
+        system.SaveDefaultState();
+        return system;
+    }
+
+    private static void Hang(VerletSystem rope) =>
+        (rope.m_Gravity, rope.m_Iterations, rope.m_UseStandBy) = (Vec3.Down * GravityPerStep, Passes, true);
 
     private static Node[] AddAtoms(Node anchor, Vec2 top, Vec2 end)
     {

@@ -32,13 +32,14 @@ internal static class FarmAnimals
     public static Toy Duckling() =>
         Animal("DuckEater", Vowels([520, 470], "waa", 0.13, 0.6).Flutter(60, 0.5).Times(2, 0.2));
 
-    private static Toy Animal(string eater, Recipe call, [CallerMemberName] string name = "")
+    /// <summary>An animal from any drawing that has the piglet's parts.</summary>
+    public static Toy Pet(ArtPart art, string eater, Recipe call)
     {
-        var animal = Toy.Of<PrimitiveCharacterBehaviourModel>(Oakhollow.Sheet("Yard/Animals")[name])
+        var animal = Toy.Of<PrimitiveCharacterBehaviourModel>(art)
             .Sounds(PickSounds.Clothes, DropSounds.Clothes)
             .Body(PhysicsBodyType.Snapper);
         var voice = Voice.Critter.Clips().Select(takes => new SoundList { m_Sounds = takes }).ToArray();
-        voice[(int)ExpressionType.Laugh] = new() { m_Sounds = [SoundClip.FromRecipe($"Call_{name}", call)] };
+        voice[(int)ExpressionType.Laugh] = new() { m_Sounds = [SoundClip.FromRecipe($"Call_{art.Name}", call)] };
         animal.Add<CharacterBase>().SetParameters(new DataCharacterBase { m_ScaleInGUI = 1, m_EmotionSound = voice });
         animal.Add<PrimitiveCharacterBehaviourDecision>();
         animal.Add<CharacterSnapper>();
@@ -51,7 +52,12 @@ internal static class FarmAnimals
             )
         );
         animal.Add<FlipObjectDragger>(dragger => dragger.m_Model = animal["Model"]);
+        return WithFace(animal, eater);
+    }
 
+    /// <summary>A simple creature eats with its part "Mouth", blinks its "Eyes" and laughs at a touch.</summary>
+    public static Toy WithFace(Toy animal, string eater)
+    {
         animal["Mouth"].AddMouth(eater);
         animal.Add<CharacterEmotions>(face => face.m_Animation = animal["Mouth"].CanPlay(Expressions));
         animal.Add<CharacterEyes>(eyes => eyes.m_Eyes = animal["Eyes"]);
@@ -59,6 +65,9 @@ internal static class FarmAnimals
         animal.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
         return animal;
     }
+
+    private static Toy Animal(string eater, Recipe call, [CallerMemberName] string name = "") =>
+        Pet(Oakhollow.Sheet("Yard/Animals")[name], eater, call);
 
     private static MotionClip[] Gaits() =>
         [

@@ -19,8 +19,22 @@ public class MagicPotSnapperHolder : SnapperHolder
 
     private AudioElement? m_Audio;
     private Routine? m_Routine;
+    private bool _interrupted;
 
-    public override void OnDeactivate() => StopPouring();
+    /// <summary>Without this, a flask would keep half a drink, or the recipe from before the last ingredient.</summary>
+    public override void OnActivate()
+    {
+        if (_interrupted)
+        {
+            RefreshSnaped();
+        }
+    }
+
+    public override void OnDeactivate()
+    {
+        _interrupted = m_Routine != null;
+        StopPouring();
+    }
 
     public override void ActionDown(Vec3 mousePosition, int index)
     {

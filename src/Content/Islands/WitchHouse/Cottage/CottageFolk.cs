@@ -1,0 +1,71 @@
+using Marrowvale.Content.Islands.Castle.Yard;
+using static Marrowvale.Engine.Audio.Synthesis.Instruments;
+
+namespace Marrowvale.Content.Islands.WitchHouse.Cottage;
+
+/// <summary>Who lives in the witch's house.</summary>
+[ToyBox]
+internal static class CottageFolk
+{
+    public static Figure OldWizard() =>
+        Figure.Of(new("OldWizard", Voice.Grandpa with { Pace = 0.85 }) { Outfit = Outfit.GrandpasVest });
+
+    public static Figure Apprentice() =>
+        Figure.Of(new("Apprentice", Voice.Girl with { Pitch = 350, Pace = 1.2 }, 0.88f) { Outfit = Outfit.WitchsDress });
+
+    public static Toy GingerCat() =>
+        FarmAnimals
+            .Pet(CottageToys.Sheet["GingerCat"], "CatEater", Vowels([520, 760, 480], "miau", 0.55, 0.6))
+            .Sheds(Hues.Orange);
+
+    /// <summary>The witch's baby, in a bat's romper. It goes into any seat or bed that people do.</summary>
+    public static Toy BatBaby()
+    {
+        var baby = Toy.Of<BabyBehaviourModel>(CottageToys.Sheet["BatBaby"])
+            .Tagged(Figure.Tag)
+            .Sounds(PickSounds.Clothes, DropSounds.Clothes)
+            .Body(PhysicsBodyType.Snapper);
+        var voice = Voice.Baby.Clips().Select(takes => new SoundList { m_Sounds = takes });
+        baby.Add<CharacterBase>().SetParameters(new DataCharacterBase { m_ScaleInGUI = 1, m_EmotionSound = [.. voice] });
+        baby.Add<BabyBehaviourDecision>();
+        baby.Add<BabySnapper>();
+        baby.Add<AchievementMarker>();
+        baby.Root.MarkAt(Rig.SeatMark, Vec3.Zero);
+
+        var player = baby["Model"].Follows(BabyPoses());
+        player.KeepsState = true;
+        baby.Add<BabyAnimator>(animator => animator.m_Animator = player);
+        return FarmAnimals.WithFace(baby, "BabyEater").Sheds(Hues.Clay);
+    }
+
+    /// <summary>With no flag on, it kicks, as it does in the hand.</summary>
+    private static StateGraph BabyPoses() =>
+        new StateGraph()
+            .State(Pose("Kick", 0.7f, arms: [50, 75, 50], legs: [0, 0]).Sway("Body", 5).ScaleX("Wings", 1, 0.7, 1))
+            .While(
+                CharacterAnimations.Chair,
+                Pose("Sit", 2.4f, arms: [0, 24, 0, 24, 0, 0], legs: [62, 70, 62]).MoveY("Body", -0.12).Sway("Head", 6)
+            )
+            .While(
+                Poses.Lay,
+                Pose("Sleep", 3.6f, arms: [-30], legs: [5])
+                    .Turn("Body", 72)
+                    .MoveY("Body", -0.22)
+                    .Turn("Head", -18, -15, -18)
+                    .Scale("Wings", 0.4)
+            )
+            .While("WaterSlide", Pose("Whee", 0.5f, arms: [95, 110, 95], legs: [75]).MoveY("Body", -0.12))
+            .While(CharacterAnimations.IdleStatic, new MotionClip("Still"));
+
+    /// <summary>Limbs are in degrees outwards.</summary>
+    private static MotionClip Pose(string name, float seconds, double[] arms, double[] legs)
+    {
+        var pose = new MotionClip(name, seconds).Looping().Squash("Tummy", 1, 1.04, 1);
+        foreach (var (side, outwards) in ((string, int)[])[("Left", -1), ("Right", 1)])
+        {
+            pose.Turn($"{side}Arm", [.. arms.Select(angle => (ClipKey)(angle * outwards))]);
+            pose.Turn($"{side}Leg", [.. legs.Select(angle => (ClipKey)(angle * outwards))]);
+        }
+        return pose;
+    }
+}

@@ -1,0 +1,99 @@
+using Marrowvale.Content.Islands.Castle.Kitchen;
+
+namespace Marrowvale.Content.Islands.WitchHouse.Cottage;
+
+/// <summary>The witch's hall: the fireside with its cat, a cubbyhole, a cupboard, the diamond lamp and Aunt Toad.</summary>
+internal static class CottageHall
+{
+    public static void Furnish(Floor room)
+    {
+        AddHearth(room.Prop("Hearth"));
+        room.Prop("LogBasket").Gives(Cookware.FireLog);
+        AddPortrait(room.Prop("ToadPortrait"));
+        AddCubby(room, room.Prop("Cubby"));
+        AddCupboard(room, room.Prop("Cupboard"));
+        room.Hook("UmbrellaHook", CottageToys.BatUmbrella);
+        var armchair = room.Prop("Armchair").Seats(CharacterAnimations.Chair);
+        room.Put(CottageFolk.OldWizard, armchair["Spot"]).Held().WithHat(Hats.WizardsHat);
+        room.Put(CottageToys.DiamondLamp, at: "LampSpot")
+.Holding(nameof(Diamonds.CutDiamond), "Spot", gem => gem.Cut(1, Diamond.DiamondColors.Yellow));
+        room.Prop("GemBowl")
+            .Touchable()
+            .Add<GemBowl>(bowl => bowl.m_PossibleObjectsToCreate = [Toys.Template(Diamonds.CutDiamond)]);
+    }
+
+    private static void AddHearth(Prop hearth)
+    {
+        var fire = hearth["Fire"];
+        hearth["Glow"].Flickers();
+        Liveliness.SetMoving(hearth["Embers"], hearth.Art["Embers"]);
+        hearth
+            .Body(PhysicsBodyType.StaticInteraction)
+            .Add<Fireplace>(it =>
+            {
+                it.m_MainFire = fire.Then("Flames").Flames().Stream(30).Within(0.55, 0.3).Upwards((1, 1.9), 16).Off();
+                it.m_Sparks = fire.Then("Sparks").Sparks().Stream(7).Upwards((2.2, 3.6), 50).Off();
+            });
+    }
+
+    private static void AddPortrait(Prop portrait)
+    {
+        var face = portrait.Part("Face");
+        MotionClip[] faces =
+        [
+            new MotionClip("Neutral").ScaleY("Jaw", 0.6),
+            new MotionClip("Wow", 0.2f)
+                .Ending(ClipEnd.Hold)
+                .ScaleY("Jaw", 0.6, 2.2)
+                .ScaleX("Jaw", 1, 0.55)
+                .Scale("LeftEye", 1, 1.35)
+                .Scale("RightEye", 1, 1.35),
+            new MotionClip("Laugh", 0.25f)
+                .Looping()
+                .ScaleY("Jaw", 1.2, 2, 1.2)
+                .ScaleY("LeftEye", 0.45)
+                .ScaleY("RightEye", 0.45),
+        ];
+        portrait
+            .Answers(new MotionClip("Swing", 1.2f).Wobble("Body", 7), ForestSounds.Floor2.FatSelect)
+            .Add<EmotionsOnActions>(toad =>
+            {
+                toad.m_Emotions = face.Add<CharacterEmotions>(it => it.m_Animation = face.Root.Plays(faces));
+                (toad.m_DownExpression, toad.m_UpExpression) = (ExpressionType.Wow, ExpressionType.Laugh);
+                toad.m_UpDelay = 0.25f;
+            });
+    }
+
+    private static void AddCubby(Floor room, Prop cubby)
+    {
+        var hidden = Stock(room, cubby, Trinkets.PartyMask, Food.Cupcake, Food.Cheese, Food.Herring);
+        var door = cubby.Part("Door");
+        var swing = door.TwoWay(new MotionClip("Open", 0.6f).ScaleX("Leaf", 1, -0.22));
+        door.Add<DoorsWithAnimation>(it =>
+        {
+            it.m_ColliderClosed = door.AddBodies(PhysicsBodyType.Click, "Shut")[0];
+            it.m_ColliderOpened = door.AddBodies(PhysicsBodyType.Click, "Ajar")[0];
+            (it.m_OpenSound, it.m_CloseSound) = (CastleSounds.DoorsOpen, CastleSounds.DoorsClose);
+            (it.m_Animation, it.m_HiddenObjects, it.m_SoundDelay) = (swing, hidden, 0.05f);
+        });
+    }
+
+    private static void AddCupboard(Floor room, Prop cupboard)
+    {
+        var hidden = Stock(room, cupboard, Vessels.MintFlask, Food.Cookie, Vessels.Goblet);
+        var pair = cupboard.Add<SimpleDoubleDoors>(doors => doors.m_Candidates = hidden);
+        cupboard.Part("LeftDoor").AddDoor(pair, right: false);
+        cupboard.Part("RightDoor").AddDoor(pair, right: true);
+    }
+
+    /// <summary>Fills the shelves of a part "Inside", which a door is to hide.</summary>
+    private static HideCandidates Stock(Floor room, Prop furniture, params Func<Toy>[] toys)
+    {
+        var inside = furniture.Part("Inside").HoldsAnything(widest: 1.1f);
+        foreach (var (toy, spot) in toys.Zip(inside.All("Spot")))
+        {
+            room.Put(toy, spot).Held();
+        }
+        return furniture.Add<HideCandidates>(behind => behind.Transforms = [inside.Root]);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Marrowvale.Content.Islands.WitchHouse.Cottage;
+
+/// <summary>The nursery under the eaves: the baby with its cradle and mobile, and a bed that swings on two ropes.</summary>
+internal static class CottageNursery
+{
+    private const int Danglers = 5;
+    private const float MobileRadius = 1.04f;
+
+    public static void Furnish(Floor room)
+    {
+        Array.ForEach(room.All("Puff"), puff => puff.Add<FaderCloud>());
+        room.Put(CottageToys.Cradle, at: "CradleSpot");
+        room.ToyChest(at: "ChestSpot");
+        AddHangingBed(room.Prop("HangingBed"));
+
+        var sheet = CottageWing.Sheet("Nursery");
+        ArtPart[] toys = [.. Enumerable.Range(1, Danglers).Select(i => sheet[$"dangler{i}"])];
+        var (mobile, _) = room.Prop("Mobile").Touchable().AddCarousel<BabyBedToys>(toys, MobileRadius);
+        mobile.m_Sound = VikingSounds.WoodSpin;
+    }
+
+    private static void AddHangingBed(Prop frame)
+    {
+        var bed = frame.Part("Bed");
+        bed.AddBed<SnapperHolderAnimation>(Poses.Lay);
+        var (left, right, grip) = frame.HangsOnTwoRopes(Rgba.Hex("#f2cc94"), Rgba.Hex("#a8702a"));
+        bed.Add<HangBedTranform>(it => (it.m_A, it.m_B, it.m_C) = (left, right, frame["Up"]));
+
+        var body = Bodies.Shaped(bed["Touch"], bed.Art["Touch"], PhysicsBodyType.Click, grip);
+        body.Node.Add<UpdateColliderWhenVisible>(follow => follow.m_Body = body);
+        grip.Add<AudioOnDown>(audio => audio.m_RandomSoundFromArray = [ForestSounds.Floor2.BedSelect]);
+        grip.Add<AudioOnUp>(audio => audio.m_Sound = ForestSounds.Floor2.BedRelease);
+        AddShadow(frame, bed["Middle"]);
+    }
+
+    private static void AddShadow(Prop frame, Node bed)
+    {
+        var blot = frame["Blot"];
+        blot.Get<SpriteView>()!.DestroyNow();
+        frame.Add<HangBedShadow>(it =>
+        {
+            (it.m_ShadowTransform, it.m_ShadowOrentTransform, it.m_BedOrentTransform) = (frame["Shadow"], frame["Size"], bed);
+            it.m_Renderer = blot.Add<MeshView>(view => (view.Mesh, view.Material) = (frame.Art["Blot"].ToMesh(), new()));
+            (it.m_Distance, it.m_MinScale, it.m_MaxScale, it.m_MinAlpha, it.m_MaxAlpha) = (1.1f, 0.4f, 1, 0.03f, 0.2f);
+        });
+    }
+}

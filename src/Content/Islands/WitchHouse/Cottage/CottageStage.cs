@@ -1,0 +1,75 @@
+namespace Marrowvale.Content.Islands.WitchHouse.Cottage;
+
+/// <summary>The house's little stage, with pumpkin drums, a toadstool organ and a hand that holds the microphone.</summary>
+internal static class CottageStage
+{
+    private const float Beat = 0.5f;
+
+    public static void Furnish(Floor room)
+    {
+        AddDrums(room.Prop("Drums"));
+        AddOrgan(room.Prop("Organ"));
+
+        var stand = room.Prop("MicStand");
+        Func<Toy>[] held = [CottageToys.MoonMicrophone, Handhelds.StarWand, Handhelds.Sunflower, Handhelds.Pinwheel];
+        stand.AddHolder<MicHandSnapperHolder>(
+            hand =>
+            {
+                hand.m_SnapTransformName = CharacterTriggerHand.Mark;
+                (hand.m_TransformsEnableOnSnap, hand.m_TransformsDisableOnRelease) = ([stand["Fist"]], [stand["Open"]]);
+            },
+            new() { m_SnapNames = [.. held.Select(Toys.NameOf)] }
+        );
+        room.Put(CottageToys.MoonMicrophone, stand["Spot"]).Held();
+    }
+
+    private static void AddDrums(Prop drums)
+    {
+        var thumping = new MotionClip("Play", Beat).Looping().Squash("Kit", 1, 0.97, 1);
+        var seat = AddPlayer(drums, Poses.PlayDrum, RockBand.LoopDrums, thumping, pan: -0.3f);
+        seat.m_Animations =
+        [
+            Flourish(drums.Part("Cymbal"), new MotionClip("Crash", 0.9f).Wobble("Body", 22), RockBand.Ride1),
+            Flourish(drums.Part("Tom"), Bump(), RockBand.Tam_1),
+            Flourish(drums.Part("Pumpkin"), Bump(), RockBand.Kick1),
+        ];
+        HandOver("LeftStick", BodyPlaces.RightHand, 50);
+        HandOver("RightStick", BodyPlaces.LeftHand, -50);
+
+        void HandOver(string stick, string hand, float angle) =>
+            drums.Add<DepartObject>(part =>
+            {
+                (part.m_DepartTransform, part.m_DestinationName) = (drums[stick], hand);
+                (part.m_DepartRotation, part.m_DepartScale) = (new(0, 0, angle), Vec3.One);
+            });
+    }
+
+    private static void AddOrgan(Prop organ)
+    {
+        var puffing = new MotionClip("Play", 2 * Beat).Looping().MoveY("Pipes", 0, -0.06, 0);
+        var seat = AddPlayer(organ, Poses.PlayKeys, RockBand.LoopKeys, puffing, pan: 0.3f);
+        string[] notes = [RockBand.Key1, RockBand.Key2, RockBand.Key3];
+        seat.m_Animations = [.. notes.Select((note, i) => Flourish(organ.Part($"Pipe{i + 1}"), Bump(), note))];
+        seat.m_ObjectsToDisableOnSnap = [organ["Frog"]];
+    }
+
+    private static SceneinstrumentSnapperHolder AddPlayer(Prop stand, string pose, string tune, MotionClip clip, float pan) =>
+        stand.AddHolder<SceneinstrumentSnapperHolder>(
+            seat =>
+            {
+                (seat.m_SnapTransformName, seat.m_Emotion) = (Rig.SeatMark, ExpressionType.Smile);
+                (seat.m_LeftHandBusy, seat.m_RightHandBusy) = (true, true);
+                (seat.m_Sound, seat.m_MusicType, seat.m_Panning) = (tune, InstrumentMusicType.RockBand, pan);
+                (seat.m_CompositionAnimation, seat.m_MinTime, seat.m_MaxTime) = (stand.Root.CanPlay(clip), 0.8f, 2.4f);
+                (seat.m_ObjectsToEnableOnSnap, seat.m_SnapParticles) = ([stand["Beam"]], [stand["Notes"].Music().Off()]);
+            },
+            new DataSnapperHolderAnimation { m_StateName = [pose], m_SnapTags = [Figure.Tag] },
+            stand.All("Spot")
+        );
+
+    private static MotionClip Bump() => new MotionClip("Bump", 0.45f).Squash("Body", 1, (0.2, 0.86), 1.1, 1);
+
+    /// <summary>A drum or pipe that joins in by itself, and that a finger can sound too.</summary>
+    private static PlayAnimationOnceOnDown Flourish(Thing part, MotionClip clip, SoundType sound) =>
+        part.SoundsOnTouch(sound).Add<PlayAnimationOnceOnDown>(it => it.m_AnimationToPlay = part.Root.CanPlay(clip));
+}

@@ -1,0 +1,111 @@
+namespace Marrowvale.Content.Islands.WitchHouse.Cottage;
+
+/// <summary>What lies about in the witch's house.</summary>
+[ToyBox]
+internal static class CottageToys
+{
+    private static readonly (string Name, string Icing)[] Icings =
+    [
+        ("PinkDonut", "#f58fb0"),
+        ("CocoaDonut", "#8a5540"),
+        ("MintDonut", "#7fe0c8"),
+    ];
+
+    public static ArtSheet Sheet => CottageWing.Sheet("Toys");
+
+    public static IEnumerable<ToyRecipe> Donuts() =>
+        Icings.Select(donut => new ToyRecipe(
+            donut.Name,
+            () => new Toy(Sheet[donut.Name]).Sounds(PickSounds.Toy, DropSounds.Tesla).Dish(donut.Icing)
+        ));
+
+    public static Toy StarRattle() =>
+        new Toy(Sheet["StarRattle"]).Sounds(PickSounds.Shaker, DropSounds.Shaker).InHand().LiesDown().FitsTray();
+
+    public static Toy BatUmbrella() =>
+        new Toy(Sheet["BatUmbrella"]).Sounds(PickSounds.Clothes, DropSounds.Wood).InHand(lean: 20);
+
+    public static Toy MoonMicrophone() =>
+        new Toy(Sheet["MoonMicrophone"])
+            .Sounds(PickSounds.Metal, DropSounds.Metal)
+            .SoundsWhileHeld(RockBand.LoopGuitar1)
+            .With(it => it.EmitsWhileHeld(it["Notes"].Music()))
+            .InHand(lean: 0)
+            .LiesDown();
+
+    public static Toy YarnBall()
+    {
+        var ball = new Toy(Sheet["YarnBall"]).Sounds(PickSounds.Clothes, DropSounds.Clothes).Snaps();
+        var yarn = ball["Yarn"].Trails(length: 2, Rgba.Hex("#ea5a8f"));
+        return ball.With(it => it.Add<CatBall>(cat => (cat.m_ScaleTransform, cat.m_System) = (yarn.Node, yarn)));
+    }
+
+    public static Toy ClockworkMouse()
+    {
+        var mouse = new Toy(Sheet["ClockworkMouse"], typeof(StandardDynamicBehaviourModel), typeof(CatMouseDynamicObject));
+        var scurry = new MotionClip("Scurry", 2)
+            .MoveX("Body", 0, (0.22, -1), (0.28, -1), (0.66, 0.9), (0.72, 0.9), 0)
+            .ScaleX("Body", 1, (0.22, 1), (0.28, -1), (0.66, -1), (0.72, 1), 1)
+            .Eased(Ease.Linear)
+            .TurnY("Key", 0, 6 * 360);
+        ((CatMouseDynamicObject)mouse.Object).m_Animation = mouse.Root.CanPlay(scurry);
+        return mouse.Sounds(ForestSounds.Floor2.CatToyCarPick, ForestSounds.Floor2.CatToyCarDrop).Snaps();
+    }
+
+    public static Toy DiamondLamp()
+    {
+        var lamp = new Toy(Sheet["DiamondLamp"]).Sounds(PickSounds.Glass, DropSounds.Glass).FitsTray();
+        lamp.AddHolder<LampSH>(holder =>
+        {
+            holder.m_SnapTransformName = BottomSnapperHolder.BottomMark;
+            holder.m_LightFlickering = lamp["Light"]
+                .Add<SpriteAlphaFlickering>(light =>
+                    (light.m_Sprite, light.m_Max, light.m_RandomInterval) = (lamp["Light"].Get<SpriteView>()!, 0.85f, 0.15f)
+                );
+            holder.m_Particles = lamp["Motes"].Sparkles().Stream(5).Off();
+            holder.m_ZigZags = lamp.AddFlies(around: new(0, 1.1f), count: 3);
+ holder.m_ZigZags.m_InitialyAlpha1 = false;
+        });
+        lamp.Add<LampSelectificator>();
+        return lamp.SnapsWith(CastleSounds.CandleOn);
+    }
+
+    public static Toy HairDryer()
+    {
+        var toy = new Toy(Sheet["HairDryer"])
+            .Sounds(ForestSounds.Floor1.HairDryerPickDrop, ForestSounds.Floor1.HairDryerPickDrop)
+            .Body(PhysicsBodyType.DynamicInteraction, "Stream")
+            .Snaps();
+        toy.Add<HairDryer>(dryer =>
+        {
+            (dryer.m_Sound, dryer.m_Source) = (CastleSounds.Floor1.HorseComb, toy["Hairs"]);
+            dryer.m_RootParticles = Blown(toy["Air"].Emits(Bits.Puff, Bits.Swirl)).Coloured(Hues.Ice.WithAlpha(0.8f));
+            Blown(toy["Hairs"].Emits(Bits.Streamer, Bits.Blade)).Within(0.3).Spinning();
+        });
+        return toy;
+
+        static ParticleEmitter Blown(ParticleEmitter bits) =>
+            bits.Stream(24).Towards(180, (3, 4.5), 30).Living((0.4, 0.6)).Sized((0.22, 0.42));
+    }
+
+    public static Toy BatGlasses()
+    {
+        var toy = Toy.Of<AnimatedGlassesBehaviourModel>(Sheet["BatGlasses"]);
+        var looks = (AnimatedGlassesBehaviourModel)toy.Behaviour;
+        (looks.m_AnimationTransform, looks.m_NoAnimationTransform) = (toy["Spread"], toy["Folded"]);
+        toy["Spread"].Plays(new MotionClip("Flap", 0.6f).Looping().Sway("LeftWing", 18).Sway("RightWing", -18));
+        return toy.Sounds(PickSounds.Plastic, DropSounds.Plastic).Glasses();
+    }
+
+    /// <summary>Only the baby is short enough for it.</summary>
+    public static Toy Cradle()
+    {
+        var cradle = Toy.Of<BabyBedBehaviourModel>(Sheet["Cradle"]).Sounds(PickSounds.Wood, DropSounds.BabyBed);
+        var rocker = cradle.Part("Rocker");
+        var guests = rocker.AddBed<SnapperHolderAnimation>(Poses.Lay).Parameters!;
+        (guests.m_SnapTags, guests.m_SnapNames) = ([], [nameof(CottageFolk.BatBaby)]);
+        var rock = new MotionClip("Rock", 3.6f).Turn("", 0, 10, -9, 7, -5, 3, -1.5, 0);
+        ((BabyBedBehaviourModel)cradle.Behaviour).m_Animation = rocker.Root.CanPlay(rock);
+        return cradle;
+    }
+}

@@ -1,0 +1,77 @@
+namespace Marrowvale.Content.Islands.WitchHouse.Cottage;
+
+/// <summary>The dressing room: a carousel of costumes, a wheel of hats, the laundry heap and the hair dryer.</summary>
+internal static class DressingRoom
+{
+    private const float RackRadius = 1.45f;
+    private const int BottomRow = 4;
+
+    private static readonly Outfit[] Costumes = [Outfit.PumpkinSuit, Outfit.GhostSheet, Outfit.JestersMotley, Outfit.WitchsDress];
+
+    public static void Furnish(Floor room)
+    {
+        AddClothesRack(room, room.Prop("ClothesRack"));
+        AddHatRack(room, room.Prop("HatRack"));
+        AddHeap(room, room.Prop("LaundryHeap"));
+        room.Hook("DryerHook", CottageToys.HairDryer);
+    }
+
+    private static void AddClothesRack(Floor room, Prop rack)
+    {
+        Bodies.Shaped(rack["Canopy/Touch"], rack.Art["Canopy/Touch"], PhysicsBodyType.Click, rack);
+        var drawings = Array.ConvertAll(Costumes, _ => CottageWing.Sheet("DressingRoom")["hanger"]);
+        var (spinner, hangers) = rack.AddCarousel<ClothesHangRotator>(drawings, RackRadius);
+        (spinner.m_Sound, spinner.m_Center) = (ForestSounds.Floor2.ClothesHang, rack.Root);
+        spinner.m_Transforms = Array.ConvertAll(hangers, hanger => hanger.Root);
+        foreach (var (hanger, costume) in hangers.Zip(Costumes))
+        {
+            hanger.HangsOutfits("Reach").Add<ClothesHangHookAngle>();
+            room.Hang(costume, hanger["Spot"]);
+        }
+    }
+
+    private static void AddHatRack(Floor room, Prop rack)
+    {
+        Func<Toy>[] hats = [Hats.TopHat, Hats.PumpkinCap, Hats.Tiara, Hats.BunnyEars, Hats.FlowerCrown, Hats.StrawHat];
+
+        // Halfway through, the wheel stands as it is drawn. The pegs turn against it, and so stay upright.
+        var turn = new MotionClip("Turn", 1).Turn("Wheel", 180, -180).Eased(Ease.Linear);
+        foreach (var (i, hat) in hats.Index())
+        {
+            var peg = rack.Part($"Peg{i + 1}");
+            turn.Turn(peg.Root.Name, -180, 180).Eased(Ease.Linear);
+            peg.AddHolder<HatPeg>(it => (it.m_Treshhold, it.m_SnapTransformName) = (rack["Threshold"], WearWords.HatMark));
+            room.Put(hat, peg["Spot"]).Held();
+        }
+
+        var wheel = rack.Scrubbed(turn);
+        wheel.m_F = 0.5f;
+        AddButton(rack.Part("LeftArrow"), -1);
+        AddButton(rack.Part("RightArrow"), 1);
+
+        void AddButton(Thing arrow, float direction) =>
+            arrow
+                .Touchable()
+                .Add<HatsAnimationButton>(button =>
+                {
+                    (button.m_Animation, button.m_SnapperHoldersRoot) = (wheel, rack["Wheel"]);
+                    (button.m_Direction, button.m_Speed) = (direction, 0.16f);
+                    (button.m_IdleTransform, button.m_PressedTransform) = (arrow["Idle"], arrow["Pressed"]);
+                });
+    }
+
+    private static void AddHeap(Floor room, Prop heap)
+    {
+        var spots = heap.All("Spot");
+        heap.AddHolder<HeapSnapperHolder>(
+            it => (it.m_RootTransforms, it.m_AcceptableWidth) = ([.. spots[..BottomRow]], 1.3f),
+            new() { m_SnapSound = DropSounds.Clothes },
+            spots
+        );
+        Outfit[] laundry = [Outfit.SkeletonSuit, Outfit.SailorsSuit, Outfit.PlayClothes, Outfit.CooksApron, Outfit.RoyalRobe];
+        foreach (var (outfit, spot) in laundry.Zip(spots))
+        {
+            room.Hang(outfit, spot);
+        }
+    }
+}

@@ -1,0 +1,46 @@
+namespace Marrowvale.Content.Islands.WitchHouse.Cottage;
+
+/// <summary>Where the witch brews: every ingredient grows within reach of the glass, and donuts make themselves.</summary>
+internal static class PotionKitchen
+{
+    public static void Furnish(Floor room)
+    {
+        room.Put(Potions.PotionFlask, room.BrewingGlass(at: "GlassSpot")["Pot/Spot"]).Held();
+        room.Put(Potions.PotionFlask, room.UndoTap(at: "TapSpot")["Tray/Spot"]).Held();
+        room.Prop("FlaskCrate").Gives(Potions.PotionFlask);
+        room.Put(CottageFolk.Apprentice, at: "ApprenticeSpot").WithHat(Hats.WitchsHat);
+
+        Plant(room.Prop("BerryVine"), "Berry", Ingredients.Berries().Chunk(1));
+        Plant(room.Prop("CharmRail"), "Charm", Ingredients.Charms().Chunk(1));
+        Plant(room.Prop("OrbFlowers"), "Orb", Ingredients.OrbsByKind);
+        AddDonutMaker(room.Prop("DonutMaker"));
+    }
+
+    /// <summary>Each marker bears the ingredients of one row in turn.</summary>
+    private static void Plant(Prop bed, string markers, IEnumerable<IEnumerable<ToyRecipe>> rows)
+    {
+        foreach (var (twig, row) in bed.All(markers).Zip(rows))
+        {
+            twig.Bears([.. row.Select(recipe => Toys.Template(recipe.Name))]);
+        }
+    }
+
+    private static void AddDonutMaker(Prop maker)
+    {
+        Liveliness.SetMoving(maker["Sign"], maker.Art["Sign"]);
+        maker["Magic"].Stars(22, 0.9, Hues.Party).Within(1.1, 0.3);
+        Template[] donuts = [.. CottageToys.Donuts().Select(recipe => Toys.Template(recipe.Name))];
+        maker
+            .Answers(new MotionClip("Jiggle", 0.5f).Squash("Body", 1, 0.95, 1.03, 1), PickSounds.Shaker)
+            .Add<DonotCreator>(it =>
+            {
+                it.m_Creators = [.. Spots.MakeRoom(maker, maker.All("Plate"), Spots.Room).Select(Serve)];
+                (it.m_Particles, it.m_MagicSound) = (maker["Magic"], CastleSounds.MagicDust);
+            });
+
+        ObjectInstanceCreator Serve(Node plate, int index) =>
+            plate.Add<ObjectInstanceCreator>(it =>
+                (it.m_PossibleObjectsToCreate, it.m_InitialScale) = ([donuts[index]], 1)
+            );
+    }
+}
