@@ -21,14 +21,21 @@ public class PotionKitchenTests
         Drink(play.In("BrewingGlass", "PotionFlask"), "Apprentice", until: "Magic_Frog");
         Assert.Equal((int)Coat.Green, play.Find("Magic_Frog").Get<MagicAnimalCharacter>()!.GetData()!.Color);
 
-        play.Tap("UndoTap/Handle");
+        play.Tap(play.Near("UndoTap", 0.3f, 1.9f));
         play.Run(3);
         Drink(play.In("UndoTap", "PotionFlask"), "Magic_Frog", until: "Apprentice");
         Assert.Equal(0, play.Count("Magic_Frog"));
 
         void Drink(string flask, string who, string until)
         {
-            Care.Minder.GiveToDrink(play, who, flask);
+            var liquid = play.Find(flask).Get<LiquidContainer>()!;
+            // Over the top, since it would pour into any flask on its way.
+            play.Carry(flask, to: play.Near(flask, 0, 2.5f));
+            play.MoveTo(play.Near(who, 1.5f, 4));
+            play.MoveTo(play.Find(who).GetBelow<MouthDrinker>()!.Node.Position.XY + new Vec2(0.5f, -0.1f));
+            play.RunUntil(() => liquid.m_LiquidValue == 0);
+            play.MoveTo(play.FloorBy(who, -2.5f));
+            play.Drop();
             play.Interrupt();
             play.RunUntil(() => play.Count(until) == 1);
             play.Run(1);
