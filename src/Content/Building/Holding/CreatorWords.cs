@@ -14,7 +14,9 @@ internal static class CreatorWords
 
         /// <summary>One of the toys grows, and grows again when taken, at each marker whose name starts alike.</summary>
         public T Grows(string at, params Func<Toy>[] toys) =>
-            thing.With(it => Array.ForEach(Spots.MakeRoom(it, it.All(at), Spots.Room), twig => twig.Bears(TemplatesOf(toys))));
+            thing.With(it =>
+                Array.ForEach(Spots.MakeRoom(it, it.All(at), Spots.Room), twig => twig.Bears(TemplatesOf(toys)))
+            );
 
         /// <summary>A touch shakes down one of the things that grow on it.</summary>
         public T DropsOnTouch() =>

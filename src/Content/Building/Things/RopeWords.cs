@@ -39,7 +39,8 @@ internal static class RopeWords
     {
         var system = thing.Add<StaticVerletSystem>(Hang);
         var (left, right) = (Rope("LeftRope"), Rope("RightRope"));
-        right[^1].Add<VerletDistanceConstrain>(seat => (seat.m_TA, seat.m_TB, seat.m_Tensile) = (left[^1], right[^1], 0.5f));
+        right[^1]
+            .Add<VerletDistanceConstrain>(seat => (seat.m_TA, seat.m_TB, seat.m_Tensile) = (left[^1], right[^1], 0.5f));
         var grip = AddGrip(system, left, thing.Art["LeftRope"].Bounds.Height);
         system.SaveDefaultState();
         return (left[^1], right[^1], grip);

@@ -53,7 +53,8 @@ public class DressingRoomTests
     {
         using var play = Arrive();
         HeapSnapperHolder Heap() => play.Find("LaundryHeap").Get<HeapSnapperHolder>()!;
-        (int, int) BottomAndAll() => (Heap().m_RootTransforms.Sum(spot => spot.Children.Count), Heap().GetSnappedCount());
+        (int, int) BottomAndAll() =>
+            (Heap().m_RootTransforms.Sum(spot => spot.Children.Count), Heap().GetSnappedCount());
         var (sailor, apron) = (play.In("LaundryHeap", "SailorsSuit"), play.In("LaundryHeap", "CooksApron"));
 
         play.Grab(sailor);
@@ -79,7 +80,8 @@ public class DressingRoomTests
     {
         using var play = Arrive();
         var dryer = play.Find("HairDryer").Get<HairDryer>()!;
-        ParticleEmitter[] Streams() => [.. dryer.GetAllBelow<ParticleEmitter>().Where(it => it.Emitting && it != dryer.m_RootParticles)];
+        ParticleEmitter[] Streams() =>
+            [.. dryer.GetAllBelow<ParticleEmitter>().Where(it => it.Emitting && it != dryer.m_RootParticles)];
 
         play.Carry("HairDryer", to: play.Near("Redhead", 0, 5));
         Assert.True(dryer.m_RootParticles.Emitting && Streams() is []);

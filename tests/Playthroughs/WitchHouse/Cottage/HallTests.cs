@@ -145,7 +145,10 @@ public class HallTests
     {
         using var play = Arrive();
         bool Fist() => play.Find("MicStand")["Fist"].IsActive && !play.Find("MicStand")["Open"].IsActive;
-        bool Holdable() => play.Find("BatUmbrella").GetAllBelow<PhysicsBody>().Any(body => body.m_BodyType == PhysicsBodyType.Mount && body.IsEnabled());
+        bool Holdable() =>
+            play.Find("BatUmbrella")
+                .GetAllBelow<PhysicsBody>()
+                .Any(body => body.m_BodyType == PhysicsBodyType.Mount && body.IsEnabled());
         Assert.True(Fist() && !Holdable());
 
         play.Drag("MoonMicrophone", onto: play.FloorBy("MicStand", 1));

@@ -10,13 +10,15 @@ internal static class Housemaid
     extension(Playtest play)
     {
         /// <summary>Free floor in front of a thing, or so far to its right.</summary>
-        public Vec2 FloorBy(string thing, float right = 0) => new(play.Find(thing).Position.X + right, Floor.Spacing - 3.9f);
+        public Vec2 FloorBy(string thing, float right = 0) =>
+            new(play.Find(thing).Position.X + right, Floor.Spacing - 3.9f);
 
         /// <summary>A point so far from a thing's origin.</summary>
         public Vec2 Near(string thing, float x, float y) => play.Find(thing).Position.XY + new Vec2(x, y);
 
         /// <summary>The name of the one of its kind that is in or on another thing.</summary>
-        public string In(string place, string kind) => play.FindAll(kind).First(node => node.IsWithin(play.Find(place))).Name;
+        public string In(string place, string kind) =>
+            play.FindAll(kind).First(node => node.IsWithin(play.Find(place))).Name;
 
         public ExpressionType FaceOf(string who) => play.Find(who).GetBelow<CharacterEmotions>()!.GetLastAnimation();
 

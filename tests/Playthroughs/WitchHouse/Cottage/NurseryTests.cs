@@ -51,7 +51,10 @@ public class NurseryTests
     [Theory]
     [InlineData(1, 0.975f)]
     [InlineData(-1, 0.95f)]
-    public void A_flick_spins_the_mobile_no_faster_than_its_limit_and_it_idles_on_in_that_direction(int side, float kept)
+    public void A_flick_spins_the_mobile_no_faster_than_its_limit_and_it_idles_on_in_that_direction(
+        int side,
+        float kept
+    )
     {
         using var play = Arrive();
         var mobile = play.Find("Mobile").Get<BabyBedToys>()!;

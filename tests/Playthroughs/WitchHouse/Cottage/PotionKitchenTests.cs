@@ -9,7 +9,10 @@ public class PotionKitchenTests
     {
         using var play = Arrive();
         play.Run(3);
-        foreach (var (bed, ingredient) in ((string, string)[])[("BerryVine", "GreenMagicBerry"), ("CharmRail", "FrogCharm"), ("OrbFlowers", "ButterflyWingsOrb")])
+        foreach (
+            var (bed, ingredient) in ((string, string)[])
+                [("BerryVine", "GreenMagicBerry"), ("CharmRail", "FrogCharm"), ("OrbFlowers", "ButterflyWingsOrb")]
+        )
         {
             play.Drag(play.In(bed, ingredient), onto: "BrewingGlass/Glass/Spot1");
         }

@@ -11,7 +11,9 @@ internal static class CottageFolk
         Figure.Of(new("OldWizard", Voice.Grandpa with { Pace = 0.85 }) { Outfit = Outfit.GrandpasVest });
 
     public static Figure Apprentice() =>
-        Figure.Of(new("Apprentice", Voice.Girl with { Pitch = 350, Pace = 1.2 }, 0.88f) { Outfit = Outfit.WitchsDress });
+        Figure.Of(
+            new("Apprentice", Voice.Girl with { Pitch = 350, Pace = 1.2 }, 0.88f) { Outfit = Outfit.WitchsDress }
+        );
 
     public static Toy GingerCat() =>
         FarmAnimals
@@ -26,7 +28,8 @@ internal static class CottageFolk
             .Sounds(PickSounds.Clothes, DropSounds.Clothes)
             .Body(PhysicsBodyType.Snapper);
         var voice = Voice.Baby.Clips().Select(takes => new SoundList { m_Sounds = takes });
-        baby.Add<CharacterBase>().SetParameters(new DataCharacterBase { m_ScaleInGUI = 1, m_EmotionSound = [.. voice] });
+        baby.Add<CharacterBase>()
+            .SetParameters(new DataCharacterBase { m_ScaleInGUI = 1, m_EmotionSound = [.. voice] });
         baby.Add<BabyBehaviourDecision>();
         baby.Add<BabySnapper>();
         baby.Add<AchievementMarker>();

@@ -16,7 +16,7 @@ internal static class CottageHall
         var armchair = room.Prop("Armchair").Seats(CharacterAnimations.Chair);
         room.Put(CottageFolk.OldWizard, armchair["Spot"]).Held().WithHat(Hats.WizardsHat);
         room.Put(CottageToys.DiamondLamp, at: "LampSpot")
-.Holding(nameof(Diamonds.CutDiamond), "Spot", gem => gem.Cut(1, Diamond.DiamondColors.Yellow));
+            .Holding(nameof(Diamonds.CutDiamond), "Spot", gem => gem.Cut(1, Diamond.DiamondColors.Yellow));
         room.Prop("GemBowl")
             .Touchable()
             .Add<GemBowl>(bowl => bowl.m_PossibleObjectsToCreate = [Toys.Template(Diamonds.CutDiamond)]);

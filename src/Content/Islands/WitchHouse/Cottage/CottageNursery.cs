@@ -39,8 +39,14 @@ internal static class CottageNursery
         blot.Get<SpriteView>()!.DestroyNow();
         frame.Add<HangBedShadow>(it =>
         {
-            (it.m_ShadowTransform, it.m_ShadowOrentTransform, it.m_BedOrentTransform) = (frame["Shadow"], frame["Size"], bed);
-            it.m_Renderer = blot.Add<MeshView>(view => (view.Mesh, view.Material) = (frame.Art["Blot"].ToMesh(), new()));
+            (it.m_ShadowTransform, it.m_ShadowOrentTransform, it.m_BedOrentTransform) = (
+                frame["Shadow"],
+                frame["Size"],
+                bed
+            );
+            it.m_Renderer = blot.Add<MeshView>(view =>
+                (view.Mesh, view.Material) = (frame.Art["Blot"].ToMesh(), new())
+            );
             (it.m_Distance, it.m_MinScale, it.m_MaxScale, it.m_MinAlpha, it.m_MaxAlpha) = (1.1f, 0.4f, 1, 0.03f, 0.2f);
         });
     }

@@ -53,7 +53,13 @@ internal static class CottageStage
         seat.m_ObjectsToDisableOnSnap = [organ["Frog"]];
     }
 
-    private static SceneinstrumentSnapperHolder AddPlayer(Prop stand, string pose, string tune, MotionClip clip, float pan) =>
+    private static SceneinstrumentSnapperHolder AddPlayer(
+        Prop stand,
+        string pose,
+        string tune,
+        MotionClip clip,
+        float pan
+    ) =>
         stand.AddHolder<SceneinstrumentSnapperHolder>(
             seat =>
             {
@@ -61,7 +67,10 @@ internal static class CottageStage
                 (seat.m_LeftHandBusy, seat.m_RightHandBusy) = (true, true);
                 (seat.m_Sound, seat.m_MusicType, seat.m_Panning) = (tune, InstrumentMusicType.RockBand, pan);
                 (seat.m_CompositionAnimation, seat.m_MinTime, seat.m_MaxTime) = (stand.Root.CanPlay(clip), 0.8f, 2.4f);
-                (seat.m_ObjectsToEnableOnSnap, seat.m_SnapParticles) = ([stand["Beam"]], [stand["Notes"].Music().Off()]);
+                (seat.m_ObjectsToEnableOnSnap, seat.m_SnapParticles) = (
+                    [stand["Beam"]],
+                    [stand["Notes"].Music().Off()]
+                );
             },
             new DataSnapperHolderAnimation { m_StateName = [pose], m_SnapTags = [Figure.Tag] },
             stand.All("Spot")

@@ -42,7 +42,11 @@ internal static class CottageToys
 
     public static Toy ClockworkMouse()
     {
-        var mouse = new Toy(Sheet["ClockworkMouse"], typeof(StandardDynamicBehaviourModel), typeof(CatMouseDynamicObject));
+        var mouse = new Toy(
+            Sheet["ClockworkMouse"],
+            typeof(StandardDynamicBehaviourModel),
+            typeof(CatMouseDynamicObject)
+        );
         var scurry = new MotionClip("Scurry", 2)
             .MoveX("Body", 0, (0.22, -1), (0.28, -1), (0.66, 0.9), (0.72, 0.9), 0)
             .ScaleX("Body", 1, (0.22, 1), (0.28, -1), (0.66, -1), (0.72, 1), 1)
@@ -60,11 +64,15 @@ internal static class CottageToys
             holder.m_SnapTransformName = BottomSnapperHolder.BottomMark;
             holder.m_LightFlickering = lamp["Light"]
                 .Add<SpriteAlphaFlickering>(light =>
-                    (light.m_Sprite, light.m_Max, light.m_RandomInterval) = (lamp["Light"].Get<SpriteView>()!, 0.85f, 0.15f)
+                    (light.m_Sprite, light.m_Max, light.m_RandomInterval) = (
+                        lamp["Light"].Get<SpriteView>()!,
+                        0.85f,
+                        0.15f
+                    )
                 );
             holder.m_Particles = lamp["Motes"].Sparkles().Stream(5).Off();
             holder.m_ZigZags = lamp.AddFlies(around: new(0, 1.1f), count: 3);
- holder.m_ZigZags.m_InitialyAlpha1 = false;
+            holder.m_ZigZags.m_InitialyAlpha1 = false;
         });
         lamp.Add<LampSelectificator>();
         return lamp.SnapsWith(CastleSounds.CandleOn);

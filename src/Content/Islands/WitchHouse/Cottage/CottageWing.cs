@@ -37,14 +37,16 @@ internal static class CottageWing
         var hub = prop["Hub"];
         var squeezed = new Node("Squeezed", hub) { LocalScale = new(1, 1, Depth / radius) };
         var wheel = new Node("Wheel", new Node("Level", squeezed) { LocalAngles = new(SeenFromAbove, 0, 0) });
-        var hanging = drawings.Select((art, i) =>
-        {
-            var pin = new Node($"Pin{i + 1}", wheel);
-            pin.LocalPosition = Vec2.FromAngle(360f * i / drawings.Length) * radius;
-            var hook = hub.MarkAt("Hook", pin.Position);
-            hook.Add<TrackPositionOfTransform>(follow => follow.m_Transform = pin);
-            return Thing.On(hook, art);
-        });
+        var hanging = drawings.Select(
+            (art, i) =>
+            {
+                var pin = new Node($"Pin{i + 1}", wheel);
+                pin.LocalPosition = Vec2.FromAngle(360f * i / drawings.Length) * radius;
+                var hook = hub.MarkAt("Hook", pin.Position);
+                hook.Add<TrackPositionOfTransform>(follow => follow.m_Transform = pin);
+                return Thing.On(hook, art);
+            }
+        );
         return (prop.Add<T>(spinner => spinner.m_Rotator = wheel), [.. hanging]);
     }
 }

@@ -6,7 +6,13 @@ internal static class DressingRoom
     private const float RackRadius = 1.45f;
     private const int BottomRow = 4;
 
-    private static readonly Outfit[] Costumes = [Outfit.PumpkinSuit, Outfit.GhostSheet, Outfit.JestersMotley, Outfit.WitchsDress];
+    private static readonly Outfit[] Costumes =
+    [
+        Outfit.PumpkinSuit,
+        Outfit.GhostSheet,
+        Outfit.JestersMotley,
+        Outfit.WitchsDress,
+    ];
 
     public static void Furnish(Floor room)
     {
@@ -40,7 +46,9 @@ internal static class DressingRoom
         {
             var peg = rack.Part($"Peg{i + 1}");
             turn.Turn(peg.Root.Name, -180, 180).Eased(Ease.Linear);
-            peg.AddHolder<HatPeg>(it => (it.m_Treshhold, it.m_SnapTransformName) = (rack["Threshold"], WearWords.HatMark));
+            peg.AddHolder<HatPeg>(it =>
+                (it.m_Treshhold, it.m_SnapTransformName) = (rack["Threshold"], WearWords.HatMark)
+            );
             room.Put(hat, peg["Spot"]).Held();
         }
 
@@ -68,7 +76,14 @@ internal static class DressingRoom
             new() { m_SnapSound = DropSounds.Clothes },
             spots
         );
-        Outfit[] laundry = [Outfit.SkeletonSuit, Outfit.SailorsSuit, Outfit.PlayClothes, Outfit.CooksApron, Outfit.RoyalRobe];
+        Outfit[] laundry =
+        [
+            Outfit.SkeletonSuit,
+            Outfit.SailorsSuit,
+            Outfit.PlayClothes,
+            Outfit.CooksApron,
+            Outfit.RoyalRobe,
+        ];
         foreach (var (outfit, spot) in laundry.Zip(spots))
         {
             room.Hang(outfit, spot);
