@@ -1,6 +1,6 @@
 namespace Marrowvale.Content.Islands.SkySailorVillage.Housewright;
 
-/// <summary>What a dragon house is built from. Each group of its drawing is a part, of the type that its class names.</summary>
+/// <summary>What a dragon house is built from.</summary>
 [ToyBox]
 internal static class HouseParts
 {
@@ -43,6 +43,24 @@ internal static class HouseParts
 
     private static void AddBed(KitPart body)
     {
-        body.Part("Bed").AddBed<HorseBedSHA>(Poses.Lay);
+        var den = body.Part("Bed");
+        var bed = den.AddHolder<HorseBedSHA>(
+            holder => (holder.m_SnapTransformName, holder.m_Direction) = ("SHTransDragonHouse", HorseSnapDirection.Left),
+            new DataSnapperHolderAnimation
+            {
+                m_StateName = [DragonClips.Lay],
+                m_SnapTags = [ColorDragonCharacter.Tag],
+                m_SnapSound = CastleSounds.Floor1.MattressSnap,
+            }
+        );
+        (bed.m_Eyes, bed.m_SleepingZzz, bed.m_UnsnapRiderCharacter) = (CharacterEyesState.Closed, true, true);
+
+        var bell = Thing.On(den["BellSpot"], Sheet["HouseBell"]).Touchable();
+        var ring = new MotionClip(ColorDragonSnapperHolderCall.RingClip, 1).Turn("Bell", 0, 28, -24, 16, -8, 0);
+        bell.Add<ColorDragonSnapperHolderCall>(call =>
+        {
+            (call.m_SnapperHolder, call.m_Graphics) = (bed, bell["Graphics"]);
+            (call.m_Animation, call.m_SoundType) = (bell.Root.CanPlay(ring), RovidavSounds.BellRing);
+        });
     }
 }

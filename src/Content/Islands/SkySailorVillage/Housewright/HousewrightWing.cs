@@ -1,8 +1,25 @@
 namespace Marrowvale.Content.Islands.SkySailorVillage.Housewright;
 
+/// <summary>The deck where the sky sailors build the dragons' house and their wind machine.</summary>
 internal static class HousewrightWing
 {
     public static ArtSheet Drawing => VillageIsland.Sheet("Housewright/Housewright");
 
-    public static void Furnish(Floor wing) => DragonHouse.AddTo(wing);
+    public static void Furnish(Floor wing)
+    {
+        VillageIsland.Sheet("Housewright/Lofts")["Lofts"].Build(wing["LoftsSpot"], each: Liveliness.SetMoving);
+        foreach (var part in wing.Art.Children)
+        {
+            Liveliness.SetMoving(wing.NodeOf(part), part);
+        }
+
+        DragonHouse.AddTo(wing);
+        WindMachine.AddTo(wing);
+        wing.Prop("MastLantern").LightsUp(startsOn: true);
+        wing.Prop("DeckGull").Answers(EverydayWords.Flap(), CallOnTouch.Gull);
+        wing.Prop(JoineryToys.Sheet["HerringBarrel"], at: "HerringBarrelSpot", name: "DragonsHerrings").Gives(Food.Herring);
+        var shelf = wing.RowShelf(at: "ShelfSpot");
+        wing.Put(Vessels.CocoaMug, shelf["Spot1"]).Held();
+        wing.Put(Food.Pretzel, shelf["Spot2"]).Held();
+    }
 }

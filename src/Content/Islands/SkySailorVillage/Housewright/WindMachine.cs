@@ -1,0 +1,37 @@
+namespace Marrowvale.Content.Islands.SkySailorVillage.Housewright;
+
+/// <summary>The tower whose mast lifts the wind machine into the open sky, and its station.</summary>
+internal static class WindMachine
+{
+    private const float Zoom = 4.8f;
+    private const float Rise = 3.6f;
+
+    /// <summary>The share of the mast that shows when it is down.</summary>
+    private const float MastDown = 1 / 19f;
+
+    public static void AddTo(Floor wing)
+    {
+        var machine = wing.Prop(WindParts.Sheet[nameof(WindMachine)], at: "WindSpot").WithSlots();
+        var lift = machine.TwoWay(
+            new MotionClip("Lower", 1.6f).MoveY("Lift", Rise, 0).ScaleY("Pole", 1, MastDown).Turn("Cog", 0, 360)
+        );
+        lift.m_MentDirection = true;
+        var composition = machine.Add<WindComposition>(wind => wind.m_Animation = lift);
+
+        var station = new Station<WindCompositor>(wing.Island, WindCompositor.GuiKey, Zoom);
+        station.Compositor.m_CompositionDestination = machine["Lift"];
+        var row = station.AddTab<WindViewButton>(WindParts.Sheet["WindWhirler"], tab => tab.m_Type = WindViewType.Stick);
+        foreach (var name in WindParts.Names)
+        {
+            row.Offer(name, WindParts.Sheet[name]);
+        }
+
+        var button = wing.Prop(Station.Drawing["ComposeButton"], at: "WindButtonSpot", name: "WindButton");
+        station.AddButton<WindCompositorButton>(button, composition, wing["WindCameraPoint"]);
+
+        Plug("WindWhirler", "LeftSocket");
+        Plug("WindWheel", "TopSocket").Holding("WindGondola", "Socket1").Holding("WindLampion", "Socket3");
+
+        Placement Plug(string part, string socket) => wing.Island.FirstState.Add(part, machine[socket], wing).Held();
+    }
+}
