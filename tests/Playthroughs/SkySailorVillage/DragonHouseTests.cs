@@ -4,6 +4,7 @@ public sealed class DragonHouseTests
 {
     private const string Button = "HouseButton";
     private const string House = "DragonHouse";
+    private const string Dragon = "ColorDragon";
 
     private static readonly string[] FirstHouse =
     [
@@ -42,6 +43,7 @@ public sealed class DragonHouseTests
         ];
         Assert.Equal(rebuilt, Parts());
         Assert.True(star.IsInside("HouseKeep"));
+        Assert.True(Lodger(play).IsInside("HouseKeep"));
 
         play.CloseKit();
         Assert.Equal(home, play.Find(House).Position);
@@ -54,7 +56,7 @@ public sealed class DragonHouseTests
 
         play.LeaveAndComeBack();
         Assert.Equal(rebuilt, Parts());
-        var drawn = Assert.Single(play.Find(House).GetAllBelow<MeshView>(), view => view.Enabled);
+        var drawn = Assert.Single(play.Find(House).GetAllBelow<MeshView>(), view => view.Enabled && !view.Node.IsInside(Dragon));
         Assert.Contains(HouseColour(5), drawn.Mesh!.Colours);
     }
 
@@ -131,6 +133,55 @@ public sealed class DragonHouseTests
         play.OpenKit(Button);
         Assert.True(play.CanTouch("HousePennant"));
     }
+
+    [Fact]
+    public void The_bell_calls_the_dragon_back_to_bed_and_is_put_away_in_the_station()
+    {
+        using var play = Arrive();
+        var dragon = Lodger(play);
+        play.Drag(dragon, onto: "Workbench");
+        Assert.False(dragon.IsInside(House));
+
+        play.Tap("HouseBell");
+        play.RunUntil(() => dragon.State == PlacementStates.IdleAfterSnap);
+        Assert.True(dragon.IsInside("Bed"));
+
+        play.OpenKit(Button);
+        Assert.False(play.CanTouch("HouseBell"));
+        Assert.True(play.CanTouch(dragon));
+        play.CloseKit();
+        Assert.True(play.CanTouch("HouseBell"));
+        Assert.Contains(dragon.GetAllBelow<MeshView>(), view => view.Enabled);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_dragon_outlives_a_house_that_is_thrown_away_or_held_during_a_save(bool saving)
+    {
+        using var play = Arrive();
+        var id = Lodger(play).Name;
+        play.OpenKit(Button);
+        play.Carry("HouseLonghall", to: play.ViewCentre + new Vec2(5, 1.5f));
+        if (saving)
+        {
+            play.SaveNow();
+            play.StartAgain(killed: true);
+        }
+        else
+        {
+            play.Drop();
+            play.CloseKit();
+        }
+
+        Assert.Empty(Parts());
+        Assert.Equal(0, play.Count(DragonHouseMeshMerge.MergedName));
+        play.Run(3);
+        Assert.True(play.CanTouch(id));
+        Assert.Equal((1, 1), (play.Floor, MathF.Abs(play.Find(id).WorldScale.Y)));
+    }
+
+    private static Node Lodger(Playtest play) => play.Find($"{House}/{Dragon}");
 
     private static Playtest Arrive() => Playtest.OnIsland(Worlds.SkySailorVillage, floor: 1);
 

@@ -64,6 +64,7 @@ internal sealed class IslandTargets : ITargetSource
                 var play = Playtest.OnIsland(island, floor);
                 play.LookAt(area.Center.X);
                 Playtest.View.GetButtonsParent().SetActive(false);
+                Array.ForEach(Stage.FindAll<Compositor>(), station => station.Node.SetActive(false));
                 return Staging.Showing(play, area);
             }
         );

@@ -8,6 +8,8 @@ internal static class DragonHouse
     /// <summary>Where its doorstep is on the screen while it is in the station.</summary>
     private const float StepHeight = -2.15f;
 
+    private static DragonLook Lodger => new("Plump", "Dainty", "Club", "Chunky", "Clawed", "Feather", "Unicorn", DragonHue.Blue, DragonHue.White);
+
     public static void AddTo(Floor wing)
     {
         var house = wing.Prop(HouseParts.Sheet["DragonHouse"], at: "HouseSpot").WithSlots();
@@ -51,7 +53,8 @@ internal static class DragonHouse
             .Holding("HousePorthole", "WindowSlot3")
             .Holding("HouseHornedHead", "HeadSlot")
             .Holding("HouseCurlyTail", "TailSlot")
-            .Holding("HousePennant", "AntenaSlot");
+            .Holding("HousePennant", "AntenaSlot")
+            .Holding(nameof(ColorDragons.ColorDragon), "Bed/Spot", dragon => dragon.With<ColorDragonCharacter>(Lodger.Record()));
         wing.Island.FirstState.Set(
             composition,
             new ColorCompositionMicroSaaveData { Type = [0, 1, 2, 3, 4], Index = [0, 2, 3, 3, 2] }

@@ -6,6 +6,9 @@ internal static class HouseParts
 {
     public const string Paint = "paint";
 
+    /// <summary>A dragon in bed lies a little way into the house, and so fits the doorway.</summary>
+    private const float LodgerScale = 0.66f;
+
     /// <summary>The parts of each type, in the order of the selector.</summary>
     public static readonly OrderedDictionary<DragonHouseViewType, string[]> Names = new()
     {
@@ -44,8 +47,9 @@ internal static class HouseParts
     private static void AddBed(KitPart body)
     {
         var den = body.Part("Bed");
+        den["Spot"].LocalScale = new(LodgerScale, LodgerScale, 1);
         var bed = den.AddHolder<HorseBedSHA>(
-            holder => (holder.m_SnapTransformName, holder.m_Direction) = ("SHTransDragonHouse", HorseSnapDirection.Left),
+            holder => (holder.m_SnapTransformName, holder.m_Direction) = (ColorDragons.HouseMark, HorseSnapDirection.Left),
             new DataSnapperHolderAnimation
             {
                 m_StateName = [DragonClips.Lay],

@@ -18,8 +18,6 @@ internal static class HousewrightWing
         wing.Prop("MastLantern").LightsUp(startsOn: true);
         wing.Prop("DeckGull").Answers(EverydayWords.Flap(), CallOnTouch.Gull);
         wing.Prop(JoineryToys.Sheet["HerringBarrel"], at: "HerringBarrelSpot", name: "DragonsHerrings").Gives(Food.Herring);
-        var shelf = wing.RowShelf(at: "ShelfSpot");
-        wing.Put(Vessels.CocoaMug, shelf["Spot1"]).Held();
-        wing.Put(Food.Pretzel, shelf["Spot2"]).Held();
+        wing.Put(JoineryToys.Housewright, at: "HousewrightSpot");
     }
 }

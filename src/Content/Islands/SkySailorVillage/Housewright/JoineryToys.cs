@@ -1,10 +1,13 @@
 namespace Marrowvale.Content.Islands.SkySailorVillage.Housewright;
 
-/// <summary>What lies about the housewright's bench.</summary>
+/// <summary>The housewright, and what lies about her bench.</summary>
 [ToyBox]
 internal static class JoineryToys
 {
     public static ArtSheet Sheet => VillageIsland.Sheet("Housewright/Toys");
+
+    public static Figure Housewright() =>
+        Figure.Of(new("Housewright", Voice.Woman with { Pitch = 230, Pace = 1.15 }, 1.04f) { Outfit = Outfit.Dungarees });
 
     public static Toy JoinersSaw() => Small(nameof(JoinersSaw), VikingSounds.SawSwing).HeldAt(20);
 

@@ -4,16 +4,16 @@ namespace Marrowvale.Content.Islands.SkySailorVillage.Housewright;
 internal static class WindMachine
 {
     private const float Zoom = 4.8f;
-    private const float Rise = 3.6f;
+    private const float Rise = 8.8f;
 
     /// <summary>The share of the mast that shows when it is down.</summary>
-    private const float MastDown = 1 / 19f;
+    private const float MastDown = 1 / 45f;
 
     public static void AddTo(Floor wing)
     {
         var machine = wing.Prop(WindParts.Sheet[nameof(WindMachine)], at: "WindSpot").WithSlots();
         var lift = machine.TwoWay(
-            new MotionClip("Lower", 1.6f).MoveY("Lift", Rise, 0).ScaleY("Pole", 1, MastDown).Turn("Cog", 0, 360)
+            new MotionClip("Lower", 2).MoveY("Lift", Rise, 0).ScaleY("Pole", 1, MastDown).Turn("Cog", 0, 720)
         );
         lift.m_MentDirection = true;
         var composition = machine.Add<WindComposition>(wind => wind.m_Animation = lift);
