@@ -44,6 +44,7 @@ public sealed class DragonHouseTests
         Assert.Equal(rebuilt, Parts());
         Assert.True(star.IsInside("HouseKeep"));
         Assert.True(Lodger(play).IsInside("HouseKeep"));
+        Assert.Equal(play.Find(House)["Merged/BodySlot"].Position.XY, play.Find("HouseKeep")["BodyPlug"].Position.XY);
 
         play.CloseKit();
         Assert.Equal(home, play.Find(House).Position);
@@ -72,7 +73,7 @@ public sealed class DragonHouseTests
         play.Run(0.5f);
         Assert.Equal((int)DragonHouseViewType.Antena, station.m_ActiveType);
         Assert.Equal(["AntenaSlot"], LitSlots(play));
-        Assert.NotNull(Stage.Find<CompositorConnectionLine>());
+        Assert.True(Stage.Find<CompositorConnectionLine>()!.Node.Position.Z < pennant.Position.Z);
         play.PickColour(6, finger: 1);
         Assert.Contains(HouseColour(6), pennant["Flag"].Get<MeshView>()!.Mesh!.Colours);
 

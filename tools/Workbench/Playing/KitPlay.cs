@@ -57,7 +57,9 @@ internal static class KitPlay
         public Node FitPart(string toy, Spot slot)
         {
             var part = play.PullPart(toy);
-            play.MoveTo(slot, by: part.GetBelow<CompositorSnapperPhysicsCircle>()!.Node.Parent!.Name);
+            var snapper = part.Get<Snapper>()!;
+            var named = slot.Name is null ? null : play.FindAll(slot.Name).Find(node => node.Get<CompositorSnapperHolder>()?.Suits(snapper) == true);
+            play.MoveTo(named ?? slot, by: part.GetBelow<CompositorSnapperPhysicsCircle>()!.Node.Parent!.Name);
             play.Drop();
             return part;
         }

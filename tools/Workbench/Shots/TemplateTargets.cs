@@ -8,8 +8,15 @@ internal sealed class TemplateTargets : ITargetSource
     public IEnumerable<Target> List() =>
         Catalog
             .Paths<Template>()
-            .Select(path => Target.Thing(Prefix + path, () => Catalog.Load<Template>(path)!.Spawn()));
+            .Select(path => Target.Thing(Prefix + path, () => Spawn(path)));
 
     public IEnumerable<Target> Unlisted(string name) =>
         List().Where(target => name.Equals(Prefix + Catalog.NameOf(target.Name), StringComparison.OrdinalIgnoreCase));
+
+    private static Node Spawn(string path)
+    {
+        // Kit parts ask for their colours as they are created.
+        KitTables.AddManager(new Node("Tables"));
+        return Catalog.Load<Template>(path)!.Spawn();
+    }
 }

@@ -4,7 +4,7 @@ namespace Marrowvale.Content.Building.Kits;
 internal static class Connections
 {
     private const float DotInFront = 3;
-    private const float LineWidth = 0.13f;
+    private const float LineWidth = 0.16f;
 
     /// <summary>A part's depth in a slot whose drawing has no "data-z".</summary>
     private const float SlotInFront = 0.05f;

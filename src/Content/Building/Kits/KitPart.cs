@@ -3,7 +3,7 @@ namespace Marrowvale.Content.Building.Kits;
 /// <summary>A toy that is a part of a kit: it lives in a slot, and its markers of class "slot" hold further parts.</summary>
 internal class KitPart : Toy
 {
-    private const float OutlineWidth = 0.07f;
+    private const float OutlineWidth = 0.1f;
     private const float OutlineDash = 0.3f;
 
     private readonly CompositorClickPhysicsType _brand;

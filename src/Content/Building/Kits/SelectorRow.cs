@@ -43,6 +43,10 @@ internal sealed class SelectorRow(Node strip)
         var middle = new Node("Middle", node);
         var picture = Thing.On(middle, art, asMeshes);
         picture.Root.Name = "Picture";
+        foreach (var marker in art.Descendants().Where(part => part.HasClass("slot") || part.HasClass("plug")))
+        {
+            picture.NodeOf(marker).Name = $"{marker.Name}InPicture";
+        }
         var width = MathF.Max(Fit(picture, art, PictureRoom).X + Gap, NarrowestEntry);
         middle.LocalPosition = new(width / 2, -MiddleBelowTop);
         node.Add<TEntry>(entry =>

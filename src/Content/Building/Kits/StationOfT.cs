@@ -37,10 +37,14 @@ internal sealed class Station<T> : Station
         Root.Add<UniversalSelectorBehaviourModel>();
         Root.Add<UniversalSelectorPanelTween>();
 
-        Panel = Compositor.m_PanelTransform = Compositor.m_DragTransform = AddSelector(island);
+        Panel = Compositor.m_PanelTransform = Compositor.m_DragTransform = AddSelector();
         _left = AddDock<GuiPhysicsBasedTweenDock>("Left", new(-HalfView.X, HalfView.Y), Vec3.Left * SideWidth);
         _right = AddDock<GuiPhysicsBasedTweenDock>("Right", HalfView, Vec3.Right * SideWidth);
         AddBackButton();
+
+        // The selector moves with the camera, and so does a composition that has travelled into the station.
+        var view = island.Rig.Get<CameraControll>()!;
+        view.m_MomentalAutoRefreshTransforms = [.. view.m_MomentalAutoRefreshTransforms, Root];
         if (Compositor is ColorCompositor painter)
         {
             painter.m_MaterialColorTransforms = [Panel];
@@ -151,16 +155,13 @@ internal sealed class Station<T> : Station
         );
     }
 
-    private Node AddSelector(Island island)
+    private Node AddSelector()
     {
         var dock = AddDock<CompositorDock>("Selector", new(-HalfView.X, SelectorTop), Vec3.Down * SelectorHeight);
         var (panel, width) = (dock.m_Transform!, 2 * HalfView.X);
         Drawing["Selector"].Show(panel, "Shelf");
         Vec2[] outline = [new(0, 0), new(0, -SelectorHeight), new(width, -SelectorHeight), new(width, 0)];
         (dock.m_Compositor, dock.m_Body) = (Compositor, [Bodies.Polygon(panel, outline, PhysicsBodyType.Click, Root)]);
-
-        var view = island.Rig.Get<CameraControll>()!;
-        view.m_MomentalAutoRefreshTransforms = [.. view.m_MomentalAutoRefreshTransforms, panel];
         return panel;
     }
 

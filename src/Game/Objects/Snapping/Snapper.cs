@@ -116,8 +116,10 @@ public class Snapper : InteractableObjectWithParameters
 
     private Vec3 OffsetToMark(string markName)
     {
-        var mark = Misc.Subtree(Node, includeInactive: true).FirstOrDefault(part => part.Name == markName);
-        if (mark != null && !IsParentTreeHasComponent<ObjectBase>(Node, mark))
+        // What it carries may have a mark of the same name.
+        var mark = Misc.Subtree(Node, includeInactive: true)
+            .FirstOrDefault(part => part.Name == markName && !IsParentTreeHasComponent<ObjectBase>(Node, part));
+        if (mark != null)
         {
             // The mark's owner is this object. Going by local poses also works while it is shrunk to nothing.
             var point = Vec3.Zero;

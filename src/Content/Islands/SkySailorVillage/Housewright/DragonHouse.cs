@@ -5,6 +5,9 @@ internal static class DragonHouse
 {
     private const float Zoom = 4.5f;
 
+    /// <summary>The camera sets off when the house does.</summary>
+    private const float CameraDelay = 0.5f;
+
     /// <summary>Where its doorstep is on the screen while it is in the station.</summary>
     private const float StepHeight = -2.15f;
 
@@ -18,6 +21,7 @@ internal static class DragonHouse
 
         var station = new Station<DragonHouseCompositor>(wing.Island, DragonHouseCompositor.GuiKey, Zoom);
         station.Compositor.m_CompositionDestination = station.AddDestination(StepHeight);
+        station.Compositor.m_ToCompositorMoverDelay = CameraDelay;
         station.AddSwatches<CompositorColor>(KitTables.HouseColourCount);
         foreach (var (type, names) in HouseParts.Names)
         {

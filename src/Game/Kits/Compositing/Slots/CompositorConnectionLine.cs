@@ -34,6 +34,9 @@ public class CompositorConnectionLine : Component
         (m_Points[0], m_Points[1]) = (m_HolderTransform.Position.WithZ(z), m_SnapperTransform.Position.WithZ(z));
         m_Line.SetPoints(m_Points);
 
+        // Drawing goes by the depth of the node, not of the points.
+        Node.Position = m_Points[1];
+
         var zoom = CameraControll.Instance.GetOrthoFinalScale();
         m_Offset = (m_Offset + Clock.Delta * DashesPerSecond) % 1;
         m_Material.TextureOffset = new(m_Offset, 0);
