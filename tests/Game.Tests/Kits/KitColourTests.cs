@@ -31,7 +31,11 @@ public sealed class KitColourTests
     {
         using var world = new TestWorld();
         new Node("Tables").Add<DragonHouseManager>(tables =>
-            (tables.m_MainColor, tables.m_RandomizatorColor, tables.m_Hue) = ([Rgba.Black, Rgba.Grey], [Rgba.White, Rgba.White], [0.004f, 0.5f])
+            (tables.m_MainColor, tables.m_RandomizatorColor, tables.m_Hue) = (
+                [Rgba.Black, Rgba.Grey],
+                [Rgba.White, Rgba.White],
+                [0.004f, 0.5f]
+            )
         );
         var drawn = new Mesh { Colours = [Rgba.Red.WithAlpha(0.4f), Rgba.Red.WithAlpha(0)] };
         var view = new Node("Part").Add<MeshView>(mesh => mesh.Mesh = drawn);

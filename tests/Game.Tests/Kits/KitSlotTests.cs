@@ -9,7 +9,9 @@ public sealed class KitSlotTests
         var station = new Node("Station").Add<Compositor>(closed => closed.Enabled = false);
         var ship = new Node("Ship");
         ship.Add<ObjectBase>();
-        ship.Add<ShipCompositorRooting>(roots => (roots.BackRoot, roots.FrontRoot) = (new("Behind", ship), new("Before", ship)));
+        ship.Add<ShipCompositorRooting>(roots =>
+            (roots.BackRoot, roots.FrontRoot) = (new("Behind", ship), new("Before", ship))
+        );
         var (mast, funnel, rigging) = (Slot(ship), Slot(ship), new Node("Rigging", ship));
         (mast.m_ShowOnSnap, funnel.m_ConcurentSnapperHolders) = ([rigging], [mast]);
         island.Step();
@@ -29,7 +31,9 @@ public sealed class KitSlotTests
     }
 
     private static CompositorSnapperHolder Slot(Node on) =>
-        new Node("Slot", on).Add<CompositorSnapperHolder>(slot => (slot.m_SnapTransforms, slot.m_SnapTransformName) = ([slot.Node], "Plug"));
+        new Node("Slot", on).Add<CompositorSnapperHolder>(slot =>
+            (slot.m_SnapTransforms, slot.m_SnapTransformName) = ([slot.Node], "Plug")
+        );
 
     private static ShipCompositorSnapper Part(Compositor station)
     {

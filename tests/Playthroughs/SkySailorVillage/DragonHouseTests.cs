@@ -57,7 +57,10 @@ public sealed class DragonHouseTests
 
         play.LeaveAndComeBack();
         Assert.Equal(rebuilt, Parts());
-        var drawn = Assert.Single(play.Find(House).GetAllBelow<MeshView>(), view => view.Enabled && !view.Node.IsInside(Dragon));
+        var drawn = Assert.Single(
+            play.Find(House).GetAllBelow<MeshView>(),
+            view => view.Enabled && !view.Node.IsInside(Dragon)
+        );
         Assert.Contains(HouseColour(5), drawn.Mesh!.Colours);
     }
 

@@ -58,7 +58,9 @@ internal static class KitPlay
         {
             var part = play.PullPart(toy);
             var snapper = part.Get<Snapper>()!;
-            var named = slot.Name is null ? null : play.FindAll(slot.Name).Find(node => node.Get<CompositorSnapperHolder>()?.Suits(snapper) == true);
+            var named = slot.Name is null
+                ? null
+                : play.FindAll(slot.Name).Find(node => node.Get<CompositorSnapperHolder>()?.Suits(snapper) == true);
             play.MoveTo(named ?? slot, by: part.GetBelow<CompositorSnapperPhysicsCircle>()!.Node.Parent!.Name);
             play.Drop();
             return part;

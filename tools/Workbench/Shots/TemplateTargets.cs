@@ -6,9 +6,7 @@ internal sealed class TemplateTargets : ITargetSource
     private const string Prefix = "template:";
 
     public IEnumerable<Target> List() =>
-        Catalog
-            .Paths<Template>()
-            .Select(path => Target.Thing(Prefix + path, () => Spawn(path)));
+        Catalog.Paths<Template>().Select(path => Target.Thing(Prefix + path, () => Spawn(path)));
 
     public IEnumerable<Target> Unlisted(string name) =>
         List().Where(target => name.Equals(Prefix + Catalog.NameOf(target.Name), StringComparison.OrdinalIgnoreCase));

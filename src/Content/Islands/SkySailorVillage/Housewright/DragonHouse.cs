@@ -11,7 +11,8 @@ internal static class DragonHouse
     /// <summary>Where its doorstep is on the screen while it is in the station.</summary>
     private const float StepHeight = -2.15f;
 
-    private static DragonLook Lodger => new("Plump", "Dainty", "Club", "Chunky", "Clawed", "Feather", "Unicorn", DragonHue.Blue, DragonHue.White);
+    private static DragonLook Lodger =>
+        new("Plump", "Dainty", "Club", "Chunky", "Clawed", "Feather", "Unicorn", DragonHue.Blue, DragonHue.White);
 
     public static void AddTo(Floor wing)
     {
@@ -58,7 +59,11 @@ internal static class DragonHouse
             .Holding("HouseHornedHead", "HeadSlot")
             .Holding("HouseCurlyTail", "TailSlot")
             .Holding("HousePennant", "AntenaSlot")
-            .Holding(nameof(ColorDragons.ColorDragon), "Bed/Spot", dragon => dragon.With<ColorDragonCharacter>(Lodger.Record()));
+            .Holding(
+                nameof(ColorDragons.ColorDragon),
+                "Bed/Spot",
+                dragon => dragon.With<ColorDragonCharacter>(Lodger.Record())
+            );
         wing.Island.FirstState.Set(
             composition,
             new ColorCompositionMicroSaaveData { Type = [0, 1, 2, 3, 4], Index = [0, 2, 3, 3, 2] }

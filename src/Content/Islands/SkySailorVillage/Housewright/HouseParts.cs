@@ -49,7 +49,8 @@ internal static class HouseParts
         var den = body.Part("Bed");
         den["Spot"].LocalScale = new(LodgerScale, LodgerScale, 1);
         var bed = den.AddHolder<HorseBedSHA>(
-            holder => (holder.m_SnapTransformName, holder.m_Direction) = (ColorDragons.HouseMark, HorseSnapDirection.Left),
+            holder =>
+                (holder.m_SnapTransformName, holder.m_Direction) = (ColorDragons.HouseMark, HorseSnapDirection.Left),
             new DataSnapperHolderAnimation
             {
                 m_StateName = [DragonClips.Lay],

@@ -17,7 +17,8 @@ internal static class HousewrightWing
         WindMachine.AddTo(wing);
         wing.Prop("MastLantern").LightsUp(startsOn: true);
         wing.Prop("DeckGull").Answers(EverydayWords.Flap(), CallOnTouch.Gull);
-        wing.Prop(JoineryToys.Sheet["HerringBarrel"], at: "HerringBarrelSpot", name: "DragonsHerrings").Gives(Food.Herring);
+        wing.Prop(JoineryToys.Sheet["HerringBarrel"], at: "HerringBarrelSpot", name: "DragonsHerrings")
+            .Gives(Food.Herring);
         wing.Put(JoineryToys.Housewright, at: "HousewrightSpot");
     }
 }

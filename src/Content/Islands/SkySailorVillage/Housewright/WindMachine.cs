@@ -20,7 +20,10 @@ internal static class WindMachine
 
         var station = new Station<WindCompositor>(wing.Island, WindCompositor.GuiKey, Zoom);
         station.Compositor.m_CompositionDestination = machine["Lift"];
-        var row = station.AddTab<WindViewButton>(WindParts.Sheet["WindWhirler"], tab => tab.m_Type = WindViewType.Stick);
+        var row = station.AddTab<WindViewButton>(
+            WindParts.Sheet["WindWhirler"],
+            tab => tab.m_Type = WindViewType.Stick
+        );
         foreach (var name in WindParts.Names)
         {
             row.Offer(name, WindParts.Sheet[name]);

@@ -7,7 +7,16 @@ internal static class WindParts
     /// <summary>In the order of the selector.</summary>
     public static readonly string[] Names =
     [
-        "WindStick", "WindWhirler", "WindFork", "WindSails", "WindWheel", "WindGondola", "WindDaisy", "WindSpinner", "WindBird", "WindLampion",
+        "WindStick",
+        "WindWhirler",
+        "WindFork",
+        "WindSails",
+        "WindWheel",
+        "WindGondola",
+        "WindDaisy",
+        "WindSpinner",
+        "WindBird",
+        "WindLampion",
     ];
 
     public static ArtSheet Sheet => VillageIsland.Sheet("Housewright/WindParts");
@@ -16,7 +25,11 @@ internal static class WindParts
 
     private static KitPart Part(string name)
     {
-        var part = new KitPart(Sheet[name], typeof(CompositorObjectBehaviourModel), CompositorClickPhysicsType.DragonsHouse);
+        var part = new KitPart(
+            Sheet[name],
+            typeof(CompositorObjectBehaviourModel),
+            CompositorClickPhysicsType.DragonsHouse
+        );
         part.Add<WindObjectType>();
         foreach (var piece in part.Art.Descendants())
         {
