@@ -11,6 +11,11 @@ internal static partial class Poses
     public const string Swing = "Swing";
     public const string Bathe = "Bathe";
     public const string Trampoline = "Trampoline";
+    public const string Hide = "Hide";
+    public const string Peer = "Peer";
+    public const string Surf = "Surf";
+    public const string Soar = "Soar";
+    public const string Slide = "Slide";
     public const string PlayKeys = "PlayKeys";
     public const string PlayLute = "PlayLute";
     public const string PlayViol = "PlayViol";

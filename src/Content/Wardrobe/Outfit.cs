@@ -24,4 +24,8 @@ internal enum Outfit
     SkeletonSuit,
     GhostSheet,
     SantasSuit,
+    RedKnitDress,
+    GoldKnitDress,
+    TealKnitDress,
+    YetiFur,
 }

@@ -34,7 +34,7 @@ internal class Toy : Thing
 
     public DynamicObject Object { get; }
     public BehaviourModelBase Behaviour { get; }
-    public DynamicPosition Depth { get; }
+    public DynamicPosition Depth { get; private set; }
     public ObjectBottom Bottom { get; private set; }
 
     /// <summary>A toy with a table of states of its own.</summary>
@@ -49,6 +49,16 @@ internal class Toy : Thing
         var bottom = Add<T>(Measure);
         Bottom = bottom;
         return bottom;
+    }
+
+    /// <summary>Gives it another kind of depth.</summary>
+    public T UseDepth<T>()
+        where T : DynamicPosition, new()
+    {
+        Depth.DestroyNow();
+        var depth = Add<T>();
+        Depth = depth;
+        return depth;
     }
 
     /// <summary>The last step, which <see cref="Toys"/> takes: a body if it has none yet, and its thickness.</summary>

@@ -72,12 +72,12 @@ public class Dragon : CharacterBase
         m_AnimationController.SetPositionTracking(!held);
         BreatheFire(held);
 
-        SetBusy(false);
+        Run<DragonBehaviourDecision>(decisions => decisions.SetBusy(false));
         var face = held ? ExpressionType.Warcry : ExpressionType.Default;
         Run<CharacterEmotions>(emotions => emotions.PlayExpression(face, loop: true, silent: true));
         if (held)
         {
-            SetBusy(true);
+            Run<DragonBehaviourDecision>(decisions => decisions.SetBusy(true));
             Resting?.HeadDragStarted();
         }
         else
@@ -110,14 +110,6 @@ public class Dragon : CharacterBase
     }
 
     public void SpeedUp() => m_AnimationController.SetProcessSpeed(HurriedPulls);
-
-    /// <summary>A busy dragon does not eat, drink or pull faces.</summary>
-    public void SetBusy(bool busy)
-    {
-        this.Decide<DrinkDecisionType>(busy);
-        this.Decide<EatDecisionType>(busy);
-        this.Decide<EmoteDecisionType>(busy);
-    }
 
     private void BreatheFire(bool on)
     {

@@ -12,4 +12,12 @@ public class DragonBehaviourDecision : BehaviourDecisionBase
         Add(new DrinkDecisionType());
         Add(new EmoteDecisionType());
     }
+
+    /// <summary>A busy dragon does not eat, drink or pull faces.</summary>
+    public void SetBusy(bool busy)
+    {
+        this.Decide<DrinkDecisionType>(busy);
+        this.Decide<EatDecisionType>(busy);
+        this.Decide<EmoteDecisionType>(busy);
+    }
 }

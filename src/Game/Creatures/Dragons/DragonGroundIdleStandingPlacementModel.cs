@@ -79,7 +79,7 @@ public class DragonGroundIdleStandingPlacementModel : CharacterIdleStandingPlace
             Run<CharacterEmotions>(face => face.PlayExpression(ExpressionType.Default, loop: true, silent: true));
         }
         SetEyes(asleep, whenOpen: CharacterEyesState.Auto);
-        Run<Dragon>(dragon => dragon.SetBusy(asleep));
+        Run<DragonBehaviourDecision>(decisions => decisions.SetBusy(asleep));
         Run<CharacterAnimator>(body => body.SetMainAnimation(asleep ? DragonAnimator.Sleep : DragonAnimator.Spot));
     }
 

@@ -56,7 +56,8 @@ public class MotorHelmetSnapperHolder : ScateboardSnapperHolder
         var drop = _rider.Position - hatPoint.Position;
         foreach (var spot in m_SnapTransforms)
         {
-            drop.Y = Maths.DivideOrZero(drop.Y, spot.WorldScale.Y);
+            // By the scale of the space that the spot lies in: its own would part head and helmet for any size but 1.
+            drop.Y = Maths.DivideOrZero(drop.Y, spot.Parent!.WorldScale.Y);
             (spot.LocalPosition, spot.LocalScale) = (drop, new(size, size, spot.LocalScale.Z));
         }
         return size;

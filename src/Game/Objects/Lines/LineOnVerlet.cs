@@ -22,8 +22,9 @@ public class LineOnVerlet : AdvancedBehaviour_Old
     private Vec3[] m_Result = [];
     private Vec3[] m_Input = [];
     private float m_Width;
+    private float _endWidth;
 
-    public override void OnFirstFrame() => m_Width = m_LineRenderer.StartWidth;
+    public override void OnFirstFrame() => (m_Width, _endWidth) = (m_LineRenderer.StartWidth, m_LineRenderer.EndWidth);
 
     public override void OnLateFrame() => Rebuild();
 
@@ -42,7 +43,7 @@ public class LineOnVerlet : AdvancedBehaviour_Old
         m_LineRenderer.SetPoints(m_Result);
     }
 
-    public void SetScale(float s) => m_LineRenderer.StartWidth = m_Width * s;
+    public void SetScale(float s) => (m_LineRenderer.StartWidth, m_LineRenderer.EndWidth) = (m_Width * s, _endWidth * s);
 
     public void SetFlip(bool f)
     {

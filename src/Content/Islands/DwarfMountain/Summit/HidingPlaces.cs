@@ -1,0 +1,118 @@
+using Marrowvale.Content.Islands.Castle.Dungeon;
+using Marrowvale.Game.Islands.Mountain.Playground;
+using Marrowvale.Game.Islands.Mountain.Playground.Hiding;
+using static Marrowvale.Content.Islands.DwarfMountain.Summit.SummitWing;
+
+namespace Marrowvale.Content.Islands.DwarfMountain.Summit;
+
+/// <summary>What there is to find on the summit: in two bushes, behind two pairs of doors, and under the flag.</summary>
+internal static class HidingPlaces
+{
+    public static void AddHidingPlaces(this Floor wing)
+    {
+        AddBerryBush(wing);
+        AddRoseBush(wing.Prop(Props["RoseBush"], at: "RoseBushSpot"));
+        AddHangar(wing);
+        AddYetiCave(wing);
+        AddFlag(wing);
+    }
+
+    private static void AddBerryBush(Floor wing)
+    {
+        var bush = wing.Prop(Props["BerryBush"], at: "BerryBushSpot");
+        var seat = bush.Inside<HiddenBushSnapperHolderAnimation>("Hollow", Poses.Hide);
+        seat.m_SnapTransformName = "";
+        var parts = bush.Parts<HiddenCharacterBush>(new("Part", 0.5f), by: 0.85);
+        parts.m_CharacterSnapper = seat;
+        parts.m_OnBodies = [.. bush.SideBodies(), .. seat.GetAllBelow<PhysicsBody>()];
+        parts.m_OffBodies = bush.AddBodies(PhysicsBodyType.Click, "Shut");
+        wing.Put(People.Boy, at: bush["Spot"]).Held();
+    }
+
+    private static void AddRoseBush(Prop bush)
+    {
+        var marmot = bush.Part("Marmot").Speaks<Thing, CharacterNoGuiBase>(Voice.Critter).Touchable("Fur");
+        marmot.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
+        marmot.Moves(new MotionClip("Sniff", 2.6f).Looping().Sway("", 3));
+
+        var popUp = new MotionClip("Part", 0.5f).Scale("Pop", 0.85, (0.6, 1.3), 1.2);
+        var parts = bush.Parts<HiddenCharacterBush2>(popUp, by: 0.62);
+        parts.m_OnBodies = [marmot, .. bush.SideBodies().Select(body => body.Node)];
+        parts.m_OffBodies = [bush.AddBodies(PhysicsBodyType.Click, "Closed")[0].Node];
+        (parts.m_RevealExpression, parts.m_RevealDelay) = (ExpressionType.Wow, 0.25f);
+    }
+
+    private static T Parts<T>(this Prop bush, MotionClip clip, double by)
+        where T : ClickAnd2StateAnimation, new() =>
+        bush.Add<T>(parts =>
+        {
+            parts.m_Animation = bush.TwoWay(clip.Apart(by).Turn("Left", 0, 12, 4).Turn("Right", 0, -12, -4));
+            (parts.m_OnSound, parts.m_OffSound) = (MountainSounds.Floor3.BushOpen, MountainSounds.Floor3.BushClose);
+        });
+
+    private static MotionClip Apart(this MotionClip clip, double by) => clip.MoveX("Left", 0, -by).MoveX("Right", 0, by);
+
+    private static PhysicsBody[] SideBodies(this Prop bush) =>
+        [.. bush.AddBodies(PhysicsBodyType.Click, "Left/Aside"), .. bush.AddBodies(PhysicsBodyType.Click, "Right/Aside")];
+
+    /// <summary>A seat on a part of a prop, behind whatever is drawn after that part.</summary>
+    private static T Inside<T>(this Prop prop, string part, string pose)
+        where T : SnapperHolderAnimation, new()
+    {
+        Spots.MakeRoom(prop, [prop[part]], SeatWords.Room);
+        return prop.Part(part).AddSeat<T>(pose, seat => seat.m_AcceptGinats = false);
+    }
+
+    private static void AddHangar(Floor wing)
+    {
+        var hangar = wing.Prop(Props["Hangar"], at: "HangarSpot");
+        Spots.MakeRoom(hangar, [hangar["Store"]], SeatWords.Room * 2);
+        hangar.Part("Store").HoldsAnything(widest: 2.4f);
+        var folding = new MotionClip("Open", 0.5f).ScaleX("Left", 1, -0.6).ScaleX("Right", 1, -0.6);
+        var doors = hangar.AddDoors<PlaygroundDoors>(folding, behind: "Store");
+        (doors.m_AudioOpenSound, doors.m_AudioCloseSound) = (CastleSounds.DrawerOpen, CastleSounds.DrawerClose);
+        wing.Put(SummitToys.RocketPack, at: hangar["Spot"]).Held();
+    }
+
+    private static void AddYetiCave(Floor wing)
+    {
+        var cave = wing.Prop(Props["YetiCave"], at: "CaveSpot");
+        cave.Inside<HiddenCharacterSnapperHolder>("Den", CharacterAnimations.Chair);
+        var doors = cave.AddDoors<YetiDoors>(new MotionClip("Open", 1.1f).Apart(1.35), behind: "Den");
+        (doors.m_AudioOpenSound, doors.m_AudioCloseSound) = (DropSounds.HeavyRock, DropSounds.Stone);
+        doors.m_ContinuesParticles = [cave["Dust"].Steam().Stream(14).Within(2.2, 0.05).Living((0.5, 0.8)).Waiting()];
+        wing.Put(SummitFolk.Yeti, at: cave["Spot"]).Held();
+
+        var button = wing.Prop(Props["YetiButton"], at: "ButtonSpot").Touchable();
+        button.Add<YetiButton>(it =>
+            (it.m_Doors, it.m_IdleTransform, it.m_PressedTransform) = (doors, button["Out"], button["In"])
+        );
+    }
+
+    private static T AddDoors<T>(this Prop prop, MotionClip opening, string behind)
+        where T : PlaygroundDoors, new() =>
+        prop.Touchable()
+            .Add<T>(doors =>
+            {
+                (doors.m_Animator, doors.m_HiddenObjects) = (prop.TwoWay(opening), prop.Hides(behind));
+                doors.m_OwnPhysicBodiesEnabledOnClose = [.. prop.AddBodies(PhysicsBodyType.Click, "Shut")];
+            });
+
+    private static HideCandidates Hides(this Prop prop, string part) =>
+        prop.Add<HideCandidates>(hidden => hidden.Transforms = [prop[part]]);
+
+    private static void AddFlag(Floor wing)
+    {
+        var flag = wing.Prop(Props["SummitFlag"], at: "FlagSpot").Touchable("Banner").Touchable("Pole");
+        Spots.MakeRoom(flag, [flag["Niche"]], Spots.Room * 2);
+        flag.Part("Niche").HoldsAnything(widest: 1);
+        flag["Cloth"].Plays(new MotionClip("Wave", 2.8f).Looping().Sway("", 2));
+        flag.Add<HiderFlag>(hider =>
+        {
+            hider.m_Animation = flag.TwoWay(new MotionClip("Hoist", 1).MoveY("Flag", 0, 4.3));
+            (hider.m_OnSound, hider.m_OffSound) = (VikingSounds.LiftUp1, VikingSounds.LiftUp2);
+            (hider.m_Particles, hider.m_HideCandidates) = (flag["Glitter"].Sparkles().Within(0.9), flag.Hides("Niche"));
+        });
+        wing.Put(Trinkets.GoldMedal, at: flag["Spot"]).Held();
+    }
+}

@@ -1,0 +1,48 @@
+using Marrowvale.Game.Islands.Mountain.Playground;
+using static Marrowvale.Content.Islands.DwarfMountain.Summit.SummitWing;
+
+namespace Marrowvale.Content.Islands.DwarfMountain.Summit;
+
+/// <summary>The loom before the chalet, and the basket of yarn beside it.</summary>
+internal static class Loom
+{
+    public static void AddLoom(this Floor wing)
+    {
+        wing.Prop(Props["YarnBasket"], at: "BasketSpot")
+            .Gives(SummitToys.RedYarn, SummitToys.GoldYarn, SummitToys.TealYarn);
+
+        var loom = wing.Prop(Props["Loom"], at: "LoomSpot");
+        Spots.MakeRoom(loom, [loom["Dress"]], SeatWords.Room);
+        MaskWhatIsNotWovenYet(loom["Inside"]);
+        loom.AddHolder<DressMashine>(machine =>
+        {
+            (machine.m_ClothesPosition, machine.m_ParticlePositions) = (loom["Dress"], loom.All("Sparkle"));
+            machine.m_InstanceCreator = loom["Feed"].Add<ObjectInstanceCreatorNoClick>(it => it.m_InitialScale = 1);
+            machine.m_Animator = loom.TwoWay(Weaving());
+            machine.m_LineRenderer = loom["Thread"]
+                .Add<LineView>(thread =>
+                {
+                    (thread.UsesWorldSpace, thread.Width) = (false, 0.06f);
+                    thread.Points = [.. loom.Art["Thread"].Outline.Select(point => (Vec3)point)];
+                });
+        });
+        loom.SoundsOnTouch(PickSounds.Wood).HintsOnTouch(DressMashine.LoomHint, HandGesture.Tap, at: "BasketHint");
+    }
+
+    private static void MaskWhatIsNotWovenYet(Node inside)
+    {
+        var picture = inside.Get<SpriteView>()!;
+        inside.Add<MaskView>(mask => mask.Sprite = picture.Sprite);
+        picture.DestroyNow();
+    }
+
+    private static MotionClip Weaving() =>
+        new MotionClip("Weave", 3)
+            .MoveY("Feed", 1.3, 0).Eased(Ease.Linear)
+            .Scale("Spot", 1, (0.85, 0.45), (0.97, 0.05), 0.05)
+            .Turn("Spindle", 0, 5, -5, 5, -5, 5, -5, 5, -5, 0)
+            .Spin("Wheel", -4)
+            .MoveX("Shuttle", 0, 0.7, -0.7, 0.7, -0.7, 0.7, -0.7, 0.7, -0.7, 0.7, -0.7, 0)
+            .Squash("Housing", 1, 0.97, 1.02, 0.97, 1.02, 0.97, 1.02, 0.97, 1.02, 0.97, 1)
+            .Fade("Thread", 0, (0.03, 1), (0.92, 1), (0.96, 0), 0);
+}

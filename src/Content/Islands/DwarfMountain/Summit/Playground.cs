@@ -1,0 +1,149 @@
+using Marrowvale.Game.Islands.Mountain.Playground;
+using static Marrowvale.Content.Islands.DwarfMountain.Summit.SummitWing;
+
+namespace Marrowvale.Content.Islands.DwarfMountain.Summit;
+
+/// <summary>The swing, the two trampolines, the frog's slide with its pool, and the telescope.</summary>
+internal static class Playground
+{
+    private const string KeyFrame = nameof(AnimationKeyFramePass.KeyFrame);
+
+    public static void AddPlayground(this Floor wing)
+    {
+        AddSwing(wing.Prop(Props["Swing"], at: "SwingSpot"));
+        AddTrampoline(wing.Prop(Props["Trampoline"], at: "TrampolineSpot"));
+        AddToadstool(wing.Prop(Props["Toadstool"], at: "ToadstoolSpot"));
+        AddSlide(wing.Prop(Props["FrogSlide"], at: "FrogSpot"));
+        AddTelescope(wing.Prop(Props["Telescope"], at: "TelescopeSpot"));
+        wing.Prop("Pool")
+            .Touchable()
+            .LetsScroll()
+            .Add<WaterPool>(pool =>
+                (pool.m_ParticleType, pool.m_SoundType) = (ParticleType.WaterSplashEffect, CastleSounds.WaterSplash)
+            );
+    }
+
+    private static void AddSwing(Prop swing) =>
+        swing.AddSeat<Swing>(
+            Poses.Swing,
+            seat =>
+            {
+                seat.m_Animation = swing.Root.Plays(Swinging(Swing.IdleClip, 3.4f, 1.5), Swinging(Swing.LoopClip, 2.2f, 17));
+                (seat.m_Emotion, seat.m_AcceptGinats) = (ExpressionType.Laugh, false);
+                seat.m_LeftHandBusy = seat.m_RightHandBusy = true;
+            }
+        );
+
+    /// <summary>The seat stays level, on the arc of its ropes' ends.</summary>
+    private static MotionClip Swinging(string name, float seconds, double degrees)
+    {
+        const double Rope = 3.45;
+        const int Steps = 24;
+        double[] angles = [.. Enumerable.Range(0, Steps + 1).Select(i => degrees * Math.Sin(Math.Tau * i / Steps))];
+        return new MotionClip(name, seconds)
+            .Looping()
+            .Turn("LeftRope", Keys(angle => angle))
+            .Turn("RightRope", Keys(angle => angle))
+            .MoveX("Seat", Keys(angle => Rope * Math.Sin(angle * Maths.Deg2Rad)))
+            .MoveY("Seat", Keys(angle => Rope * (1 - Math.Cos(angle * Maths.Deg2Rad))));
+
+        ClipKey[] Keys(Func<double, double> value) => [.. angles.Select(angle => (ClipKey)value(angle))];
+    }
+
+    private static void AddTrampoline(Prop trampoline)
+    {
+        var giving = new MotionClip("Give", 0.55f).MoveY("Net", 0, -0.1, 0.08, -0.03, 0).ScaleY("Net", 1, 1.3, 0.85, 1.1, 1);
+        var net = Boings(trampoline, giving, MountainSounds.Floor3.Trampoline1);
+        trampoline
+            .Touchable()
+            .AddSeat<Trampoline>(
+                Poses.Trampoline,
+                seat => (seat.m_Animation, seat.m_SnapTransformName, seat.m_Emotion) = (net, "", ExpressionType.Laugh)
+            );
+    }
+
+    private static void AddToadstool(Prop toadstool)
+    {
+        var giving = new MotionClip("Give", 0.5f).Squash("Net", 1, 0.72, 1.12, 0.95, 1);
+        var jumping = new MotionClip("Jump", 1)
+            .Looping()
+            .MoveY("", 0, (0.42, 1.5, Ease.OutQuad), (0.84, 0, Ease.InQuad), (0.92, -0.15), 0)
+            .Squash("Spot", 1.06, (0.42, 1), (0.82, 1.05), (0.92, 0.86), 1.06)
+            .Event(0.82, KeyFrame, SnapperHolderKeyframes.LandingKey);
+        toadstool["Jump"].Add<AnimationKeyFramePass>(pass => pass.m_Root = toadstool);
+        toadstool.AddHolder<TrampolineNonAnimating>(
+            cap =>
+            {
+                cap.m_Animation = Boings(toadstool, giving, MountainSounds.Floor3.Trampoline2);
+                (cap.m_CharacterAnimation, cap.m_Emotion) = (toadstool["Jump"].CanPlay(jumping), ExpressionType.Laugh);
+            },
+            new() { m_SnapTags = [Figure.Tag, Ponies.Tag, WingedBeasts.Tag] },
+            Spots.MakeRoom(toadstool, [toadstool["Spot"]], SeatWords.Room)
+        );
+        toadstool.Touchable("Net").Add<PlayAnimationOnceOnDown>(touch => touch.m_AnimationToPlay = toadstool.Get<TrampolineNonAnimating>().m_Animation);
+    }
+
+    private static ClipPlayer Boings(Prop prop, MotionClip clip, string sound)
+    {
+        prop.Add<PlaySound>(player => player.m_Position = prop);
+        return prop.Root.CanPlay(clip.Event(0.02, nameof(PlaySound.PlaySoundEffect), sound));
+    }
+
+    private static void AddSlide(Prop frog)
+    {
+        frog.Add<AnimationKeyFramePass>();
+        frog.Touchable()
+            .AddSeat<FrogSlide>(
+                Poses.Slide,
+                slide =>
+                {
+                    slide.m_Emotion = ExpressionType.Warcry;
+                    slide.m_Animation = frog.Root.CanPlay(
+                        new MotionClip(slide.m_SlideAnimationIdle),
+                        Sliding(slide.m_SlideAnimationLeft, landsAt: 7.3),
+                        Sliding(slide.m_SlideAnimationRight, landsAt: 10.2)
+                    );
+                }
+            );
+        frog.SnapsWith(MountainSounds.Floor3.FrogSlide).LetsScroll();
+
+        var croak = frog["Frog"].CanPlay(new MotionClip("Croak", 0.5f).Squash("", 1, 0.95, 1.03, 1));
+        frog.Add<PlayAnimationOnceOnDown>(touch => touch.m_AnimationToPlay = croak);
+        frog["Eyes"].Plays(new MotionClip("Look", 6).Looping().MoveX("", 0, 0, 0.03, 0.03, 0));
+        frog["Spray"].Pour().Stream(14).Towards(30, (1.6, 2.4), 14).Living(0.55).Sized((0.14, 0.24));
+    }
+
+    /// <summary>Down the tongue, off its tip, and through the air to just above the water.</summary>
+    private static MotionClip Sliding(string name, double landsAt) =>
+        new MotionClip(name, 2.1f)
+            .Ending(ClipEnd.Hold)
+            .MoveX("Slider", 0, (0.2, 0.05), (0.38, 1.3), (0.5, 2.8), (0.6, 4.3), (0.7, 6.2), (0.75, 6.9), landsAt)
+            .MoveY("Slider", 0, (0.2, 0), (0.38, -0.15), (0.5, -1.25), (0.6, -2.4), (0.7, -2.65), (0.75, -2.35), (0.87, -1.7), -2.9)
+            .Turn("Slider", 0, (0.3, 0), (0.5, -22), (0.66, -6), (0.78, 16), 0)
+            .Event(0.99, KeyFrame, FrogSlide.ReleaseKey);
+
+    private static void AddTelescope(Prop telescope)
+    {
+        var swivel = telescope
+            .Part("Tube")
+            .With(tube => tube.Add<ClickAnd2StateAnimation>(turn =>
+                turn.m_Animation = tube.TwoWay(new MotionClip("Raise", 0.6f).Turn("", 0, -36, -32))
+            ))
+            .Get<ClickAnd2StateAnimation>();
+        telescope["Pupil"].Plays(
+            new MotionClip("Look", 3.2f).Looping().MoveX("", 0, -0.08, -0.08, 0.07, 0.07, 0).MoveY("", 0, 0.1, -0.1, 0.12, 0, 0)
+        );
+        telescope
+            .Touchable()
+            .AddSeat<TelescopeSHA>(
+                Poses.Peer,
+                seat =>
+                {
+                    (seat.m_Animation, seat.m_Sound) = (swivel, MountainSounds.Lever);
+                    (seat.m_Eye, seat.m_EyePosition) = (telescope["Eye"], telescope["Eyepiece"]);
+                    (seat.m_SnapTransformName, seat.m_Emotion) = ("", ExpressionType.Wow);
+                    (seat.m_AcceptGinats, seat.m_RightHandBusy) = (false, true);
+                }
+            );
+    }
+}

@@ -1,0 +1,184 @@
+using Marrowvale.Game.Creatures.Dragons;
+using Marrowvale.Game.Islands.Mountain.Playground.Fliers;
+
+namespace Marrowvale.Content.Islands.DwarfMountain.Summit;
+
+/// <summary>The Dragon and the griffin, who take off with a rider in the saddle.</summary>
+[ToyBox]
+internal static class WingedBeasts
+{
+    /// <summary>What a nest accepts.</summary>
+    public const string Tag = "WingedBeast";
+
+    public const string Lay = "Lay";
+
+    private const float NeckReach = 2.1f;
+
+    public static Toy Dragon()
+    {
+        var toy = Toy.Of<DragonBehaviourModel>(BeastWords.Sheet["Dragon"]);
+        var dragon = toy.AddCharacter<Dragon>(Voice.Dragon, widthInTray: 2.9f, scaleInTray: 0.56f);
+        toy.AddFace<DragonEmotions>("BigDragonEater");
+        toy.AddMotion<DragonAnimator>(Lay, WingBeats.OfDragon());
+        var dragger = toy.AddBody<DragonDragger>();
+        toy.Add<DragonSelectificator>();
+
+        dragon.m_Ears = toy.Add<DragonEars>(ears =>
+            (ears.m_Animation, ears.m_Animations) = (toy["Face"].Plays(WingBeats.Ears()), ["Calm", "Pricked"])
+        );
+        dragon.m_Hairs = toy["Crest"].Plays(WingBeats.Ruffling());
+        dragon.m_AltAnimation = toy["Barrel"].Plays(new MotionClip("Breathe", 3.4f).Looping().ScaleY("", 1, 1.025, 1));
+        dragon.m_AltRotator = dragger.m_Rotator;
+        dragon.m_Fire = [Breath(toy["Fire"])];
+
+        var neck = AddNeck(toy, dragon);
+        dragger.m_Lines = [.. dragon.m_Lines];
+        dragger.m_Head = AddHead(toy, neck);
+        AddHandle(toy, dragon, neck);
+        toy.UseDepth<DragonDynamicPosition>().m_Lines = dragon.m_Lines;
+        return toy;
+    }
+
+    public static Toy Griffin()
+    {
+        var toy = Toy.Of<DragonBehaviourModel>(BeastWords.Sheet["Griffin"]).Tagged(Tag);
+        toy.AddCharacter<Horse>(new Voice(300, 0.85, Growl: 0.45), widthInTray: 2.6f, scaleInTray: 0.62f);
+        toy.AddFace<GriffinEmotions>("EagrifEater");
+        var wings = toy.AddMotion<GriffinAnimator>("Lay2", WingBeats.OfGriffin());
+        toy.AddBody<GriffinDragger>().m_Lines = AddTail(toy);
+        toy.Add<GriffinSelectificator>(tray =>
+            (tray.m_AltAnimation, tray.m_Hairs) = (wings, toy["Crest"].Plays(WingBeats.Ruffling()))
+        );
+        toy.Add<HeadRoller>(roller =>
+        {
+            (roller.m_Transform, roller.m_AutoMin, roller.m_AutoMax) = (toy["Head"], -8, 8);
+            (roller.m_S1Time, roller.m_S2Time) = (0.8f, 1.4f);
+        });
+        Bodies.Circle(toy["Head"], new(-0.05f, 0.45f), 0.8f, PhysicsBodyType.Click, toy);
+        return toy;
+    }
+
+    /// <returns>The wings' player.</returns>
+    private static ClipPlayer AddMotion<T>(this Toy beast, string lying, MotionClip[] wings)
+        where T : WingedAnimator, new()
+    {
+        var player = beast["Model"].Follows(WingBeats.Body(lying));
+        var animator = beast.Add<T>(it => (it.m_Animator, it.m_AltAnimation) = (player, beast["Body"].Plays(wings)));
+        var thrift = beast.Add<OptiCharacterAnimator>(it => (it.m_CAnimator, it.m_Animator) = (animator, player));
+        beast["Barrel"].Add<OptiCharacterAnimationPass>(pass => pass.m_Animator = thrift);
+        return animator.m_AltAnimation;
+    }
+
+    /// <summary>The trunk: it is dragged, washed, seated and ridden.</summary>
+    private static T AddBody<T>(this Toy beast)
+        where T : GriffinDragger, new()
+    {
+        const float OverCoat = -0.025f;
+        var trunk = beast["Body"];
+        beast.Add<DragonBehaviourDecision>();
+        beast.Add<CharacterSnapper>();
+        beast
+            .Part("Saddle")
+            .AddSeat<DragonCharacterSH>(
+                Poses.Ride,
+                saddle => (saddle.m_AcceptGinats, saddle.m_Emotion) = (false, ExpressionType.Laugh)
+            );
+        AddTrunk(PhysicsBodyType.Click);
+        Bodies.Circle(trunk, new(0, -0.3f), 0.7f, PhysicsBodyType.Snapper, beast);
+        Patches.AddSlots(trunk, OverCoat, 1.2f, new(-0.7f, 0.1f), new(-0.3f, -0.2f), new(0.25f, -0.25f), new(0.8f, 0.1f));
+        Patches.MakeWashable(beast, AddTrunk);
+
+        return beast.Add<T>(dragger =>
+        {
+            (dragger.m_Model, dragger.m_CharacterSnapperHolderTransform) = (beast["Model"], beast["Saddle"]);
+            dragger.m_Center = trunk;
+            dragger.m_Rotator = beast.Add<DragonRotator>(tilt => (tilt.m_Transform, tilt.m_Rotation) = (beast["Tilt"], new(0, 0, -1)));
+        });
+
+        void AddTrunk(PhysicsBodyType role) => Bodies.Capsule(trunk, new(-0.35f, -0.15f), new(0.6f, -0.15f), 0.85f, role, beast);
+    }
+
+    private static LineOnVerlet[] AddTail(Toy griffin)
+    {
+        var tail = griffin["Tail"];
+        var atoms = griffin.AddChain("Tail", pinned: 3, gravity: new(0, -0.004f), inertia: 0.93f);
+        tail.Get<VerletSystem>()!.SaveDefaultState();
+        griffin["Tuft"].SetParent(atoms[^1]);
+        griffin["Tuft"].Add<RotationFromTransforms>(turn => (turn.m_Center, turn.m_Direction) = (atoms[^1], atoms[^2]));
+        return [Strand("#a5622c", 0.18f), Strand("#f6bd58", 0.12f)];
+
+        LineOnVerlet Strand(string colour, float width)
+        {
+            var strand = tail.AddCurve([atoms[0], .. atoms, atoms[^1]], line => (line.Colour, line.Width) = (Rgba.Hex(colour), width));
+            (strand.m_UseWorldPositions, strand.m_LocalizationTransform) = (false, tail);
+            return strand;
+        }
+    }
+
+    private static Node[] AddNeck(Toy toy, Dragon dragon)
+    {
+        // It bows a little upwards when it is slack, as a swan's does.
+        var atoms = toy.AddChain("Neck", pinned: 1, gravity: new(0, 0.012f), inertia: 0.8f);
+        atoms[^1].Get<VerletAtom>()!.Stable = true;
+        toy["Neck"].Get<VerletSystem>()!.SaveDefaultState();
+        toy["Root"].Add<BodyLineRoughtificator>(root =>
+            (root.m_Pre, root.m_Active, root.m_PreLimitation) = (toy["Pre"], atoms[^1], new(-0.1f, 0.4f))
+        );
+
+        var skin = new Material { Texture = BeastWords.Sheet["NeckSkin"].Sprite.Texture };
+        var curve = toy["Neck"]
+            .AddCurve(
+                [toy["Pre"], .. atoms, atoms[^1]],
+                line => (line.Material, line.StartWidth, line.EndWidth) = (skin, 0.8f, 0.64f)
+            );
+        (curve.m_Material, curve.m_FlipFalse, curve.m_FlipTrue) = (skin, new(1, 0), new(-1, 1));
+        dragon.m_Lines = [curve];
+        return atoms;
+    }
+
+    private static DragonHeadRotator AddHead(Toy toy, Node[] neck)
+    {
+        const float ShareOfLean = 0.3f;
+        var head = toy["Head"];
+        head.SetParent(neck[^1]);
+
+        // The rotator expects a head that looks to the right, and mirrors it.
+        head.LocalScale = toy["Face"].LocalScale = new(-1, 1, 1);
+        return head.Add<DragonHeadRotator>(turn =>
+        {
+            (turn.m_DirAtom, turn.m_CenAtom) = (neck[^1], neck[0]);
+            (turn.m_ZRotationMul, turn.m_ZRotationOnFlip) = (ShareOfLean, 360 * ShareOfLean);
+        });
+    }
+
+    private static void AddHandle(Toy toy, Dragon dragon, Node[] neck)
+    {
+        var handle = toy["Model"].MarkAt("Handle", neck[^1].Position);
+        (dragon.m_AnimationController, dragon.m_DragController) = (Pulls(toy["Gaze"], 5), Pulls(handle, 18));
+        handle.Add<DragonVerletInteractableObject>(grip => (grip.m_Dragon, grip.m_Controller) = (dragon, dragon.m_DragController));
+        handle.Add<VerletDynamicBehaviourModel>(drag => (drag.m_Origin, drag.m_Distance) = (neck[0], NeckReach));
+
+        var body = Bodies.Capsule(toy["Face"], new(-0.65f, 0.3f), new(0.05f, 0.4f), 0.65f, PhysicsBodyType.Click, handle);
+        body.Node.Add<UpdateColliderWhenVisible>(follow => follow.m_Body = dragon.m_DragBody = body);
+
+        VerletController Pulls(Node from, float speed) =>
+            from.Add<VerletController>(pull =>
+            {
+                (pull.m_A, pull.m_System) = (neck[^1].Get<VerletAtom>()!, toy["Neck"].Get<VerletSystem>()!);
+                (pull.m_Speed, pull.m_LimitTransform, pull.m_LimitDistance) = (speed, neck[0], NeckReach);
+            });
+    }
+
+    private static ParticleEmitter Breath(Node mouth) =>
+        mouth
+            .Emits(Bits.Puff, Bits.Billow)
+            .Stream(55)
+            .Towards(186, (4.5, 6), 16)
+            .Falling(-3)
+            .Living((0.4, 0.55))
+            .Sized((0.7, 1.05))
+            .Swelling()
+            .Tilted(40)
+            .Turning(Hues.Lemon, Hues.Gold, Hues.Orange, Hues.Red)
+            .Off();
+}
