@@ -43,7 +43,8 @@ public class LineOnVerlet : AdvancedBehaviour_Old
         m_LineRenderer.SetPoints(m_Result);
     }
 
-    public void SetScale(float s) => (m_LineRenderer.StartWidth, m_LineRenderer.EndWidth) = (m_Width * s, _endWidth * s);
+    public void SetScale(float s) =>
+        (m_LineRenderer.StartWidth, m_LineRenderer.EndWidth) = (m_Width * s, _endWidth * s);
 
     public void SetFlip(bool f)
     {

@@ -54,7 +54,11 @@ public class DragonTests
         Assert.Equal("WingsSleep", Wings(play));
 
         (bool, bool, bool) Fire() =>
-            (dragon.m_Fire[0].Emitting, play.Sounds.IsAudible(MountainSounds.Floor2.DragonFire), dragon.Node.Has<VibrateEntity>());
+            (
+                dragon.m_Fire[0].Emitting,
+                play.Sounds.IsAudible(MountainSounds.Floor2.DragonFire),
+                dragon.Node.Has<VibrateEntity>()
+            );
     }
 
     [Fact]

@@ -27,7 +27,10 @@ public class FlyingTests
             play.ScrollTo(ride);
             play.Run(0.6f);
             Assert.True(play.Find("Toddler").IsInside(ride));
-            Assert.Equal((LeviathanInertionBehaviourModel.Idle, true), (play.Find(ride).State, play.Sounds.IsAudible(motor)));
+            Assert.Equal(
+                (LeviathanInertionBehaviourModel.Idle, true),
+                (play.Find(ride).State, play.Sounds.IsAudible(motor))
+            );
         }
 
         play.Drag("Toddler", onto: play.Beside(ride, -3));

@@ -68,7 +68,10 @@ public class HidingTests
             play.Tap("Hangar");
             play.Run(0.7f);
             play.Interrupt(how);
-            Assert.Equal(play.Find("Hangar").Get<PlaygroundDoors>()!.IsOn(), play.Find("RocketPack").IsInside("Hangar"));
+            Assert.Equal(
+                play.Find("Hangar").Get<PlaygroundDoors>()!.IsOn(),
+                play.Find("RocketPack").IsInside("Hangar")
+            );
         }
     }
 }

@@ -54,5 +54,4 @@ internal static class SummitPlay
 
     public static string PoseOf(this Playtest play, string character) =>
         play.Find(character).Get<CharacterAnimator>()!.MainAnimation;
-
 }

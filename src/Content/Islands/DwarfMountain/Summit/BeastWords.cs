@@ -29,7 +29,12 @@ internal static class BeastWords
         var takes = voice.Clips().Select(clips => new SoundList { m_Sounds = clips });
         var character = beast.Sounds(PickSounds.Clothes, DropSounds.Clothes).Add<T>();
         character.SetParameters(
-            new DataCharacterBase { m_ScaleInGUI = scaleInTray, m_WidthInGUI = widthInTray, m_EmotionSound = [.. takes] }
+            new DataCharacterBase
+            {
+                m_ScaleInGUI = scaleInTray,
+                m_WidthInGUI = widthInTray,
+                m_EmotionSound = [.. takes],
+            }
         );
         beast.Add<CharacterSound>();
         beast.Add<CharacterGroundSubLayerComponent>();
@@ -68,7 +73,9 @@ internal static class BeastWords
             );
             if (i >= pinned)
             {
-                node.Add<VerletDistanceConstrain>(link => (link.m_TA, link.m_TB, link.m_Tensile) = (atoms[i - 1], node, 0.5f));
+                node.Add<VerletDistanceConstrain>(link =>
+                    (link.m_TA, link.m_TB, link.m_Tensile) = (atoms[i - 1], node, 0.5f)
+                );
             }
         }
         return atoms;
@@ -79,7 +86,11 @@ internal static class BeastWords
     {
         var node = new Node(chain.FreeName("Line"), chain);
         return node.Add<LineOnVerlet>(curve =>
-            (curve.m_LineRenderer, curve.m_Transforms, curve.m_HermitePointsCount) = (node.Add(look), points, PointsPerLink)
+            (curve.m_LineRenderer, curve.m_Transforms, curve.m_HermitePointsCount) = (
+                node.Add(look),
+                points,
+                PointsPerLink
+            )
         );
     }
 }

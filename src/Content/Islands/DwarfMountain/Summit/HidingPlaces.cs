@@ -50,10 +50,14 @@ internal static class HidingPlaces
             (parts.m_OnSound, parts.m_OffSound) = (MountainSounds.Floor3.BushOpen, MountainSounds.Floor3.BushClose);
         });
 
-    private static MotionClip Apart(this MotionClip clip, double by) => clip.MoveX("Left", 0, -by).MoveX("Right", 0, by);
+    private static MotionClip Apart(this MotionClip clip, double by) =>
+        clip.MoveX("Left", 0, -by).MoveX("Right", 0, by);
 
     private static PhysicsBody[] SideBodies(this Prop bush) =>
-        [.. bush.AddBodies(PhysicsBodyType.Click, "Left/Aside"), .. bush.AddBodies(PhysicsBodyType.Click, "Right/Aside")];
+        [
+            .. bush.AddBodies(PhysicsBodyType.Click, "Left/Aside"),
+            .. bush.AddBodies(PhysicsBodyType.Click, "Right/Aside"),
+        ];
 
     /// <summary>A seat on a part of a prop, behind whatever is drawn after that part.</summary>
     private static T Inside<T>(this Prop prop, string part, string pose)

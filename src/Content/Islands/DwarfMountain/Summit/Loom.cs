@@ -38,7 +38,8 @@ internal static class Loom
 
     private static MotionClip Weaving() =>
         new MotionClip("Weave", 3)
-            .MoveY("Feed", 1.3, 0).Eased(Ease.Linear)
+            .MoveY("Feed", 1.3, 0)
+            .Eased(Ease.Linear)
             .Scale("Spot", 1, (0.85, 0.45), (0.97, 0.05), 0.05)
             .Turn("Spindle", 0, 5, -5, 5, -5, 5, -5, 5, -5, 0)
             .Spin("Wheel", -4)

@@ -28,7 +28,10 @@ internal static class Playground
             Poses.Swing,
             seat =>
             {
-                seat.m_Animation = swing.Root.Plays(Swinging(Swing.IdleClip, 3.4f, 1.5), Swinging(Swing.LoopClip, 2.2f, 17));
+                seat.m_Animation = swing.Root.Plays(
+                    Swinging(Swing.IdleClip, 3.4f, 1.5),
+                    Swinging(Swing.LoopClip, 2.2f, 17)
+                );
                 (seat.m_Emotion, seat.m_AcceptGinats) = (ExpressionType.Laugh, false);
                 seat.m_LeftHandBusy = seat.m_RightHandBusy = true;
             }
@@ -52,7 +55,9 @@ internal static class Playground
 
     private static void AddTrampoline(Prop trampoline)
     {
-        var giving = new MotionClip("Give", 0.55f).MoveY("Net", 0, -0.1, 0.08, -0.03, 0).ScaleY("Net", 1, 1.3, 0.85, 1.1, 1);
+        var giving = new MotionClip("Give", 0.55f)
+            .MoveY("Net", 0, -0.1, 0.08, -0.03, 0)
+            .ScaleY("Net", 1, 1.3, 0.85, 1.1, 1);
         var net = Boings(trampoline, giving, MountainSounds.Floor3.Trampoline1);
         trampoline
             .Touchable()
@@ -80,7 +85,11 @@ internal static class Playground
             new() { m_SnapTags = [Figure.Tag, Ponies.Tag, WingedBeasts.Tag] },
             Spots.MakeRoom(toadstool, [toadstool["Spot"]], SeatWords.Room)
         );
-        toadstool.Touchable("Net").Add<PlayAnimationOnceOnDown>(touch => touch.m_AnimationToPlay = toadstool.Get<TrampolineNonAnimating>().m_Animation);
+        toadstool
+            .Touchable("Net")
+            .Add<PlayAnimationOnceOnDown>(touch =>
+                touch.m_AnimationToPlay = toadstool.Get<TrampolineNonAnimating>().m_Animation
+            );
     }
 
     private static ClipPlayer Boings(Prop prop, MotionClip clip, string sound)
@@ -118,7 +127,18 @@ internal static class Playground
         new MotionClip(name, 2.1f)
             .Ending(ClipEnd.Hold)
             .MoveX("Slider", 0, (0.2, 0.05), (0.38, 1.3), (0.5, 2.8), (0.6, 4.3), (0.7, 6.2), (0.75, 6.9), landsAt)
-            .MoveY("Slider", 0, (0.2, 0), (0.38, -0.15), (0.5, -1.25), (0.6, -2.4), (0.7, -2.65), (0.75, -2.35), (0.87, -1.7), -2.9)
+            .MoveY(
+                "Slider",
+                0,
+                (0.2, 0),
+                (0.38, -0.15),
+                (0.5, -1.25),
+                (0.6, -2.4),
+                (0.7, -2.65),
+                (0.75, -2.35),
+                (0.87, -1.7),
+                -2.9
+            )
             .Turn("Slider", 0, (0.3, 0), (0.5, -22), (0.66, -6), (0.78, 16), 0)
             .Event(0.99, KeyFrame, FrogSlide.ReleaseKey);
 
@@ -126,13 +146,19 @@ internal static class Playground
     {
         var swivel = telescope
             .Part("Tube")
-            .With(tube => tube.Add<ClickAnd2StateAnimation>(turn =>
-                turn.m_Animation = tube.TwoWay(new MotionClip("Raise", 0.6f).Turn("", 0, -36, -32))
-            ))
+            .With(tube =>
+                tube.Add<ClickAnd2StateAnimation>(turn =>
+                    turn.m_Animation = tube.TwoWay(new MotionClip("Raise", 0.6f).Turn("", 0, -36, -32))
+                )
+            )
             .Get<ClickAnd2StateAnimation>();
-        telescope["Pupil"].Plays(
-            new MotionClip("Look", 3.2f).Looping().MoveX("", 0, -0.08, -0.08, 0.07, 0.07, 0).MoveY("", 0, 0.1, -0.1, 0.12, 0, 0)
-        );
+        telescope["Pupil"]
+            .Plays(
+                new MotionClip("Look", 3.2f)
+                    .Looping()
+                    .MoveX("", 0, -0.08, -0.08, 0.07, 0.07, 0)
+                    .MoveY("", 0, 0.1, -0.1, 0.12, 0, 0)
+            );
         telescope
             .Touchable()
             .AddSeat<TelescopeSHA>(

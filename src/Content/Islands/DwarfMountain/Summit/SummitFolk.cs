@@ -53,7 +53,11 @@ internal static class SummitFolk
             .Flapping(3);
 
     private static MotionClip Soaring(string name, float seconds) =>
-        new MotionClip(name, seconds).Looping().Flapping(34, raised: 82).MoveY("Body", 0.1, 0, 0.1).Turn("Tail", -14, -24, -14);
+        new MotionClip(name, seconds)
+            .Looping()
+            .Flapping(34, raised: 82)
+            .MoveY("Body", 0.1, 0, 0.1)
+            .Turn("Tail", -14, -24, -14);
 
     private static MotionClip Hopping() =>
         new MotionClip(CharacterAnimations.Dancing, 0.8f)

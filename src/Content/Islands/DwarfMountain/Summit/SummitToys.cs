@@ -82,6 +82,9 @@ internal static class SummitToys
             (yarn.m_StickTransform, yarn.m_ColorTransform) = (ball["Stick"], ball["Wool"]);
             (yarn.m_DressToCreate, yarn.m_Color) = (Toys.Template($"{dress}"), Rgba.Hex(colour));
         });
-        return ball.Snaps().Recycles(TrashType.Material).FitsTray().Hints(DressMashine.YarnHint, SummitWing.Props["Loom/Housing"]);
+        return ball.Snaps()
+            .Recycles(TrashType.Material)
+            .FitsTray()
+            .Hints(DressMashine.YarnHint, SummitWing.Props["Loom/Housing"]);
     }
 }

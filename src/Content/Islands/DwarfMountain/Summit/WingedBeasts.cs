@@ -85,17 +85,28 @@ internal static class WingedBeasts
             );
         AddTrunk(PhysicsBodyType.Click);
         Bodies.Circle(trunk, new(0, -0.3f), 0.7f, PhysicsBodyType.Snapper, beast);
-        Patches.AddSlots(trunk, OverCoat, 1.2f, new(-0.7f, 0.1f), new(-0.3f, -0.2f), new(0.25f, -0.25f), new(0.8f, 0.1f));
+        Patches.AddSlots(
+            trunk,
+            OverCoat,
+            1.2f,
+            new(-0.7f, 0.1f),
+            new(-0.3f, -0.2f),
+            new(0.25f, -0.25f),
+            new(0.8f, 0.1f)
+        );
         Patches.MakeWashable(beast, AddTrunk);
 
         return beast.Add<T>(dragger =>
         {
             (dragger.m_Model, dragger.m_CharacterSnapperHolderTransform) = (beast["Model"], beast["Saddle"]);
             dragger.m_Center = trunk;
-            dragger.m_Rotator = beast.Add<DragonRotator>(tilt => (tilt.m_Transform, tilt.m_Rotation) = (beast["Tilt"], new(0, 0, -1)));
+            dragger.m_Rotator = beast.Add<DragonRotator>(tilt =>
+                (tilt.m_Transform, tilt.m_Rotation) = (beast["Tilt"], new(0, 0, -1))
+            );
         });
 
-        void AddTrunk(PhysicsBodyType role) => Bodies.Capsule(trunk, new(-0.35f, -0.15f), new(0.6f, -0.15f), 0.85f, role, beast);
+        void AddTrunk(PhysicsBodyType role) =>
+            Bodies.Capsule(trunk, new(-0.35f, -0.15f), new(0.6f, -0.15f), 0.85f, role, beast);
     }
 
     private static LineOnVerlet[] AddTail(Toy griffin)
@@ -109,7 +120,10 @@ internal static class WingedBeasts
 
         LineOnVerlet Strand(string colour, float width)
         {
-            var strand = tail.AddCurve([atoms[0], .. atoms, atoms[^1]], line => (line.Colour, line.Width) = (Rgba.Hex(colour), width));
+            var strand = tail.AddCurve(
+                [atoms[0], .. atoms, atoms[^1]],
+                line => (line.Colour, line.Width) = (Rgba.Hex(colour), width)
+            );
             (strand.m_UseWorldPositions, strand.m_LocalizationTransform) = (false, tail);
             return strand;
         }
@@ -121,9 +135,10 @@ internal static class WingedBeasts
         var atoms = toy.AddChain("Neck", pinned: 1, gravity: new(0, 0.012f), inertia: 0.8f);
         atoms[^1].Get<VerletAtom>()!.Stable = true;
         toy["Neck"].Get<VerletSystem>()!.SaveDefaultState();
-        toy["Root"].Add<BodyLineRoughtificator>(root =>
-            (root.m_Pre, root.m_Active, root.m_PreLimitation) = (toy["Pre"], atoms[^1], new(-0.1f, 0.4f))
-        );
+        toy["Root"]
+            .Add<BodyLineRoughtificator>(root =>
+                (root.m_Pre, root.m_Active, root.m_PreLimitation) = (toy["Pre"], atoms[^1], new(-0.1f, 0.4f))
+            );
 
         var skin = new Material { Texture = BeastWords.Sheet["NeckSkin"].Sprite.Texture };
         var curve = toy["Neck"]
@@ -155,10 +170,19 @@ internal static class WingedBeasts
     {
         var handle = toy["Model"].MarkAt("Handle", neck[^1].Position);
         (dragon.m_AnimationController, dragon.m_DragController) = (Pulls(toy["Gaze"], 5), Pulls(handle, 18));
-        handle.Add<DragonVerletInteractableObject>(grip => (grip.m_Dragon, grip.m_Controller) = (dragon, dragon.m_DragController));
+        handle.Add<DragonVerletInteractableObject>(grip =>
+            (grip.m_Dragon, grip.m_Controller) = (dragon, dragon.m_DragController)
+        );
         handle.Add<VerletDynamicBehaviourModel>(drag => (drag.m_Origin, drag.m_Distance) = (neck[0], NeckReach));
 
-        var body = Bodies.Capsule(toy["Face"], new(-0.65f, 0.3f), new(0.05f, 0.4f), 0.65f, PhysicsBodyType.Click, handle);
+        var body = Bodies.Capsule(
+            toy["Face"],
+            new(-0.65f, 0.3f),
+            new(0.05f, 0.4f),
+            0.65f,
+            PhysicsBodyType.Click,
+            handle
+        );
         body.Node.Add<UpdateColliderWhenVisible>(follow => follow.m_Body = dragon.m_DragBody = body);
 
         VerletController Pulls(Node from, float speed) =>
