@@ -8,6 +8,7 @@ internal static partial class Poses
     private static Pose[] Acts() =>
         [
             new Pose(CharacterAnimations.Hold, 3).Arms([38], [-62]),
+            new Pose(Jackhammer, 0.42f).Arms([44], [-34]).Legs([34, 52], [-30, -8]).Head(4, -4),
             new Pose(CharacterAnimations.IdleStatic, 1).Breath(0).Arms([24], [-8]),
             new Pose(CharacterAnimations.GiantStatic, 1).Breath(0).Arms([30], [-12]).Legs([6], [-6]),
             Aiming(CharacterAnimations.BowLeft, Right, "BowShotLeft"),

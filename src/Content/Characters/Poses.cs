@@ -6,6 +6,7 @@ namespace Marrowvale.Content.Characters;
 internal static partial class Poses
 {
     public const string Lay = "Lay";
+    public const string Jackhammer = "Jackhammer";
     public const string MagicWarp = "MagicWarp";
     public const string Ride = "Ride";
     public const string Swing = "Swing";

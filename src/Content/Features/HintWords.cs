@@ -25,6 +25,14 @@ internal static class HintWords
         }
     }
 
+    /// <returns>The name of a hint's template, in which a thing goes to its goal.</returns>
+    public static string AddBubble(ArtPart thing, ArtPart goal)
+    {
+        var name = $"{thing.Name}To{goal.Name}";
+        Catalog.AddTemplate(HintEntity.Folder + name, () => Bubble(thing, goal));
+        return name;
+    }
+
     /// <summary>A hand whose finger tip is on the node.</summary>
     public static void AddHand(Node node)
     {
@@ -41,12 +49,11 @@ internal static class HintWords
                 it.Add<DynamicHint>(hint =>
                 {
                     var art = it.Art;
-                    (hint.m_HintKey, hint.m_HintTemplate) = (key, $"{art.Name}To{goal.Name}");
+                    (hint.m_HintKey, hint.m_HintTemplate) = (key, AddBubble(art, goal));
                     hint.m_Destination = it.Root.MarkAt(
                         "HintSpot",
                         it.Root.ToWorld(new(art.Bounds.Left, art.Bounds.Center.Y))
                     );
-                    Catalog.AddTemplate(HintEntity.Folder + hint.m_HintTemplate, () => Bubble(art, goal));
                 })
             );
 

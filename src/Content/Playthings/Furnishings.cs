@@ -55,14 +55,6 @@ internal static class Furnishings
         public Prop BlockPile(string at) =>
             floor.Furnish(at).Gives(Nursery.StarBlock, Nursery.HeartBlock, Nursery.MoonBlock);
 
-        /// <summary>Something for the pick to work on.</summary>
-        public Prop CrystalRock(string at)
-        {
-            var rock = floor.Furnish(at).Body(PhysicsBodyType.DynamicInteraction);
-            var shudder = rock.Root.CanPlay(new MotionClip("Shudder", 0.3f).Squash("Rock", 1, (0.2, 0.93), 1.03, 1));
-            return rock.With(it => it.Add<ChippingRock>(target => target.Shudder = shudder));
-        }
-
         /// <summary>The prop whose picture is named like the calling method.</summary>
         private Prop Furnish(string at, [CallerMemberName] string name = "") =>
             floor.Prop(Art.Sheet("Playthings/Furnishings")[name], at);

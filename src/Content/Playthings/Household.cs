@@ -25,7 +25,7 @@ internal static class Household
     public static Toy Pick() =>
         Plain(PickSounds.Tool, DropSounds.Metal)
             .With(it =>
-                it.AddStriking<UniversalHitTool<UniversalToolHitTarget>, UniversalToolHitTarget>(new(-1.1f, 1.4f))
+                it.AddStriking<MineTool, MineHitTarget>(new(-1.1f, 1.4f))
             )
             .InHand();
 

@@ -22,7 +22,10 @@ internal static class Dressing
             0.3f
         );
         skeleton.m_BodyTrigger = Trigger<CharacterTriggerBody>(chest, "BodyTrigger", new(0, -0.34f, -0.15f), 0.5f);
-        skeleton.m_BodyTrigger.m_TypesToAccept = [.. Enum.GetValues<BodyMountType>()];
+        // Only a giant can carry the ground drill; anybody else ends up hanging from it.
+        List<BodyMountType> tooHeavy = root.Has<GiantCharacter>() ? [] : [BodyMountType.CharGiantOnlyResnap];
+        skeleton.m_BodyTrigger.m_TypesToAccept = [.. Enum.GetValues<BodyMountType>().Except(tooHeavy)];
+        skeleton.m_BodyTrigger.m_TypesToReject = tooHeavy;
         Trigger<CharacterNeckleTrigger>(chest, "NeckTrigger", new(0, 0.13f, -0.0655f), 0.45f);
 
         // What is held keeps its size, while what is worn grows with the wearer.

@@ -1,3 +1,6 @@
+using Marrowvale.Content.Islands.DwarfMountain.Mine;
+using Marrowvale.Game.Islands.Mountain.Diamonds;
+
 namespace Marrowvale.Playthroughs.Holding;
 
 public class SourceTests
@@ -72,7 +75,7 @@ public class SourceTests
     {
         using var play = Playtest.OnPractice(floor =>
         {
-            floor.CrystalRock(at: floor.Mark(9, Ground));
+            floor.CrystalRock(at: floor.Mark(9, Ground), Diamond.DiamondColors.Blue);
             floor.Put(Household.Pick, at: floor.Mark(4, Ground));
         });
         play.Carry("Pick", to: "CrystalRock");

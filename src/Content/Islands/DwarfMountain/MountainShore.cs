@@ -1,3 +1,6 @@
+using Marrowvale.Content.Islands.DwarfMountain.Mine;
+using Marrowvale.Game.Islands.Mountain.Diamonds;
+
 namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>The landing under Dwarf Mountain: the mine's doors, its rails and a bench for sorting gems.</summary>
@@ -36,7 +39,7 @@ internal static class MountainShore
         shore.TipMirror(at: shore.Mark(11.8f, -2));
         shore.MagicAnvil(at: shore.Mark(21.3f, -4.3f));
         shore["Halo"].Flickers();
-        shore.CrystalRock(at: "RockSpot");
+        shore.CrystalRock(at: "RockSpot", Diamond.DiamondColors.Purple);
         island.InTray(People.Smith, People.Grandpa, People.Girl, People.Knight);
         return shore;
     }

@@ -3,8 +3,8 @@ namespace Marrowvale.Game.Islands.Mountain.Drills;
 /// <summary>The dwarves' road drill, which hammers while it is pressed and throws up dust from the ground.</summary>
 public class GroundDrill : InteractableObject
 {
-    private const string m_IdleAnimation = "GroundDrill_Idle";
-    private const string m_ProcesseAnimation = "GroundDrill_Process";
+    public const string m_IdleAnimation = "GroundDrill_Idle";
+    public const string m_ProcesseAnimation = "GroundDrill_Process";
     private const int DustPerBlow = 10;
 
     public ClipPlayer m_Animation = null!;

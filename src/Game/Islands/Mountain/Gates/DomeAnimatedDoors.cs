@@ -8,6 +8,6 @@ public class DomeAnimatedDoors : AnimatedDoors
     public override void SetOn(bool on, bool silent)
     {
         base.SetOn(on, silent);
-        StaticRunChilds<PhysicsBody>(m_InsideTransform, body => body.EnableBy(on, this.HashKey()));
+        this.EnableBodiesBelow(m_InsideTransform, on);
     }
 }
