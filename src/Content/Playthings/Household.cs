@@ -24,9 +24,7 @@ internal static class Household
 
     public static Toy Pick() =>
         Plain(PickSounds.Tool, DropSounds.Metal)
-            .With(it =>
-                it.AddStriking<MineTool, MineHitTarget>(new(-1.1f, 1.4f))
-            )
+            .With(it => it.AddStriking<MineTool, MineHitTarget>(new(-1.1f, 1.4f)))
             .InHand();
 
     private static Toy Plain(SoundType pick, SoundType drop, [CallerMemberName] string name = "") =>

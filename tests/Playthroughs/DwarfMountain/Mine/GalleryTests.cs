@@ -31,7 +31,10 @@ public sealed class GalleryTests
         }
 
         Assert.Equal((0, 12), (Left("Crystals"), Found().Count));
-        Assert.All(Found(), it => Assert.True(it.Cut() is (_, Diamond.DiamondColors.Yellow, Diamond.DiamondSize.Small)));
+        Assert.All(
+            Found(),
+            it => Assert.True(it.Cut() is (_, Diamond.DiamondColors.Yellow, Diamond.DiamondSize.Small))
+        );
         Assert.False(play.CanTouch(Rock));
 
         int Left(string pieces) => play.Find($"{Rock}/{pieces}").Children.Count(piece => piece.IsActive);

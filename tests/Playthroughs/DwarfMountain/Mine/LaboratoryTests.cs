@@ -27,7 +27,10 @@ public sealed class LaboratoryTests
             AssertDyed(colour);
         }
 
-        foreach (var (colour, bySaving) in ((DiamondColors, bool)[])[(DiamondColors.Green, false), (DiamondColors.Yellow, true)])
+        foreach (
+            var (colour, bySaving) in ((DiamondColors, bool)[])
+                [(DiamondColors.Green, false), (DiamondColors.Yellow, true)]
+        )
         {
             play.Tap($"{colour}Dye");
             play.Interrupt(bySaving);

@@ -55,7 +55,10 @@ internal static class Cavern
             contents,
             [.. troll.AddBodies(PhysicsBodyType.InteractionBlock, "Shut")]
         );
-        mouth.m_ContinuesParticles = [troll["Grit"].Debris(0, [Bits.Chip], Hues.Stone).Stream(14).Within(2, 0.1).Waiting()];
+        mouth.m_ContinuesParticles =
+        [
+            troll["Grit"].Debris(0, [Bits.Chip], Hues.Stone).Stream(14).Within(2, 0.1).Waiting(),
+        ];
         mouth.m_ClosedParticles = troll["Shine"].Stars(20, 1.2, Hues.Gold, Hues.Cream).Waiting();
         foreach (var side in (string[])["Left", "Right"])
         {
@@ -86,7 +89,10 @@ internal static class Cavern
                 .TurnX("Grip", 0, 360)
                 .Eased(Ease.Linear)
         );
-        roaster.Part("Crank").SoundsOnTouch(PickSounds.Tool).Add<ChickenAnimationHandle>(it => it.m_Animation = turning);
+        roaster
+            .Part("Crank")
+            .SoundsOnTouch(PickSounds.Tool)
+            .Add<ChickenAnimationHandle>(it => it.m_Animation = turning);
     }
 
     private static void AddTower(Floor room)
@@ -95,7 +101,8 @@ internal static class Cavern
         var larder = tower.Part("Larder").HoldsAnything(widest: 1.3f);
         room.Put(Food.Pie, larder["Spot1"]).Held();
         room.Put(Food.Ham, larder["Spot2"]).Held();
-        tower["Peeper/Eyes"].Plays(Liveliness.Every(4).MoveX("", 0, 0.05, -0.05, 0).ScaleY("", 1, (0.9, 1), (0.94, 0.1), 1));
+        tower["Peeper/Eyes"]
+            .Plays(Liveliness.Every(4).MoveX("", 0, 0.05, -0.05, 0).ScaleY("", 1, (0.9, 1), (0.94, 0.1), 1));
 
         var leaf = tower.Part("Door");
         var stores = tower.Add<HideCandidates>(hidden => hidden.Transforms = [larder]);
@@ -120,7 +127,8 @@ internal static class Cavern
         var place = room.Prop("HidingPlace");
         place.AddSeat<UnderBoxHiderCharacterSnapperHolder>(
             Poses.Hide,
-            hider => (hider.m_ObjectKey, hider.m_SnapTransformName) = (MineToys.HiderKey, BottomSnapperHolder.BottomMark)
+            hider =>
+                (hider.m_ObjectKey, hider.m_SnapTransformName) = (MineToys.HiderKey, BottomSnapperHolder.BottomMark)
         );
         room.Put(MineFolk.Pebble, place["Spot"]).Held();
     }

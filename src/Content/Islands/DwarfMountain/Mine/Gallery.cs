@@ -60,7 +60,8 @@ internal static class Gallery
             .Squash("Body", 1, (0.1, 1.08), (0.3, 1), 1)
             .Active("Awake", 0, (0.05, 1), (0.9, 0))
             .Active("Asleep", 1, (0.05, 0), (0.9, 1));
-        room.Prop("HoardDragon").Answers(waking, MountainSounds.Floor2.CoinSplash1)["Snore"]
+        room.Prop("HoardDragon")
+            .Answers(waking, MountainSounds.Floor2.CoinSplash1)["Snore"]
             .Emits(Bits.Snore)
             .Stream(0.7)
             .Upwards((0.3, 0.4), 30)

@@ -145,7 +145,9 @@ internal static class Laboratory
                 (it.Target, it.Enabled) = (laser, false);
             });
         var beam = room["LaserRig/Beam"]
-            .Add<LineView>(line => (line.Width, line.Enabled, line.Material) = (0.12f, false, new() { Colour = Hues.Pink }));
+            .Add<LineView>(line =>
+                (line.Width, line.Enabled, line.Material) = (0.12f, false, new() { Colour = Hues.Pink })
+            );
         var firing = new MotionClip("Fire", 0.6f)
             .Squash("Barrel", 1, 0.84, 1.14, 0.96, 1)
             .Event(0.3, KeyFrame, LaserController.EffectKey)
@@ -155,7 +157,13 @@ internal static class Laboratory
         {
             (it.m_IK, it.m_LaserHead, it.m_LaserBeam) = (arm, laser["Head"], beam);
             (it.m_Table, it.m_LookPosition) = (holder, table["Aim"]);
-            it.m_Particles = table["Aim"].Emits(Bits.Sparkle).Stream(30).Outwards((1, 2.4)).Living((0.3, 0.6)).Sized((0.2, 0.4)).Off();
+            it.m_Particles = table["Aim"]
+                .Emits(Bits.Sparkle)
+                .Stream(30)
+                .Outwards((1, 2.4))
+                .Living((0.3, 0.6))
+                .Sized((0.2, 0.4))
+                .Off();
             it.m_Animation = laser.Root.CanPlay(firing);
         });
     }
@@ -163,7 +171,9 @@ internal static class Laboratory
     private static void AddBalance(Prop balance)
     {
         Thing[] pans = [balance.Part("LeftPan").Touchable(), balance.Part("RightPan").Touchable()];
-        balance.Body(PhysicsBodyType.SnapperHolder, "LeftPan/Reach").Body(PhysicsBodyType.SnapperHolder, "RightPan/Reach");
+        balance
+            .Body(PhysicsBodyType.SnapperHolder, "LeftPan/Reach")
+            .Body(PhysicsBodyType.SnapperHolder, "RightPan/Reach");
         var scales = balance.AddHolder<Scales>(it =>
         {
             MineWords.Standing(it);
