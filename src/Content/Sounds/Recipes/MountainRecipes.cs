@@ -31,8 +31,9 @@ internal static class MountainRecipes
         [MountainSounds.Floor1.DrillEngineIntense] = Steady(2, t => Motor(92, t, 17) + Whistle(740, t, 0.02, 17) * 0.2),
         [MountainSounds.Floor1.DrillRocks] = Steady(3, t => Gravel(t) + Rumble(t) * 0.6),
         [MountainSounds.Floor1.DwarfDrillLoop] = Steady(2, t => Motor(180, t, 24) + Hiss(1600, t, 4) * 0.3),
-        [MountainSounds.Floor1.DiamondMachineOpen] = Servo([150, 260], 0.4) + Spray(0.3) * 0.4,
-        [MountainSounds.Floor1.DiamondMachineClose] = Servo([260, 150], 0.35).Then(Metal(330, 0.2) + Thud(150), -0.04),
+        // The hatch is heard by these two names the other way round: "Close" as it opens.
+        [MountainSounds.Floor1.DiamondMachineClose] = Servo([150, 260], 0.4) + Spray(0.3) * 0.4,
+        [MountainSounds.Floor1.DiamondMachineOpen] = Servo([260, 150], 0.35).Then(Metal(330, 0.2) + Thud(150), -0.04),
         [MountainSounds.Floor1.DiamondChange] = Zap([300, 900], 0.25) * 0.5 + Sparkle("gc'e'g'").After(0.12),
         [MountainSounds.Floor1.LabAlchemy] = Bubbles(600, 0.7, 25) + Sparkle("dgac'd'", 0.1).After(0.15) * 0.8,
         [MountainSounds.Floor1.LabBubbles] = Boiling(1.6, 480).Shaped([0.5, 1, 1, 0]),

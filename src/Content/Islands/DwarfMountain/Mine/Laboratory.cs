@@ -205,7 +205,7 @@ internal static class Laboratory
         var inside = showcase.Part("Inside").HoldsAnything(widest: 1.4f);
         var dome = showcase.AddGate<DomeAnimatedDoors>(
             new MotionClip("Lift", 1).MoveY("Dome", 0, 1.8),
-            MountainSounds.Floor1.DiamondMachineOpen,
+            MountainSounds.Floor1.DiamondMachineClose,
             PickSounds.Null
         );
         dome.m_InsideTransform = inside;
