@@ -9,8 +9,14 @@ internal static class GardenToys
     public static Toy GardenBunny() =>
         new Toy(Sheet["GardenBunny"])
             .Sounds(PickSounds.Toy, DropSounds.Clothes)
-            .Moves(new MotionClip("Idle", 2).Looping().Sway("Ears", 6).Squash("Body", 1, 1.03, 1))
-            .Snaps();
+            .Walks(
+                new MotionClip("Idle"),
+                new MotionClip("AutoAction0", 0.9f).MoveY("Pose", 0, 0, 0.35, 0, 0).Squash("Pose", 1, 0.85, 1.1, 0.9, 1),
+                new MotionClip("AutoAction1", 1.2f).Wobble("Ears", 22),
+                new MotionClip("AutoAction2", 1.6f).Turn("Pose", 0, 14, 11, 14, 0).Turn("Ears", 0, -18, -18, 0)
+            )
+            .Fidgets(ExpressionType.Smile, least: 2, most: 5)
+            .FitsTray();
 
     public static Toy WateringCan() =>
         new Toy(Sheet["WateringCan"]).Sounds(PickSounds.Metal, DropSounds.Metal).Pours(6).FullOf(Drinks.Water);
@@ -18,8 +24,6 @@ internal static class GardenToys
     public static Toy TulipPot() => Small(nameof(TulipPot), PickSounds.Clay, DropSounds.Clay);
 
     public static Toy Ladybird() => Small(nameof(Ladybird), ForestSounds.Bug1, DropSounds.Toy);
-
-    public static Toy GardenSnail() => Small(nameof(GardenSnail), PickSounds.Gel, DropSounds.Gel);
 
     private static Toy Small(string name, SoundType pick, SoundType drop) =>
         new Toy(Sheet[name]).Sounds(pick, drop).OnPalm().FitsTray();

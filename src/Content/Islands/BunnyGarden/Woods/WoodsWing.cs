@@ -1,8 +1,123 @@
 namespace Marrowvale.Content.Islands.BunnyGarden.Woods;
 
+/// <summary>The sunny edge of the wood, where hedgehogs, a mouse, a squirrel, snails, a mole and a frog have their homes.</summary>
 internal static class WoodsWing
 {
     public static ArtSheet Drawing => GardenIsland.Sheet("Woods/Woods");
 
-    public static void Furnish(Floor wing) { }
+    public static void Furnish(Floor wing)
+    {
+        foreach (var part in wing.Art.Children)
+        {
+            Liveliness.SetMoving(wing.NodeOf(part), part);
+        }
+        wing.Sounds(Soundscape.Brook, at: "Foam", reach: 6);
+
+        Bears(wing.Prop("CrabApple"), "Crown", Food.Apple);
+        Bears(wing.Prop("Brambles"), "Bush", Food.Strawberry, Food.Blueberries);
+        Bears(wing.Prop("ConeBranch"), "Twigs", WoodsToys.Garden_Pinecone);
+        wing.Prop("NutHoard").Gives(WoodsToys.Garden_Nuts1, WoodsToys.Garden_Nuts2);
+
+        AddDen(wing);
+        AddToadstool(wing);
+        AddPine(wing);
+        AddSnailHome(wing.Prop("Log"), runsRight: true);
+        var boulder = AddSnailHome(wing.Prop("Boulder"), runsRight: false);
+        wing.Put(WoodsAnimals.RosySnail, at: boulder.m_Track[^1]).Held().InState(AnimalStates.HomeIdle);
+
+        foreach (var soil in wing.All("SoftSoil"))
+        {
+            Region(wing, soil.Name).Node.Add<MoleHomePhysics>();
+        }
+        AddMolehill(wing);
+        AddSwarm(wing);
+    }
+
+    private static void Bears(Prop plant, string leaves, params Func<Toy>[] fruit)
+    {
+        plant.Touchable().Grows("Fruit", fruit).DropsOnTouch().SoundsOnTouch(PickSounds.Hay).LetsScroll();
+        var rustle = plant.Root.CanPlay(new MotionClip("Rustle", 0.7f).Wobble(leaves, 2.5));
+        plant.Add<ShiverOnTouch>(touch => touch.Shiver = rustle);
+    }
+
+    private static void AddDen(Floor wing)
+    {
+        var den = wing.Prop("Den");
+        var home = den.AddHome<HogHome>(foodRange: 6);
+        var door = den.Part("Door").AddDoor<HogTreeSnapperHolder>(home, nameof(WoodsAnimals.Hedgehog), nameof(WoodsAnimals.Hoglet));
+
+        // Room for one more, while the other is in.
+        door.m_SnapTransforms.Add(den["Nook"].Add<GardenActivityMarker>().Node);
+        wing.Put(WoodsAnimals.Hoglet, at: home.m_Track[^1]).Held().InState(AnimalStates.HomeIdle);
+    }
+
+    private static void AddToadstool(Floor wing)
+    {
+        var house = wing.Prop("Toadstool");
+        var pantry = house.Part("Pantry");
+        var store = pantry.AddHolder<MouseObjectsSnapperHolder>(
+            shelves => shelves.m_SnapTransformName = BottomSnapperHolder.BottomMark,
+            new() { m_SnapTags = [FoodParameters.Tag] }
+        );
+        var home = house.AddHome<MouseHome>(foodRange: 5, setUp: it => it.m_Objects = store);
+        house.Part("Door").AddDoor<MouseSnapperHoler>(home, nameof(WoodsAnimals.FieldMouse));
+        house["Smoke"].Steam().Stream(1.5);
+        wing.Put(Food.Cheese, at: pantry["Spot3"]).Held();
+    }
+
+    private static void AddPine(Floor wing)
+    {
+        const string Squirrel = nameof(WoodsAnimals.Squirrel);
+        var pine = wing.Prop("Pine");
+        var (inside, outside) = (pine.AddTrack<AutomaticsGardensTrack>("Indoors"), pine.AddTrack<AutomaticsGardensTrack>("Down"));
+        var home = pine.AddHome<SquirlHome>(range: 3.5f, foodRange: 8, it => (it.m_InsideTrack, it.m_OutsideTrack) = (inside, outside));
+        pine.Part("Drey").AddDoor<SquirlSnapperHolder2>(home, Squirrel);
+        pine.Part("Hollow").AddDoor<SquirlSnapperHoler>(inside, Squirrel);
+
+        // A squirrel that lands on the bough slides to its parent's origin, which is the nest.
+        pine["Bough"].GetBelow<GravityParentRedirect>()!.m_RedirectTransform = pine["Perch"].Add<SquirlTreeMarker>().Node;
+        wing.Put(WoodsAnimals.Squirrel, at: home.m_Track[^1]).Held().InState(AnimalStates.HomeIdle);
+    }
+
+    private static SnailHome AddSnailHome(Prop seat, bool runsRight)
+    {
+        var home = seat.AddHome<SnailHome>(range: 4, setUp: it => it.m_Flip = runsRight);
+
+        // The holder lays its own bodies along the track.
+        seat.Add<SnailHomeSnapperHolder>(holder =>
+        {
+            holder.m_SnapTransforms = [.. Spots.MakeRoom(seat, seat.All("Spot"), Spots.Room)];
+            holder.m_ParameterObject = new DataSnapperHolder { m_SnapTags = [WoodsAnimals.SnailTag] };
+        });
+        return home;
+    }
+
+    private static void AddMolehill(Floor wing)
+    {
+        var hill = wing.Prop("Molehill");
+        var close = new MotionClip("Close", 0.8f)
+            .Scale("Opening", 1, (0.5, 0), 0)
+            .MoveY("Opening", 0, -0.1)
+            .Squash("Mound", 1, 1.15, 0.85, 1.05, 0.9)
+            .Wobble("Lip", 3);
+        var home = hill.AddHome<MoleHome>(setUp: it => it.m_Animation = hill.TwoWay(close));
+        hill.Part("Door").AddDoor<MoleSnapperHolder>(home, nameof(WoodsAnimals.Mole));
+    }
+
+    private static void AddSwarm(Floor wing)
+    {
+        var swarm = wing.Prop("Swarm");
+        var flies = swarm.AddFlies(around: new(-0.4f, 2.6f), radius: 1.2f, FrogHome.Swarm, "Gnat");
+        swarm.AddHome<FrogHome>(
+            range: 16,
+            setUp: home =>
+                (home.m_Poly, home.m_Flies) = (
+                    Region(wing, "SwarmRange"),
+                    [.. flies.GetAllBelow<RandomZigZagEntity>().Select(fly => fly.Node)]
+                )
+        );
+    }
+
+    private static PhysicsPolygon Region(Floor wing, string marker) =>
+        Bodies.Polygon(wing[marker], wing.Art[marker].Outline, PhysicsBodyType.Undefined, wing[marker]);
 }

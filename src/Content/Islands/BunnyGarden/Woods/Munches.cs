@@ -1,0 +1,7 @@
+namespace Marrowvale.Content.Islands.BunnyGarden.Woods;
+
+/// <summary>Lets a clip make an animal chew aloud.</summary>
+internal sealed class Munches : AdvancedBehaviour_Old
+{
+    public void Munch() => Run<CharacterEmotions>(face => face.PlayExpression(ExpressionType.Eat));
+}

@@ -1,0 +1,82 @@
+using Marrowvale.Engine.Audio.Synthesis;
+using static Marrowvale.Engine.Audio.Synthesis.Instruments;
+
+namespace Marrowvale.Content.Islands.BunnyGarden.Woods;
+
+/// <summary>Who lives in the wood.</summary>
+[ToyBox]
+internal static class WoodsAnimals
+{
+    public const string SnailTag = "Snail";
+
+    // The hoglet shares the den's one place with its mother, and sits in front of her and her load.
+    private const float HogletInFront = 0.25f;
+
+    public static ArtSheet Sheet => GardenIsland.Sheet("Woods/Animals");
+
+    public static Toy Hedgehog() => Hog(nameof(Hedgehog), pitch: 420);
+
+    public static Toy Hoglet() => Hog(nameof(Hoglet), pitch: 680).With(it => it["Model"].LocalPosition += Vec3.Back * HogletInFront);
+
+    public static Toy FieldMouse() =>
+        Furry<MouseBehaviourModel>(nameof(FieldMouse), WoodsClips.Mouse, 820, Foley.Squeak([1500, 2000, 1700], 0.1).Times(3, 0.14)).CarriesFood();
+
+    public static Toy Squirrel()
+    {
+        var chatter = Vowels([760, 900], "wi", 0.06, 0.5).Times(5, 0.09);
+        var squirrel = Furry<SquirlBehaviourModel>(nameof(Squirrel), WoodsClips.Squirrel, 700, chatter).CarriesFood();
+
+        // Its paws hold only what it picks up itself; what the child brings goes straight to its mouth.
+        squirrel.Get<HogSnapperHolder>().Parameters.m_SnapTags.Clear();
+        squirrel["Mouth"].AddMouth("MouseEater", drinks: false).m_FoodOutside = true;
+        return squirrel;
+    }
+
+    public static Toy Mole() =>
+        Furry<MoleBehaviourModel>(nameof(Mole), WoodsClips.Mole, 300, Vowels([300, 360, 280], "wo", 0.12, 0.8).Times(3, 0.17))
+            .With(it => it.Get<MoleBehaviourModel>().m_Template = Toys.Template(Diamonds.CutDiamond));
+
+    public static Toy Frog()
+    {
+        var croak = Vowels([150, 210, 140], "wa", 0.2, 0.9).Flutter(38, 0.9).Times(2, 0.27);
+        var frog = Toy.Of<FrogBehaviourModel>(Sheet[nameof(Frog)])
+            .Sounds(PickSounds.Gel, DropSounds.Gel)
+            .Walks(WoodsClips.Frog)
+            .Calls(Voice.Critter with { Pitch = 240 }, croak);
+        frog["Mouth"].AddMouth("SmallBirdEater", drinks: false);
+
+        var cord = frog["Cord"].Add<LineView>(line => (line.Width, line.Colour) = (0.09f, Rgba.Hex("#f0647a")));
+        frog["Cord"].Add<LineRendererOfTransforms>(line => (line.m_LineRenderer, line.m_Points) = (cord, [frog["Rest"], frog["Tip"]]));
+        frog.Add<FrogShooter>(tongue =>
+        {
+            (tongue.m_Center, tongue.m_Mover, tongue.m_Fly) = (frog["Rest"], frog["Tip"], frog["Catch"]);
+            tongue.m_Animation = frog["Pose"].Plays(WoodsClips.FrogHunting);
+        });
+        return frog;
+    }
+
+    public static Toy GardenSnail() => Snail(Sheet);
+
+    public static Toy AmberSnail() => Snail(Shelled("#f79a3e", "#b9621e", "#ffe3b0"));
+
+    public static Toy RosySnail() => Snail(Shelled("#f0789a", "#a8355f", "#ffd9e4"));
+
+    private static ArtSheet Shelled(string shell, string outline, string spiral) =>
+        Sheet.Recoloured(("#8f7bd1", shell), ("#5d4c9c", outline), ("#d7ccf7", spiral));
+
+    private static Toy Snail(ArtSheet sheet) =>
+        Toy.Of<SnailBehaviourModel>(sheet["Snail"])
+            .Sounds(PickSounds.Gel, DropSounds.Gel)
+            .Tagged(SnailTag)
+            .Walks(WoodsClips.Snail)
+            .Calls(Voice.Critter with { Pace = 0.7 }, Vowels([480, 620, 560], "uwi", 0.5, 0.6));
+
+    private static Toy Hog(string name, double pitch) =>
+        Furry<HogBehaviourModel>(name, WoodsClips.Hog, pitch, Puff(pitch * 2.5, 0.06).Times(3, 0.1).Then(Vowels([pitch, pitch * 1.4], "wi", 0.16, 0.6)))
+            .CarriesFood()
+            .With(it => it.Add<Munches>());
+
+    private static Toy Furry<TBehaviour>(string name, MotionClip[] clips, double pitch, Recipe call)
+        where TBehaviour : HogBehaviourModel =>
+        Toy.Of<TBehaviour>(Sheet[name]).Sounds(PickSounds.Clothes, DropSounds.Clothes).Walks(clips).Calls(Voice.Critter with { Pitch = pitch }, call);
+}
