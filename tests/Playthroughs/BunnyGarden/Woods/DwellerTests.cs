@@ -86,7 +86,10 @@ public class DwellerTests
 
         Surface(play);
         play.Drag("Mole", onto: play.Before("Molehill", 2.5f));
-        Assert.Equal((IdleGroundAlt, PlacementStates.IdleGround), (play.Find("Mole").State, play.Find("CutDiamond").State));
+        Assert.Equal(
+            (IdleGroundAlt, PlacementStates.IdleGround),
+            (play.Find("Mole").State, play.Find("CutDiamond").State)
+        );
         Assert.True(play.CanTouch("CutDiamond"));
     }
 
@@ -116,7 +119,8 @@ public class DwellerTests
         Assert.NotEqual(HomeIdle, play.Find("Frog").State);
     }
 
-    private static string ClipOf(Playtest play, string animal) => play.Find(animal).Get<BeeAnimator>()!.GetLastAnimation();
+    private static string ClipOf(Playtest play, string animal) =>
+        play.Find(animal).Get<BeeAnimator>()!.GetLastAnimation();
 
     /// <summary>Waits out the digging in long frames, and then for the diamond to appear.</summary>
     private static void Surface(Playtest play)

@@ -63,7 +63,10 @@ public class ForagerTests
         play.Drag("Hedgehog", onto: play.Before("Den", -3));
         play.ScrollTo("Toadstool");
         var nut = play.Put(WoodsToys.Garden_Nuts1, play.Before("Toadstool", 0.5f));
-        var plums = Enumerable.Range(0, 4).Select(i => play.Put(Food.Plum, play.Before("Toadstool", 1.4f + 0.5f * i)).Name).ToList();
+        var plums = Enumerable
+            .Range(0, 4)
+            .Select(i => play.Put(Food.Plum, play.Before("Toadstool", 1.4f + 0.5f * i)).Name)
+            .ToList();
         play.Await("FieldMouse", AnimalStates.Home);
         play.SaveUpstairs("FieldMouse");
         Assert.Equal(1, Stored());

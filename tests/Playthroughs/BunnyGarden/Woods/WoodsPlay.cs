@@ -11,7 +11,8 @@ internal static class WoodsPlay
     }
 
     /// <summary>A point on the path in front of a thing.</summary>
-    public static Vec2 Before(this Playtest play, string thing, float aside = 0) => new(play.Find(thing).Position.X + aside, -4);
+    public static Vec2 Before(this Playtest play, string thing, float aside = 0) =>
+        new(play.Find(thing).Position.X + aside, -4);
 
     public static void Await(this Playtest play, string animal, string state, float within = 30)
     {

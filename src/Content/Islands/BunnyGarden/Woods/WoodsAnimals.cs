@@ -16,10 +16,17 @@ internal static class WoodsAnimals
 
     public static Toy Hedgehog() => Hog(nameof(Hedgehog), pitch: 420);
 
-    public static Toy Hoglet() => Hog(nameof(Hoglet), pitch: 680).With(it => it["Model"].LocalPosition += Vec3.Back * HogletInFront);
+    public static Toy Hoglet() =>
+        Hog(nameof(Hoglet), pitch: 680).With(it => it["Model"].LocalPosition += Vec3.Back * HogletInFront);
 
     public static Toy FieldMouse() =>
-        Furry<MouseBehaviourModel>(nameof(FieldMouse), WoodsClips.Mouse, 820, Foley.Squeak([1500, 2000, 1700], 0.1).Times(3, 0.14)).CarriesFood();
+        Furry<MouseBehaviourModel>(
+                nameof(FieldMouse),
+                WoodsClips.Mouse,
+                820,
+                Foley.Squeak([1500, 2000, 1700], 0.1).Times(3, 0.14)
+            )
+            .CarriesFood();
 
     public static Toy Squirrel()
     {
@@ -33,7 +40,12 @@ internal static class WoodsAnimals
     }
 
     public static Toy Mole() =>
-        Furry<MoleBehaviourModel>(nameof(Mole), WoodsClips.Mole, 300, Vowels([300, 360, 280], "wo", 0.12, 0.8).Times(3, 0.17))
+        Furry<MoleBehaviourModel>(
+                nameof(Mole),
+                WoodsClips.Mole,
+                300,
+                Vowels([300, 360, 280], "wo", 0.12, 0.8).Times(3, 0.17)
+            )
             .With(it => it.Get<MoleBehaviourModel>().m_Template = Toys.Template(Diamonds.CutDiamond));
 
     public static Toy Frog()
@@ -46,7 +58,10 @@ internal static class WoodsAnimals
         frog["Mouth"].AddMouth("SmallBirdEater", drinks: false);
 
         var cord = frog["Cord"].Add<LineView>(line => (line.Width, line.Colour) = (0.09f, Rgba.Hex("#f0647a")));
-        frog["Cord"].Add<LineRendererOfTransforms>(line => (line.m_LineRenderer, line.m_Points) = (cord, [frog["Rest"], frog["Tip"]]));
+        frog["Cord"]
+            .Add<LineRendererOfTransforms>(line =>
+                (line.m_LineRenderer, line.m_Points) = (cord, [frog["Rest"], frog["Tip"]])
+            );
         frog.Add<FrogShooter>(tongue =>
         {
             (tongue.m_Center, tongue.m_Mover, tongue.m_Fly) = (frog["Rest"], frog["Tip"], frog["Catch"]);
@@ -72,11 +87,19 @@ internal static class WoodsAnimals
             .Calls(Voice.Critter with { Pace = 0.7 }, Vowels([480, 620, 560], "uwi", 0.5, 0.6));
 
     private static Toy Hog(string name, double pitch) =>
-        Furry<HogBehaviourModel>(name, WoodsClips.Hog, pitch, Puff(pitch * 2.5, 0.06).Times(3, 0.1).Then(Vowels([pitch, pitch * 1.4], "wi", 0.16, 0.6)))
+        Furry<HogBehaviourModel>(
+                name,
+                WoodsClips.Hog,
+                pitch,
+                Puff(pitch * 2.5, 0.06).Times(3, 0.1).Then(Vowels([pitch, pitch * 1.4], "wi", 0.16, 0.6))
+            )
             .CarriesFood()
             .With(it => it.Add<Munches>());
 
     private static Toy Furry<TBehaviour>(string name, MotionClip[] clips, double pitch, Recipe call)
         where TBehaviour : HogBehaviourModel =>
-        Toy.Of<TBehaviour>(Sheet[name]).Sounds(PickSounds.Clothes, DropSounds.Clothes).Walks(clips).Calls(Voice.Critter with { Pitch = pitch }, call);
+        Toy.Of<TBehaviour>(Sheet[name])
+            .Sounds(PickSounds.Clothes, DropSounds.Clothes)
+            .Walks(clips)
+            .Calls(Voice.Critter with { Pitch = pitch }, call);
 }

@@ -11,5 +11,9 @@ internal static class WoodsToys
     public static Toy Garden_Nuts2() => Seed(nameof(Garden_Nuts2), "#c2703c");
 
     private static Toy Seed(string name, string crumbs) =>
-        new Toy(WoodsAnimals.Sheet[name]).Sounds(PickSounds.Wood, DropSounds.Wood).Edible(Rgba.Hex(crumbs), FoodType.Grain).OnPalm().FitsTray();
+        new Toy(WoodsAnimals.Sheet[name])
+            .Sounds(PickSounds.Wood, DropSounds.Wood)
+            .Edible(Rgba.Hex(crumbs), FoodType.Grain)
+            .OnPalm()
+            .FitsTray();
 }

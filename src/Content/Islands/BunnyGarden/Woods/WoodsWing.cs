@@ -44,7 +44,8 @@ internal static class WoodsWing
     {
         var den = wing.Prop("Den");
         var home = den.AddHome<HogHome>(foodRange: 6);
-        var door = den.Part("Door").AddDoor<HogTreeSnapperHolder>(home, nameof(WoodsAnimals.Hedgehog), nameof(WoodsAnimals.Hoglet));
+        var door = den.Part("Door")
+            .AddDoor<HogTreeSnapperHolder>(home, nameof(WoodsAnimals.Hedgehog), nameof(WoodsAnimals.Hoglet));
 
         // Room for one more, while the other is in.
         door.m_SnapTransforms.Add(den["Nook"].Add<GardenActivityMarker>().Node);
@@ -69,13 +70,22 @@ internal static class WoodsWing
     {
         const string Squirrel = nameof(WoodsAnimals.Squirrel);
         var pine = wing.Prop("Pine");
-        var (inside, outside) = (pine.AddTrack<AutomaticsGardensTrack>("Indoors"), pine.AddTrack<AutomaticsGardensTrack>("Down"));
-        var home = pine.AddHome<SquirlHome>(range: 3.5f, foodRange: 8, it => (it.m_InsideTrack, it.m_OutsideTrack) = (inside, outside));
+        var (inside, outside) = (
+            pine.AddTrack<AutomaticsGardensTrack>("Indoors"),
+            pine.AddTrack<AutomaticsGardensTrack>("Down")
+        );
+        var home = pine.AddHome<SquirlHome>(
+            range: 3.5f,
+            foodRange: 8,
+            it => (it.m_InsideTrack, it.m_OutsideTrack) = (inside, outside)
+        );
         pine.Part("Drey").AddDoor<SquirlSnapperHolder2>(home, Squirrel);
         pine.Part("Hollow").AddDoor<SquirlSnapperHoler>(inside, Squirrel);
 
         // A squirrel that lands on the bough slides to its parent's origin, which is the nest.
-        pine["Bough"].GetBelow<GravityParentRedirect>()!.m_RedirectTransform = pine["Perch"].Add<SquirlTreeMarker>().Node;
+        pine["Bough"].GetBelow<GravityParentRedirect>()!.m_RedirectTransform = pine["Perch"]
+            .Add<SquirlTreeMarker>()
+            .Node;
         wing.Put(WoodsAnimals.Squirrel, at: home.m_Track[^1]).Held().InState(AnimalStates.HomeIdle);
     }
 
