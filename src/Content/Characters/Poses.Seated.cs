@@ -7,6 +7,11 @@ internal static partial class Poses
 {
     private static Pose[] Seated() =>
         [
+            Sitting(SpectatorsChairSH.CheerPose, 0.7f)
+                .LegsInTurn([68], [-84, -50], [4, -14])
+                .Arms([104, 120], [30, 12])
+                .Rise(0, 0.06)
+                .Head(4, -4),
             Sitting(CharacterAnimations.Chair, 1.9f)
                 .LegsInTurn([68], [-84, -56], [4, -14])
                 .Arms([26], [-30])

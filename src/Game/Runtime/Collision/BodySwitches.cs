@@ -12,4 +12,13 @@ public static class BodySwitches
             body.EnableBy(enabled, owner.HashKey());
         }
     }
+
+    /// <summary>Switches off all of these bodies that are not for fingers, under the owner's key.</summary>
+    public static void LeaveOnlyTouch(this Component owner, IEnumerable<PhysicsBody> bodies)
+    {
+        foreach (var body in bodies.Where(body => body.m_BodyType != PhysicsBodyType.Click))
+        {
+            body.EnableBy(false, owner.HashKey());
+        }
+    }
 }

@@ -1,0 +1,31 @@
+namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+
+/// <summary>Pops the key off the leg, into the finger that has pulled the leg nearly as far as it goes.</summary>
+public class KeyLegReleaser : InteractableObject
+{
+    private const float StretchToPop = 0.95f;
+
+    public VerletController m_Controller = null!;
+    public KeyLegSH m_Holder = null!;
+
+    private int m_Index;
+
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        m_Index = index;
+    }
+
+    public override void ActionStay(Vec3 mousePosition)
+    {
+        base.ActionStay(mousePosition);
+        if (
+            m_Controller.GetDistance() / m_Controller.m_LimitDistance > StretchToPop
+            && m_Holder.GetAnySnappedSnapper() is { } key
+        )
+        {
+            m_Holder.ForcedRelease(key);
+            InputProcess.Instance.ForceObjectDown(key.Node, key.Node.Position, m_Index, null);
+        }
+    }
+}

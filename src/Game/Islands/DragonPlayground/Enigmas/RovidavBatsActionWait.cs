@@ -1,0 +1,80 @@
+namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+
+/// <summary>The bat cave: a flock pours out when it opens, and a few more every now and then.</summary>
+public class RovidavBatsActionWait : EnigmaButtonActionWait
+{
+    private const float FlutterDelay = 0.2f;
+    private const float SqueakDelay = 0.4f;
+
+    public ParticleEmitter m_InitialParticles = null!;
+    public ParticleEmitter m_LoopingParticles = null!;
+    public PhysicsBody m_BatsClick = null!;
+
+    private bool _isOpen;
+
+    public override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        SetOpen(_isOpen);
+    }
+
+    /// <summary>The flights die with the floor's activity.</summary>
+    public override void OnActivate() => RestartFlights();
+
+    public override void PostLoad(bool e)
+    {
+        base.PostLoad(e);
+        SetOpen(e);
+    }
+
+    public override void StartOpen()
+    {
+        base.StartOpen();
+        FlyOut(m_InitialParticles);
+        Node.PlaySound(ForestSounds.Bats, SqueakDelay);
+        SetOpen(true);
+    }
+
+    public override void StartClose()
+    {
+        base.StartClose();
+        SetOpen(false);
+    }
+
+    public void BatsOnClick()
+    {
+        FlyOut(m_LoopingParticles);
+        RestartFlights();
+    }
+
+    private void SetOpen(bool open)
+    {
+        _isOpen = open;
+        m_BatsClick.EnableBy(open, this.HashKey());
+        RestartFlights();
+    }
+
+    private void RestartFlights()
+    {
+        StopAllRoutines();
+        if (_isOpen)
+        {
+            StartRoutine(Flights());
+        }
+    }
+
+    private IEnumerator Flights()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Rng.Range(6f, 8f));
+            FlyOut(m_LoopingParticles);
+        }
+    }
+
+    private void FlyOut(ParticleEmitter bats)
+    {
+        Node.PlaySound(CastleSounds.Floor1.BatFlyOut, FlutterDelay);
+        bats.Play();
+    }
+}

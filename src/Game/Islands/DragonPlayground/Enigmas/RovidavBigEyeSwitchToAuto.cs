@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+
+/// <summary>Marks the place where a big eye starts to move by itself.</summary>
+public class RovidavBigEyeSwitchToAuto : AdvancedBehaviour_Old;

@@ -1,0 +1,25 @@
+namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+
+/// <summary>The leg in the wall, which sparkles while it is out.</summary>
+public class RovidavLegActionWait : EnigmaButtonActionWait
+{
+    public Node m_Particles = null!;
+
+    public override void PostLoad(bool e)
+    {
+        base.PostLoad(e);
+        m_Particles.SetEmission(e);
+    }
+
+    public override void StartOpen()
+    {
+        base.StartOpen();
+        m_Particles.SetEmission(true);
+    }
+
+    public override void StartClose()
+    {
+        base.StartClose();
+        m_Particles.SetEmission(false);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Marrowvale.Game.Islands.DragonPlayground.Landmarks;
+
+/// <summary>Passes an event of the music hand's clip on to the hand.</summary>
+public class RovidavMusicHandCommand : Component
+{
+    public RovidavMusicHand m_Hand = null!;
+
+    public void Signal() => m_Hand.Signal();
+}

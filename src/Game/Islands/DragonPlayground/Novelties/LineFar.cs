@@ -1,0 +1,47 @@
+namespace Marrowvale.Game.Islands.DragonPlayground.Novelties;
+
+/// <summary>A toy on a line, whose end shoots out under a finger and comes back soon after.</summary>
+public class LineFar : InteractableObject
+{
+    private const float ReturnSeconds = 0.4f;
+
+    public Node[] m_FarTransforms = [];
+    public Vec3 m_NearPosition;
+    public Vec3 m_FarPosition;
+
+    public enum FarType
+    {
+        Zero,
+        Near,
+        Far,
+    }
+
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        CancelCall(nameof(SetFarFalse));
+        SetFar(FarType.Far);
+    }
+
+    public override void ActionUp(Vec3 mousePosition)
+    {
+        base.ActionUp(mousePosition);
+        CallLater(nameof(SetFarFalse), ReturnSeconds);
+    }
+
+    public override void PostLoad() => SetFarFalse();
+
+    public override void OnDeactivate() => SetFarFalse();
+
+    public void SetFarFalse() => SetFar(FarType.Zero);
+
+    public void SetFar(FarType a)
+    {
+        var place = a switch
+        {
+            FarType.Far => m_FarPosition,
+            FarType.Near => m_NearPosition,
+            _ => Vec3.Zero,
+        };
+        Array.ForEach(m_FarTransforms, end => end.LocalPosition = place);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.DragonPlayground.Novelties;
+
+/// <summary>What the mushroom is to a mouth that eats it.</summary>
+public class MashroomFoodParameters : FoodParameters;
