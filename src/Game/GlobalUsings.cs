@@ -72,6 +72,8 @@ global using Marrowvale.Game.Islands.DragonPlayground.Landmarks;
 global using Marrowvale.Game.Islands.DragonPlayground.Novelties;
 global using Marrowvale.Game.Islands.DragonPlayground.ToyShop;
 global using Marrowvale.Game.Islands.GardenCreatures;
+global using Marrowvale.Game.Islands.GardenCreatures.Chickens;
+global using Marrowvale.Game.Islands.GardenCreatures.Chickens.Coops;
 global using Marrowvale.Game.Islands.GardenCreatures.Flies;
 global using Marrowvale.Game.Islands.GardenCreatures.Flight;
 global using Marrowvale.Game.Islands.GardenCreatures.Flowers;

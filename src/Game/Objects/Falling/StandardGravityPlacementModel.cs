@@ -62,7 +62,7 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
     public override void Construct()
     {
         var node = GetTransform();
-        m_GravityResult = GetFallPosition(this, m_Parent.Get<DynamicObject>(), leviathan: false);
+        m_GravityResult = FindLanding();
         m_Position = m_GravityResult.Position;
         m_Scale = Vec3.One;
         m_Rotation = node.LocalAngles;
@@ -173,6 +173,9 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
         CalcNextPlacementModelForLayer(ref next);
         m_Parent.CreatePlacementModel(next, "", new PlacementModelBaseParams());
     }
+
+    protected virtual GravityManager.GravityFinalPosition FindLanding() =>
+        GetFallPosition(this, m_Parent.Get<DynamicObject>(), leviathan: false);
 
     protected float FallTimeFrom(Vec3 start) => Vec2.Distance(start.XY, m_Position.XY) / FallSpeed + TurnSeconds;
 }

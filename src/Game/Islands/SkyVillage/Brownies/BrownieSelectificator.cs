@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Islands.SkyVillage.Brownies;
+
+/// <summary>A brownie goes into the tray only by itself: out of any hand that holds it, and lively as ever.</summary>
+public class BrownieSelectificator : SelificatorBase
+{
+    public override void SetGui()
+    {
+        Run<Mount>(mount => mount.GetTrigger()?.UnMountForcedAll());
+        RunChilds<PhysicsBody>(body => body.EnableBy(true, CharacterSelection.BodyKey));
+    }
+}

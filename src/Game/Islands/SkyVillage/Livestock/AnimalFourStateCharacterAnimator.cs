@@ -1,0 +1,8 @@
+namespace Marrowvale.Game.Islands.SkyVillage.Livestock;
+
+/// <summary>The face of an animal that can open its mouth, drink and talk, and also smile.</summary>
+public class AnimalFourStateCharacterAnimator : CharacterEmotions
+{
+    public override MotionClip? GetClipByType(string name) =>
+        base.GetClipByType(name is "Smile" or "Laugh" ? "Smile" : AnimalThreeStateCharacterAnimator.ClipFor(name));
+}

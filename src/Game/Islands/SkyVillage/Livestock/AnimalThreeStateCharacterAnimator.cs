@@ -1,0 +1,15 @@
+namespace Marrowvale.Game.Islands.SkyVillage.Livestock;
+
+/// <summary>The face of an animal that can only open its mouth, drink and talk.</summary>
+public class AnimalThreeStateCharacterAnimator : CharacterEmotions
+{
+    public static string ClipFor(string expression) =>
+        expression switch
+        {
+            "Drink" or "Open" => expression,
+            "Neutral" => "Idle",
+            _ => "Talk",
+        };
+
+    public override MotionClip? GetClipByType(string name) => base.GetClipByType(ClipFor(name));
+}

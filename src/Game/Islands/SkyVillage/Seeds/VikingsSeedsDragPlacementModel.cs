@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.SkyVillage.Seeds;
+
+/// <summary>The drag of a seed bag, which knows nothing of the tray.</summary>
+public class VikingsSeedsDragPlacementModel : StandardDraggingPlacementModel;
