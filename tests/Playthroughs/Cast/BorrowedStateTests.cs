@@ -66,7 +66,9 @@ public sealed class BorrowedStateTests
         using var play = Playtest.OnPractice();
         var girl = play.Put(People.Girl, Home);
         girl.Add<CharacterMaterializer>()
-            .m_Materializers.Add(new SimpleAdditionalTextureMaterializer { m_FactorDirection = 1 });
+            .m_Materializers.Add(
+                new SimpleAdditionalTextureMaterializer(CharacterMaterializationType.Stone) { m_FactorDirection = 1 }
+            );
 
         play.PutInTray(girl);
 
