@@ -4,6 +4,7 @@ namespace Marrowvale.Game.Islands.Gardens.Watering;
 public class CloudWaterSprinkler : Waterer
 {
     public ParticleEmitter m_Particles = null!;
+    public bool m_Spraying;
     public Node m_IdleFace = null!;
     public Node m_PressedFace = null!;
     public RandomZigZagEntity? m_ZigZagMovement;

@@ -6,6 +6,7 @@ public class WaterSprinkler : Waterer
     private const float LoopVolume = 0.4f;
 
     public ParticleEmitter m_WaterFX = null!;
+    public bool m_Spraying;
     public SoundType m_ToggleSound = CastleSounds.Null;
     public Node? m_GroundCover;
     public PhysicsBody? m_GroundPhysicsBody;

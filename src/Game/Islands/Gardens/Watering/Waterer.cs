@@ -1,9 +1,9 @@
 namespace Marrowvale.Game.Islands.Gardens.Watering;
 
-/// <summary>What the sprinkler and the rain cloud share: at a steady beat, all that stands in their water gets some.</summary>
+/// <summary>What sprinkler, rain cloud and endless can share: at a steady beat, all that stands in their water gets some.</summary>
 public abstract class Waterer : InteractableObject
 {
-    private static readonly Rgba WaterColour = new(0.3f, 0.77f, 0.94f, 1);
+    public static readonly Rgba WaterColour = new(0.3f, 0.77f, 0.94f, 1);
 
     /// <summary>With <see cref="m_SpeedMax"/>, the range of one helping, in thousandths of a unit.</summary>
     public int m_SpeedMin = 10;
@@ -12,11 +12,13 @@ public abstract class Waterer : InteractableObject
     /// <summary>Physics steps from one helping to the next.</summary>
     public int m_Frame = 5;
     public PhysicsBody m_WateringPhysicsBody = null!;
-    public bool m_Spraying;
 
     private readonly HashSet<LiquidContainer> m_FoundTargets = [];
 
     protected bool IsOnBeat => AdvancedTime.Instance.m_FixedFrame % m_Frame == 0;
+
+    protected virtual bool Waters(LiquidContainer container) =>
+        container.Parameters.m_CanTakeFrom.Contains(LiquidContainerType.FoodBigContainer);
 
     protected void Water()
     {
@@ -24,10 +26,7 @@ public abstract class Waterer : InteractableObject
         var grid = PhysicsBroadphase.Instance;
         foreach (var body in grid.GetCollisionsList(m_WateringPhysicsBody, PhysicsBodyType.DynamicInteraction))
         {
-            if (
-                body.GetRoot().Get<LiquidContainer>() is { } container
-                && container.Parameters.m_CanTakeFrom.Contains(LiquidContainerType.FoodBigContainer)
-            )
+            if (body.GetRoot().Get<LiquidContainer>() is { } container && Waters(container))
             {
                 m_FoundTargets.Add(container);
             }

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Workshops;
+namespace Marrowvale.Game.Islands.Mountain.Holders;
 
 /// <summary>The inside of a chest, whose contents grow and shrink with the lid.</summary>
 public class SkryniosUnlimitedSH : UnlimitedAnySnapperHolder

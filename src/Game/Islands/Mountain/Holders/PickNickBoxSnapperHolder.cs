@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Workshops;
+namespace Marrowvale.Game.Islands.Mountain.Holders;
 
 /// <summary>The picnic box, which takes plates only when there is nothing on them.</summary>
 public class PickNickBoxSnapperHolder : SnapperHolder

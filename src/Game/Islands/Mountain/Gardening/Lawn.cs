@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.Mountain.Gardening;
+
+/// <summary>Marks a patch of grass that can be mown and raked.</summary>
+public class Lawn : Component;

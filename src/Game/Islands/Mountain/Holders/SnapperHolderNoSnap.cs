@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Islands.Mountain.Holders;
+
+/// <summary>A holder that only code puts things into.</summary>
+public class SnapperHolderNoSnap : SnapperHolder
+{
+    public override bool CanSnapOnlyObjectTest(Snapper snapper) => false;
+}

@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Islands.Mountain.Waterworks;
+
+/// <summary>The states of an endless can, which goes on watering in a character's hand.</summary>
+public class WaterCanBehaviourModel : StandardDynamicBehaviourModel
+{
+    public WaterCanBehaviourModel()
+    {
+        Add(PlacementStates.MountSnap, typeof(WaterCanMountSnapPlacementModel));
+        Add(PlacementStates.UnMountForced, typeof(WaterCanForcedUnmountPlacementModel));
+    }
+}

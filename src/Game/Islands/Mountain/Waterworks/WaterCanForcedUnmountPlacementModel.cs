@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Islands.Mountain.Waterworks;
+
+/// <summary>An endless can is knocked out of a hand, and stops spraying.</summary>
+public class WaterCanForcedUnmountPlacementModel : StandardForcedUnmountPlacementModel
+{
+    public override void Construct()
+    {
+        base.Construct();
+        RunChilds<WaterCanUnlimited>(can => can.ToggleSpilling(false));
+    }
+}

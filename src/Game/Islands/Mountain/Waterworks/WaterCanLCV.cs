@@ -1,0 +1,51 @@
+namespace Marrowvale.Game.Islands.Mountain.Waterworks;
+
+/// <summary>A watering can with a level, which sprays for as long as it is held.</summary>
+public class WaterCanLCV : LiquidContainerVisual
+{
+    public ParticleEmitter m_Particles = null!;
+
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        if (Get<BehaviourModelBase>()?.GetCurModel() is StandardLiquidDraggingPlacementModel drag)
+        {
+            drag.SetRotationFlipDirection(rotateDirection: 0, flipDirection: 1, m_RotatorTransform);
+        }
+        ToggleParticles(true);
+        TogglePourSound(true);
+    }
+
+    public override void ActionUp(Vec3 mousePosition)
+    {
+        base.ActionUp(mousePosition);
+        ToggleParticles(false);
+        TogglePourSound(false);
+    }
+
+    public override void SetLiquidColor(Rgba color)
+    {
+        base.SetLiquidColor(color);
+        m_Particles.StartColour = color;
+    }
+
+    public override void DirectionChange(int direction) =>
+        m_Particles.Node.LocalScale = m_Particles.Node.LocalScale.WithX(direction);
+
+    public override void StartPour(LiquidContainer receiver)
+    {
+        receiver.StartToBePoured(this);
+        RotateOrFlipContainer();
+    }
+
+    public override void EndPour()
+    {
+        m_CurrentTarget.OrNull()?.EndToBePoured(this);
+        UnrotateContainer();
+        m_CurrentTarget = null;
+    }
+
+    public void ToggleParticles(bool on) => Misc.EnableEmission(m_Particles, on);
+
+    public void TogglePourSound(bool on) => m_Audio?.Pause(!on);
+}

@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Islands.Mountain.Waterworks;
+
+/// <summary>An endless can slides into a hand, and starts to spray.</summary>
+public class WaterCanMountSnapPlacementModel : StandardMountSnapPlacementModel
+{
+    public override void Construct()
+    {
+        base.Construct();
+        RunChilds<WaterCanUnlimited>(can => can.ToggleSpilling(true));
+    }
+}

@@ -1,0 +1,17 @@
+namespace Marrowvale.Game.Islands.Mountain.Waterworks;
+
+/// <summary>Keeps an endless can dry while it is in the tray.</summary>
+public class WaterCanSelectificator : SelificatorBase
+{
+    public override void SetGui()
+    {
+        base.SetGui();
+        RunChilds<WaterCanUnlimited>(can => can.ToggleSpilling(false));
+    }
+
+    public override void SetGame()
+    {
+        base.SetGame();
+        RunChilds<WaterCanUnlimited>(can => can.ToggleSpilling(true));
+    }
+}

@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Islands.Mountain.Workshops;
+
+/// <summary>Calls back each time it becomes active.</summary>
+public class ActionOnEnable : Component
+{
+    public ActionDelegate? m_Action;
+
+    public override void OnActivate() => ManualCall();
+
+    public void ManualCall() => m_Action?.Invoke();
+}

@@ -1,0 +1,20 @@
+namespace Marrowvale.Game.Islands.Mountain.Workshops;
+
+/// <summary>One frame's work; it answers true when there is no more.</summary>
+public delegate bool UpdateActionDelegate();
+
+/// <summary>Calls back every frame, until the callback says that it is done.</summary>
+public class ActionOnUpdate : Component
+{
+    public UpdateActionDelegate? m_Action;
+
+    public override void OnFrame()
+    {
+        if (m_Action?.Invoke() == true)
+        {
+            Enabled = false;
+        }
+    }
+
+    public void SetAction(UpdateActionDelegate del) => (m_Action, Enabled) = (del, true);
+}

@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.Mountain.Workshops;
+
+/// <summary>A marker for buttons, without behaviour.</summary>
+public class AlphaButton : Component;
