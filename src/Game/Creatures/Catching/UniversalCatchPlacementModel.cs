@@ -17,10 +17,13 @@ public class UniversalCatchPlacementModel : PlacementModelBase
 
     private Vec3 m_GamePosition;
     private bool m_Returning;
+    private CharacterTriggerBody? _arms;
 
     private DynamicObject? Ball => ((LeviathanInertionCatchPlacementModelParams)m_Parameters!).m_Object.OrNull();
     private DynamicPosition Depth => m_Parent.Get<DynamicPosition>()!;
-    private CharacterTriggerBody Arms => m_Parent.GetAllBelow<CharacterTriggerBody>().Last();
+    private CharacterTriggerBody Arms => _arms ??= OwnPart<CharacterTriggerBody>(m_Parent);
+
+    private DynamicObject? FlyingBall => Ball?.Get<BehaviourModelBase>()?.GetCurModel() is RovidavBallFlyPlacementModel ? Ball : null;
 
     public override void Construct()
     {
@@ -35,7 +38,7 @@ public class UniversalCatchPlacementModel : PlacementModelBase
         {
             return;
         }
-        if (Ball is not { } ball || ball.Get<BehaviourModelBase>()?.GetCurModel() is not RovidavBallFlyPlacementModel)
+        if (FlyingBall is not { } ball)
         {
             Express(ExpressionType.Mad);
             ReturnToPlace();
@@ -57,7 +60,7 @@ public class UniversalCatchPlacementModel : PlacementModelBase
     {
         if (Arms.GetMounted() == null)
         {
-            Ball?.Run<BodyMount>(Arms.FastMount);
+            FlyingBall?.Run<BodyMount>(Arms.FastMount);
         }
         Depth.SetGamePosition(m_GamePosition);
         m_Parent.CreatePlacementModel(CharacterBehaviourModel.Stand)?.InstantFinalization();
@@ -72,7 +75,16 @@ public class UniversalCatchPlacementModel : PlacementModelBase
         SetProcessing(false);
     }
 
-    private static Vec3 AimAt(DynamicObject ball)
+    /// <summary>The last part of a kind on a catcher, leaving out those of its rider.</summary>
+    internal static T OwnPart<T>(BehaviourModelBase catcher)
+        where T : class
+    {
+        T last = null!;
+        catcher.RunChildsObjectScope<T>(part => last = part);
+        return last;
+    }
+
+    internal static Vec3 AimAt(DynamicObject ball)
     {
         var bottom = ball.Get<ObjectBottom>()!;
         var offset = bottom.GetOffset(ObjectBottomType.Ground) + Vec3.Up * (bottom.GetDrawnHeight() + AboveBall);

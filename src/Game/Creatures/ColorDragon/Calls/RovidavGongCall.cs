@@ -21,6 +21,7 @@ public class RovidavGongCall : DirectCall
 
     public override void Call()
     {
+        RovidavBallBehaviourModel.InScene()?.ReturnBall();
         this.CallEveryone();
         foreach (var stand in Rng.Range(0, 10_000) % 2 == 0 ? m_StandCalls : Enumerable.Reverse(m_StandCalls))
         {

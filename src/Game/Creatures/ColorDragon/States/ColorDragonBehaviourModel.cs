@@ -10,6 +10,8 @@ public class ColorDragonBehaviourModel : CharacterBehaviourModel
     public const string AutoFly = "AutoFly";
     public const string DirectHouses = "DirectHouses";
     public const string DirectGates = "DirectGates";
+    public const string CatapultCatching = "CatapultCatching";
+    public const string CatapultEating = "CatapultEating";
 
     /// <summary>Off while the child holds its head.</summary>
     [Transient]
@@ -34,6 +36,8 @@ public class ColorDragonBehaviourModel : CharacterBehaviourModel
         Add(AutoFly, typeof(ColorDragonCenterAutoFlyPlacementModel));
         Add(DirectHouses, typeof(ColorDragonCenterAutoFlyPlacementModel));
         Add(DirectGates, typeof(ColorDragonCenterAutoFlyPlacementModel));
+        Add(CatapultCatching, typeof(ColorDragonObjectCatchPlacementModel));
+        Add(CatapultEating, typeof(ColorDragonFoodCatchPlacementModel));
         Add(Stand, typeof(ColorDragonGravityPlacementModel));
     }
 

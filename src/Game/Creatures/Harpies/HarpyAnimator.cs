@@ -1,0 +1,48 @@
+namespace Marrowvale.Game.Creatures.Harpies;
+
+/// <summary>Poses the harpy's upper half, and passes clips on to her bird's body and legs.</summary>
+public class HarpyAnimator : CharacterAnimator
+{
+    public const string Lay = "Lay";
+
+    public LegAnimator m_LegsAnimator = null!;
+    public BodyAnimator m_BodyAnimator = null!;
+
+    private string m_LastBodyAnimation = "";
+
+    public override void OnActivate()
+    {
+        SetBodyAnimation(m_LastBodyAnimation);
+        base.OnActivate();
+    }
+
+    public override void SetMainAnimation(string animation)
+    {
+        if (animation == Lay)
+        {
+            SetBodyAnimation(Lay);
+            animation = CharacterAnimations.Idle;
+        }
+
+        base.SetMainAnimation(animation);
+    }
+
+    /// <summary>While the component is off, the name is kept for when it comes back.</summary>
+    public void SetBodyAnimation(string animation)
+    {
+        if (string.IsNullOrEmpty(animation))
+        {
+            return;
+        }
+
+        m_LastBodyAnimation = animation;
+        if (!IsRunning)
+        {
+            return;
+        }
+
+        var legsKnowIt = animation is CharacterAnimations.Dancing or Lay or CharacterAnimations.Fly or CharacterAnimations.IdleStatic;
+        m_LegsAnimator.SetMainAnimation(legsKnowIt ? animation : CharacterAnimations.Idle);
+        m_BodyAnimator.SetMainAnimation(animation == CharacterAnimations.Chair ? Lay : animation);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Marrowvale.Game.Creatures.Harpies;
+
+/// <summary>The saddle on the harpy's back: she takes off with a rider, and lands without.</summary>
+public class HarpyCharacterSH : HorseSHA
+{
+    public override void Snap(Snapper snapper)
+    {
+        base.Snap(snapper);
+        m_Horse.Decide<SnapedFlyDecisionType>(true);
+        LetGo(new DragonPostDragPlacementModelParams());
+    }
+
+    public override void SnapSilent(Snapper snapper)
+    {
+        base.SnapSilent(snapper);
+        m_Horse.Decide<SnapedFlyDecisionType>(true);
+    }
+
+    public override void Release(Snapper snapper)
+    {
+        base.Release(snapper);
+        m_Horse.Decide<SnapedFlyDecisionType>(false);
+        LetGo(null);
+    }
+
+    /// <summary>She stays where she is if a holder, a wearer or the tray has her.</summary>
+    private void LetGo(PlacementModelBaseParams? parameters) =>
+        m_Horse.Run<BehaviourModelBase>(harpy =>
+        {
+            if (harpy.GetCurModelType() is not (PlacementStates.IdleAfterSnap or PlacementStates.IdleAfterMount or PlacementStates.Selector))
+            {
+                harpy.CreatePlacementModel(PlacementStates.PostDrag, parameters: parameters);
+            }
+        });
+}

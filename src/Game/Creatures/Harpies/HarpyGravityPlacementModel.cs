@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Creatures.Harpies;
+
+/// <summary>The fall of a harpy without a rider.</summary>
+public class HarpyGravityPlacementModel : StandardGravityPlacementModel;

@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Creatures.Harpies;
+
+/// <summary>Lets the harpy perch on seats and beds.</summary>
+public class HarpySnapper : CharacterSnapper;

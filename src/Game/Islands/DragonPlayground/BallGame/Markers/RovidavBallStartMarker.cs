@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.DragonPlayground.BallGame.Markers;
+
+/// <summary>The ball's home. Its node also has the call to which the ball flies.</summary>
+public class RovidavBallStartMarker : RovidavBallMarker;

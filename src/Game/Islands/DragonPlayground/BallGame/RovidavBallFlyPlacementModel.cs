@@ -1,0 +1,165 @@
+namespace Marrowvale.Game.Islands.DragonPlayground.BallGame;
+
+/// <summary>A throw of the ball: it falls, bounces and scores, until it lands or somebody catches it.</summary>
+public partial class RovidavBallFlyPlacementModel : LeviathanPostDragPlacementModel
+{
+    private const float TopSpeed = 1.1f;
+    private const float LeastSpeedX = 0.001f;
+    private const float TopSpin = 400;
+    private const float Gravity = 0.5f;
+    private const float KeptSideways = 0.87f;
+    private const float KeptUpwards = 0.8f;
+    private const float LandingDistance = 0.3f;
+
+    private Vec3 m_PrevPosition;
+
+    /// <summary>In units a physics step.</summary>
+    private Vec2 m_Inertion;
+    private float m_Rotation;
+    private bool m_Catching;
+    private bool m_CatchingAvailable;
+    private bool m_GatesTouch;
+
+    private RovidavBallBehaviourModel Ball => (RovidavBallBehaviourModel)m_Parent;
+
+    private Vec3 HoverPoint => GravityManager.Instance.GetLeviathationPosition(this, OwnGroundMask).Position;
+
+    public override void Construct()
+    {
+        m_Inertion = Ball.GetInertionVector().LimitedTo(TopSpeed);
+        base.Construct();
+        FrameManager.Instance.Register(this.HashKey());
+        if (m_Inertion.X == 0)
+        {
+            m_Inertion.X = LeastSpeedX;
+        }
+
+        m_Rotation = Rng.Range(0.5f, 1f) * MathF.Sign(m_Inertion.X) * TopSpin;
+        m_CatchingAvailable = Ball.MustCatch();
+    }
+
+    public override void FixedUpdate()
+    {
+        // The flight is kept within the current floor, so a ride to another would snatch the ball along.
+        if (!m_Parent.IsOnCurrentFloor() && RovidavBallDownPlacementModel.ReturnBall(clearInertion: true, m_Parent) is not null)
+        {
+            return;
+        }
+
+        base.FixedUpdate();
+        RefreshOwnBodies();
+        m_Inertion.Y -= Gravity * Clock.PhysicsDelta;
+        m_PrevPosition = m_Position;
+        OwnGamePosition = m_Position + (Vec3)m_Inertion;
+        m_Position = HoverPoint;
+        SlowInTheAir();
+        if (m_Inertion.Y < 0 && IsLanding())
+        {
+            m_Parent.CreatePlacementModel(RovidavBallBehaviourModel.Down);
+            return;
+        }
+
+        CollideCharacters();
+        Collide();
+        if (m_CatchingAvailable)
+        {
+            Catching();
+        }
+    }
+
+    public override void Update()
+    {
+        var picture = Ball.GetBallRotationTransform();
+        picture.LocalAngles = new(0, 0, picture.LocalAngles.Z + m_Rotation * Clock.Delta);
+        if (m_PrevPosition != Vec3.Zero)
+        {
+            OwnGamePosition = m_Position * AdvancedTime.Instance.GetCur() + m_PrevPosition * AdvancedTime.Instance.GetPrev();
+        }
+    }
+
+    /// <summary>The glide that the first step starts ends nothing.</summary>
+    public override void AllTweensFinished() { }
+
+    public override void Finalization() { }
+
+    public override void Destruct()
+    {
+        base.Destruct();
+        Ball.SetInertionVector(m_Inertion);
+        FrameManager.Instance.OrNull()?.Unregister(this.HashKey());
+    }
+
+    private void SlowInTheAir()
+    {
+        var (freeSideways, freeUpwards) = (false, false);
+        foreach (var body in PhysicsBroadphase.Instance.Ray(m_Position.XY, PhysicsBodyType.Others))
+        {
+            if (body.GetRoot().Get<RovidavBallFlyMarker>() is { } zone)
+            {
+                freeSideways |= zone.IsXLimitation();
+                freeUpwards |= !zone.IsXLimitation();
+            }
+        }
+
+        m_Inertion.X *= freeSideways ? 1 : KeptSideways;
+        m_Inertion.Y *= freeUpwards || m_Inertion.Y <= 0 ? 1 : KeptUpwards;
+    }
+
+    private bool IsLanding()
+    {
+        var fall = GravityManager.Instance.GetGravityFallPosition(this, OwnGroundMask);
+        var start = GravityManager.Instance.GetStartPosition(this, leviathan: false, ObjectBottomType.Ground, OwnGroundMask);
+        return fall.Collider != null
+            && Vec2.Distance(start.XY, fall.ColliderPosition) < LandingDistance
+            && (m_GatesTouch || !fall.Collider.Node.Has<RovidavBallSkipTillCollision>());
+    }
+
+    private void Catching()
+    {
+        if (m_Catching || CatchingZone() is not { } zone)
+        {
+            return;
+        }
+
+        var keepers = zone.Hub.Children.Where(CanCatch).ToList();
+        if (keepers.Count == 0)
+        {
+            return;
+        }
+
+        m_Inertion /= 2;
+        m_Catching = true;
+        var keeper = keepers[Rng.Range(0, 100_000) % keepers.Count];
+        AdvancedBehaviour_Old.StaticRunChildsObjectScope<CharacterTriggerBody>(keeper, arms => arms.UnMountForcedAll());
+        AdvancedBehaviour_Old.StaticRunChildsObjectScope<CharacterTriggerHand>(keeper, hand => hand.UnMountForcedAll());
+        keeper
+            .Get<BehaviourModelBase>()
+            ?.CreatePlacementModel(
+                CharacterBehaviourModel.BallCatching,
+                parameters: new LeviathanInertionCatchPlacementModelParams(m_Parent.Get<DynamicObject>()!)
+            );
+    }
+
+    private RovidavBallCatchingMarker? CatchingZone()
+    {
+        RovidavBallCatchingMarker? last = null;
+        foreach (var body in PhysicsBroadphase.Instance.Ray(m_Position.XY, PhysicsBodyType.Others))
+        {
+            if (body.Get<RovidavBallCatchingMarker>() is { } zone && (zone.Right ? m_Inertion.X > 0 : m_Inertion.X < 0))
+            {
+                last = zone;
+            }
+        }
+
+        return last;
+    }
+
+    private static bool CanCatch(Node keeper)
+    {
+        var hasArms = false;
+        AdvancedBehaviour_Old.StaticRunChildsObjectScope<CharacterTriggerBody>(keeper, _ => hasArms = true);
+        return hasArms
+            && keeper.Get<ColorDragonBehaviourModel>()?.GetCurModel() is not ColorDragonFlyIdlePlacementModel
+            && keeper.Get<BehaviourDecisionBase>()?.IsOn<StonedDecisionType>() != true;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Islands.DragonPlayground.Trophies;
+
+/// <summary>The states of a trophy.</summary>
+public class RovidavCupBehaviourModel : StandardDynamicBehaviourModel
+{
+    public RovidavCupBehaviourModel() => Add(PlacementStates.InputDown, typeof(RovidavCupDragPLacementModel));
+}
