@@ -1,7 +1,12 @@
 namespace Marrowvale.Game.Creatures.Catching;
 
 /// <summary>The shot that a dragon is to snatch, and whom to tell.</summary>
-public class ColorDragonCatchPlacementModelParams(DynamicObject shot, Action? caught, Action? slowDown, ColorDragonCallBase caller) : PlacementModelBaseParams
+public class ColorDragonCatchPlacementModelParams(
+    DynamicObject shot,
+    Action? caught,
+    Action? slowDown,
+    ColorDragonCallBase caller
+) : PlacementModelBaseParams
 {
     public DynamicObject m_Object = shot;
 

@@ -23,7 +23,8 @@ public class UniversalCatchPlacementModel : PlacementModelBase
     private DynamicPosition Depth => m_Parent.Get<DynamicPosition>()!;
     private CharacterTriggerBody Arms => _arms ??= OwnPart<CharacterTriggerBody>(m_Parent);
 
-    private DynamicObject? FlyingBall => Ball?.Get<BehaviourModelBase>()?.GetCurModel() is RovidavBallFlyPlacementModel ? Ball : null;
+    private DynamicObject? FlyingBall =>
+        Ball?.Get<BehaviourModelBase>()?.GetCurModel() is RovidavBallFlyPlacementModel ? Ball : null;
 
     public override void Construct()
     {

@@ -9,7 +9,9 @@ public class BodyAnimator : InteractableObject
 
     public virtual void SetMainAnimation(string animation) =>
         m_Animation.CrossFade(
-            animation is CharacterAnimations.IdleStatic or HarpyAnimator.Lay or CharacterAnimations.Fly ? animation : CharacterAnimations.Idle,
+            animation is CharacterAnimations.IdleStatic or HarpyAnimator.Lay or CharacterAnimations.Fly
+                ? animation
+                : CharacterAnimations.Idle,
             FadeSeconds
         );
 }

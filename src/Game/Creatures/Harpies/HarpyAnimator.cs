@@ -41,7 +41,12 @@ public class HarpyAnimator : CharacterAnimator
             return;
         }
 
-        var legsKnowIt = animation is CharacterAnimations.Dancing or Lay or CharacterAnimations.Fly or CharacterAnimations.IdleStatic;
+        var legsKnowIt =
+            animation
+            is CharacterAnimations.Dancing
+                or Lay
+                or CharacterAnimations.Fly
+                or CharacterAnimations.IdleStatic;
         m_LegsAnimator.SetMainAnimation(legsKnowIt ? animation : CharacterAnimations.Idle);
         m_BodyAnimator.SetMainAnimation(animation == CharacterAnimations.Chair ? Lay : animation);
     }

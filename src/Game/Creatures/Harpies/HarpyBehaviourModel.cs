@@ -19,7 +19,11 @@ public class HarpyBehaviourModel : CharacterBehaviourModel
 
     private bool Flies => this.IsDecided<SnapedFlyDecisionType>() && !this.IsDecided<StonedDecisionType>();
 
-    public override PlacementModelBase? CreatePlacementModel(string type, string session = "", PlacementModelBaseParams? parameters = null)
+    public override PlacementModelBase? CreatePlacementModel(
+        string type,
+        string session = "",
+        PlacementModelBaseParams? parameters = null
+    )
     {
         var state = type switch
         {

@@ -27,7 +27,10 @@ public class HarpyCharacterSH : HorseSHA
     private void LetGo(PlacementModelBaseParams? parameters) =>
         m_Horse.Run<BehaviourModelBase>(harpy =>
         {
-            if (harpy.GetCurModelType() is not (PlacementStates.IdleAfterSnap or PlacementStates.IdleAfterMount or PlacementStates.Selector))
+            if (
+                harpy.GetCurModelType()
+                is not (PlacementStates.IdleAfterSnap or PlacementStates.IdleAfterMount or PlacementStates.Selector)
+            )
             {
                 harpy.CreatePlacementModel(PlacementStates.PostDrag, parameters: parameters);
             }

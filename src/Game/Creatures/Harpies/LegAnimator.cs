@@ -5,5 +5,6 @@ public class LegAnimator : InteractableObject
 {
     public ClipPlayer m_Animation = null!;
 
-    public virtual void SetMainAnimation(string animation) => m_Animation.CrossFade(animation, BodyAnimator.FadeSeconds);
+    public virtual void SetMainAnimation(string animation) =>
+        m_Animation.CrossFade(animation, BodyAnimator.FadeSeconds);
 }

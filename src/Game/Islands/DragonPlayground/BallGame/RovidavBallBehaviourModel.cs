@@ -38,7 +38,8 @@ public class RovidavBallBehaviourModel : LeviathanInertionBehaviourModel
     }
 
     /// <summary>The island's ball, on whichever floor it is.</summary>
-    public static RovidavBallBehaviourModel? InScene() => Stage.Find<RovidavBallBehaviourModel>(includeInactive: true);
+    public static RovidavBallBehaviourModel? InScene() =>
+        Stage.FindAll<RovidavBallBehaviourModel>(includeInactive: true).FirstOrDefault();
 
     public override bool MustFly() => false;
 
@@ -52,7 +53,7 @@ public class RovidavBallBehaviourModel : LeviathanInertionBehaviourModel
     public override void OnActivate()
     {
         base.OnActivate();
-        SetFlyMode(m_Wings.ActiveSelf);
+        SetFlyMode(m_Wings.IsActiveSelf);
     }
 
     public Node GetBallRotationTransform() => m_Rot;

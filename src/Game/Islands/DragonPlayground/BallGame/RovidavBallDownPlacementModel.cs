@@ -29,7 +29,7 @@ public class RovidavBallDownPlacementModel : StandardGravityPlacementModel
     private static PlacementModelBase? SendTo<TMarker>(BehaviourModelBase model, string state, bool clearInertion)
         where TMarker : RovidavBallMarker
     {
-        if (Stage.Find<TMarker>(includeInactive: true) is not { } marker)
+        if (Stage.FindAll<TMarker>(includeInactive: true).FirstOrDefault() is not { } marker)
         {
             return null;
         }

@@ -118,5 +118,8 @@ public partial class RovidavBallFlyPlacementModel
         body.GetBodyType() == PhysicsBodyType.BallCollider
             ? body.Get<RovidavBallColliderMarker>()?.Stops(m_Inertion.X) == true
             : body.GetRoot().Get<CharacterBase>() is { m_Pressed: true } player
-                && !(m_Collisions.TryGetValue(player.GetHashCode(), out var last) && Clock.Time - last < SecondsBetweenHits);
+                && !(
+                    m_Collisions.TryGetValue(player.GetHashCode(), out var last)
+                    && Clock.Time - last < SecondsBetweenHits
+                );
 }

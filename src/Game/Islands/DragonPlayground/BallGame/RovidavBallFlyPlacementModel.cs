@@ -41,7 +41,10 @@ public partial class RovidavBallFlyPlacementModel : LeviathanPostDragPlacementMo
     public override void FixedUpdate()
     {
         // The flight is kept within the current floor, so a ride to another would snatch the ball along.
-        if (!m_Parent.IsOnCurrentFloor() && RovidavBallDownPlacementModel.ReturnBall(clearInertion: true, m_Parent) is not null)
+        if (
+            !this.IsOnCurrentFloor()
+            && RovidavBallDownPlacementModel.ReturnBall(clearInertion: true, m_Parent) is not null
+        )
         {
             return;
         }
@@ -73,7 +76,8 @@ public partial class RovidavBallFlyPlacementModel : LeviathanPostDragPlacementMo
         picture.LocalAngles = new(0, 0, picture.LocalAngles.Z + m_Rotation * Clock.Delta);
         if (m_PrevPosition != Vec3.Zero)
         {
-            OwnGamePosition = m_Position * AdvancedTime.Instance.GetCur() + m_PrevPosition * AdvancedTime.Instance.GetPrev();
+            OwnGamePosition =
+                m_Position * AdvancedTime.Instance.GetCur() + m_PrevPosition * AdvancedTime.Instance.GetPrev();
         }
     }
 
@@ -108,7 +112,12 @@ public partial class RovidavBallFlyPlacementModel : LeviathanPostDragPlacementMo
     private bool IsLanding()
     {
         var fall = GravityManager.Instance.GetGravityFallPosition(this, OwnGroundMask);
-        var start = GravityManager.Instance.GetStartPosition(this, leviathan: false, ObjectBottomType.Ground, OwnGroundMask);
+        var start = GravityManager.Instance.GetStartPosition(
+            this,
+            leviathan: false,
+            ObjectBottomType.Ground,
+            OwnGroundMask
+        );
         return fall.Collider != null
             && Vec2.Distance(start.XY, fall.ColliderPosition) < LandingDistance
             && (m_GatesTouch || !fall.Collider.Node.Has<RovidavBallSkipTillCollision>());

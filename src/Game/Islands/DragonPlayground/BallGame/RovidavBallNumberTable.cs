@@ -132,7 +132,10 @@ public class RovidavBallNumberTable : NumberTableBase
             ? (m_RightNumbers, m_RightAnimation, m_PrevResultRight, m_RightHub, m_RightNet)
             : (m_LeftNumbers, m_LeftAnimation, m_PrevResultLeft, m_LeftHub, m_LeftNet);
         SetNumberAnimation(numbers, flip, before, silent: false);
-        StaticRunChilds<CharacterEmotions>(m_Spectators, face => face.PlayExpressionDelayed(ExpressionType.Wow, Rng.Range(1f, 3f)));
+        StaticRunChilds<CharacterEmotions>(
+            m_Spectators,
+            face => face.PlayExpressionDelayed(ExpressionType.Wow, Rng.Range(1f, 3f))
+        );
         StaticRunChilds<SpectatorsChairSH>(m_Spectators, chair => chair.HandsOn());
         Node.PlaySound(RovidavSounds.Goal);
         foreach (var keeper in keepers.Children)
@@ -140,11 +143,14 @@ public class RovidavBallNumberTable : NumberTableBase
             keeper.Get<CharacterEmotions>()?.PlayExpressionDelayed(ExpressionType.Mad, SecondsToFrown);
         }
 
-        StaticRunChilds<ClipPlayer>(net, mesh =>
-        {
-            mesh.Stop();
-            mesh.Play();
-        });
+        StaticRunChilds<ClipPlayer>(
+            net,
+            mesh =>
+            {
+                mesh.Stop();
+                mesh.Play();
+            }
+        );
     }
 
     private void LeftEnd() => EndFlip(m_LeftNumbers, m_ResultLeft, m_LeftParticles);

@@ -38,7 +38,9 @@ public class RovidavCleanHand : LoopSoundWhileDragging
     {
         m_PhysicsBody.Refresh();
         var bodies = PhysicsBroadphase.Instance;
-        var zone = bodies.AddSimulationZone(new(m_SimulationZoneCenter.Position.XY, ZoneRadius, PhysicsBodyType.Others));
+        var zone = bodies.AddSimulationZone(
+            new(m_SimulationZoneCenter.Position.XY, ZoneRadius, PhysicsBodyType.Others)
+        );
         var found = Touches(PhysicsBodyType.CleanHand) || Touches(PhysicsBodyType.Click);
         bodies.RemoveSimulationZone(zone);
         return found;
