@@ -3,7 +3,9 @@ namespace Marrowvale.Game.Kits.Shipbuilding;
 /// <summary>The shipyard's board, which lights a number for each ship built and shows when there is no room for more.</summary>
 public class ShipLimitBoard : AdvancedBehaviour_Old
 {
-    private const int MostShips = 6;
+    /// <summary>With more ships than this, the station stays shut.</summary>
+    public const int MostShips = 6;
+
     private const float Delay = 0.3f;
 
     public static ShipLimitBoard? m_Instance;
@@ -15,6 +17,9 @@ public class ShipLimitBoard : AdvancedBehaviour_Old
     private int m_LastActiveCount;
 
     public override void OnCreate() => m_Instance = this;
+
+    /// <summary>The count may have changed while its floor was switched off.</summary>
+    public override void OnActivate() => Show(m_LastActiveCount);
 
     public override void OnTearDown() => m_Instance = null;
 

@@ -10,7 +10,7 @@ public class VerletDraggingPlacementModelParams(Node o, float d, Node[] transfor
 /// <summary>A rope's handle under the finger. It stays in its place in the tree and moves exactly as the finger does.</summary>
 public class VerletDraggingPlacementModel : StandardDraggingPlacementModel
 {
-    private VerletDraggingPlacementModelParams? Rope => m_CtrParameters as VerletDraggingPlacementModelParams;
+    protected VerletDraggingPlacementModelParams? Rope => m_CtrParameters as VerletDraggingPlacementModelParams;
 
     private Node[] Companions => Rope?.m_Transforms ?? [];
 
@@ -51,8 +51,6 @@ public class VerletDraggingPlacementModel : StandardDraggingPlacementModel
         base.InstantFinalization();
     }
 
-    public override void DestroyDragObject() { }
-
     public override void ProcessMovement(Vec3 mousePosition, bool instant)
     {
         Vec3 step = mousePosition.XY - m_StartDragPosition;
@@ -70,6 +68,15 @@ public class VerletDraggingPlacementModel : StandardDraggingPlacementModel
             worldPos = (origin + (worldPos.XY - origin).LimitedTo(reach)).WithZ(worldPos.Z);
         }
         base.MoveCamera(worldPos);
+    }
+
+    /// <summary>For a hose's end: puts it as near to a point as the hose allows, at the depth of its drag parent.</summary>
+    protected void JumpWithinReach(Vec2 target)
+    {
+        var origin = Rope!.m_Origin.Position.XY;
+        GetTransform().Position = (origin + (target - origin).LimitedTo(Rope.m_Distance)).WithZ(
+            m_DragParent!.Position.Z
+        );
     }
 
     private void TellCompanions(Action<InteractableObject> tell)

@@ -1,0 +1,94 @@
+namespace Marrowvale.Game.Islands.SkyVillage.ShipTools;
+
+/// <summary>The welding pistol, and the base of every tool that works while it is held against a marked body.</summary>
+public class BoilPistol : InteractableObject
+{
+    protected const PhysicsBodyType Contact = PhysicsBodyType.DynamicInteraction;
+
+    private const float Range = 3;
+    private const float FadeSeconds = 0.1f;
+
+    /// <summary>The emitters below it spray while the tool works.</summary>
+    public Node m_ParticlesTransform = null!;
+
+    private readonly List<DynamicSimulationEntity> m_DynamicSimulations = [];
+    private readonly HashSet<PhysicsBody> m_Bodies = [];
+    private AudioElement? m_Audio;
+
+    public bool IsWorking => m_Pressed && m_Bodies.Count > 0;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        Track(PhysicsBodyType.BubblesTarget, PhysicsBodyType.BubblesSource);
+        PrepareSound(VikingSounds.Welding);
+    }
+
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        m_DynamicSimulations.ForEach(simulation => simulation.Create(mousePosition.XY, Node));
+    }
+
+    public override void ActionUp(Vec3 mousePosition)
+    {
+        base.ActionUp(mousePosition);
+        m_DynamicSimulations.ForEach(simulation => simulation.Stop(mousePosition.XY, Node));
+    }
+
+    public override void ActionStay(Vec3 mousePosition)
+    {
+        base.ActionStay(mousePosition);
+        foreach (var simulation in m_DynamicSimulations)
+        {
+            simulation.Update(mousePosition.XY);
+        }
+    }
+
+    public override void ColliderEnters(PhysicsBody p, PhysicsBody ownCollider)
+    {
+        if (p.Node.Has<BoilPistolMarker>())
+        {
+            m_Bodies.Add(p);
+            Refresh();
+        }
+    }
+
+    public override void ColliderExits(PhysicsBody p, PhysicsBody ownCollider)
+    {
+        if (m_Bodies.Remove(p))
+        {
+            Refresh();
+        }
+    }
+
+    public override void PostLoad() => Refresh();
+
+    public override void OnTearDown() => m_DynamicSimulations.ForEach(simulation => simulation.Clear());
+
+    /// <summary>Shows the tool at work or at rest.</summary>
+    public virtual void Refresh()
+    {
+        StaticRunChilds<ParticleEmitter>(m_ParticlesTransform, emitter => Misc.EnableEmission(emitter, IsWorking));
+        m_Audio?.Pause(!IsWorking);
+    }
+
+    protected void Track(PhysicsBodyType targets, PhysicsBodyType source) =>
+        m_DynamicSimulations.Add(new(targets, source, onlySelfTracking: false, Range));
+
+    protected void PrepareSound(SoundType loop) =>
+        m_Audio = Node.PrepareLoop(loop, new PauseStopTime(FadeSeconds), new VolumeTime(FadeSeconds));
+
+    /// <summary>Plays the tool's strokes while it works, and else holds it at the start of one.</summary>
+    protected void ShowStrokes(ClipPlayer player, string clip)
+    {
+        if (IsWorking)
+        {
+            player.Play();
+            return;
+        }
+
+        player.Sample(clip, 0);
+        player.Stop();
+    }
+}

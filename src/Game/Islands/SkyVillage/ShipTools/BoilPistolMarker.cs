@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.SkyVillage.ShipTools;
+
+/// <summary>Marks a body that the shipyard's hand tools work on.</summary>
+public class BoilPistolMarker : Component;

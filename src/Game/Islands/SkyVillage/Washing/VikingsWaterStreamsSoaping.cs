@@ -1,0 +1,9 @@
+namespace Marrowvale.Game.Islands.SkyVillage.Washing;
+
+/// <summary>The jets that cover things in foam.</summary>
+public class VikingsWaterStreamsSoaping : VikingsWaterStreamsWashing
+{
+    public TubeSoap m_Soap = null!;
+
+    protected override BathTool Tool => m_Soap;
+}

@@ -1,0 +1,9 @@
+namespace Marrowvale.Game.Kits.DragonBuilding;
+
+/// <summary>The fading outline of a ghost in the dragon kit.</summary>
+public class ColorDragonTemplatePartMaterial : GhostOutline
+{
+    public bool m_ShowAlways;
+
+    protected override bool IsWanted => base.IsWanted || m_ShowAlways;
+}

@@ -1,0 +1,28 @@
+namespace Marrowvale.Game.Kits.Shipbuilding.Clutches;
+
+/// <summary>Takes the touches of an unfinished ship, which only rattles in its chains.</summary>
+public class ConstructableShipDisplacementBehaviourModel : StandardStaticBehaviourModel
+{
+    /// <summary>The station's clutch systems are below this node.</summary>
+    public Node m_ClutchTransform = null!;
+
+    public ConstructableShipDisplacementBehaviourModel()
+    {
+        Add(PlacementStates.InputDown, typeof(ConstructableShipDisplacementInputPlacementModel));
+        Add(PlacementStates.PostDrag, typeof(ConstructableShipDisplacementPostDragPlacementModel));
+    }
+
+    public Node GetClutchTransform() => m_ClutchTransform;
+
+    public void DragClutchesAlong() =>
+        StaticRunChilds<ShipCompositorClutchSystem>(GetClutchTransform(), static system => system.SyncToShipInstant());
+
+    /// <summary>A clank, and the loop of the chains, playing.</summary>
+    public AudioElement? StartRattling()
+    {
+        Node.PlaySound(CastleSounds.ChestOpen);
+        var chains = Node.PrepareLoop(VikingSounds.ChainsRattle);
+        chains?.Pause(false);
+        return chains;
+    }
+}

@@ -1,0 +1,160 @@
+namespace Marrowvale.Game.Kits.Shipbuilding;
+
+/// <summary>The dock that lifts a ship into the station, where its parts come apart, and lowers it as one thing.</summary>
+public class ShipComposition : CompositorCompositionRoot
+{
+    private const float RisingSpeed = 1.4f;
+    private const float SinkingSpeed = 1;
+
+    /// <summary>The lift; its clip runs from up to down.</summary>
+    public OptiTwoStateAnimation m_Animation = null!;
+    public ShipConstructorSH m_Holder = null!;
+
+    /// <summary>Takes the touches of an unfinished ship.</summary>
+    public Node m_DisplaceTransform = null!;
+
+    private Compositor? m_Compositor;
+    private AudioElement? m_LiftAudio;
+    private bool m_Moving;
+
+    /// <summary>A lift whose floor was switched off has jumped to its end without a word.</summary>
+    public override void OnActivate()
+    {
+        if (m_Moving)
+        {
+            this.AtEndOfFrame(FinishBrokenRide);
+        }
+    }
+
+    public override void PostLoad()
+    {
+        base.PostLoad();
+        m_Animation.Play(true, fast: true);
+        m_Animation.SetAnimationEndMethod(EndAnimation);
+        RefreshTemplateParts();
+    }
+
+    public override void SetAllPhysicsOnMovingStart()
+    {
+        base.SetAllPhysicsOnMovingStart();
+        SetPartsStatic(true);
+    }
+
+    public override void SetPhysicsInsideComposition(bool inside)
+    {
+        if (inside)
+        {
+            SetPartsStatic(false);
+            m_Holder.CreatePartsIfPossible();
+        }
+
+        RouteTouches(inside);
+        EnableBodies(Node, body => body.IsShipShape() || body is CompositorConnectionPhysicsCircle == inside);
+        if (inside)
+        {
+            RunChilds<ShipCompositionTemplatePartMaterial>(outline => outline.SetVisible(true));
+        }
+
+        RefreshBodies();
+        if (!inside)
+        {
+            RunChilds<ShipCompositionRootingCore>(core => core.DoShip());
+        }
+    }
+
+    public override void StartCompositor(Compositor c, Node parent)
+    {
+        m_Compositor = c;
+        MoveLift(down: false, RisingSpeed);
+        m_Holder.SyncClutchesToShip(editing: true, fast: true);
+        base.StartCompositor(c, parent);
+        StartLiftAudio();
+        RunChilds<ShipCompositionRootingCore>(core => core.DoParts());
+    }
+
+    public override void StopCompositor()
+    {
+        // Parts that are still sliding report to the station when they arrive, and call the clutches.
+        RunChilds<CompositorObjectBehaviourModel>(part => part.InstantFinalization());
+        base.StopCompositor();
+        MoveLift(down: true, SinkingSpeed);
+        RefreshTemplateParts();
+        if (IsCompleted())
+        {
+            m_Holder.RemoveTemplateParts();
+        }
+
+        StartLiftAudio();
+    }
+
+    public void EndAnimation(bool downPosition)
+    {
+        m_Moving = false;
+        if (!downPosition)
+        {
+            m_Compositor?.StartCompositorEnd();
+        }
+
+        SetPhysicsInsideComposition(!downPosition);
+        StaticRunChilds<PhysicsBody>(m_Holder, body => body.Refresh());
+        m_Holder.SyncClutchesToShip(editing: !downPosition, fast: false);
+        m_LiftAudio?.Pause(true);
+    }
+
+    public Compositor? GetCompositor() => m_Compositor;
+
+    /// <summary>Whether it has a real body and some other real part, and so may fly.</summary>
+    public bool IsCompleted() => !IsBodyTemplate() && HasExceptBody();
+
+    public bool IsBodyTemplate() => !HasReal(type => type == ShipViewType.Body);
+
+    public bool HasExceptBody() => HasReal(type => type != ShipViewType.Body);
+
+    /// <summary>Outlines what is missing; of parts that hang in the air, only the body that they need.</summary>
+    public void RefreshTemplateParts()
+    {
+        var (hasBody, hasOthers) = (!IsBodyTemplate(), HasExceptBody());
+        RunChilds<ShipCompositionTemplatePartMaterial>(outline =>
+            outline.SetVisible(!hasOthers || (!hasBody && outline.IsBody()))
+        );
+    }
+
+    /// <summary>Decides what a finger on the ship takes: one part, the whole ship, or only its chains.</summary>
+    public void RouteTouches(bool inside)
+    {
+        if (m_Holder.GetAnySnappedSnapper() is not ShipCompositionRootSnapper ship)
+        {
+            return;
+        }
+
+        if (inside || IsCompleted())
+        {
+            ship.SetPhysicsSingleRooted(!inside);
+        }
+        else
+        {
+            ship.SetRootedForDisplacement(m_DisplaceTransform);
+        }
+    }
+
+    private bool HasReal(Predicate<ShipViewType> wanted) =>
+        Array.Exists(GetAllBelow<ShipObjectType>(), part => !part.m_Template && wanted(part.m_Type));
+
+    private void SetPartsStatic(bool isStatic) =>
+        StaticRunChilds<ShipCompositorAnimatorBase>(m_Holder, animator => animator.SetStatic(isStatic));
+
+    private void MoveLift(bool down, float speed)
+    {
+        m_Moving = true;
+        m_Animation.SetSpeed(speed);
+        m_Animation.Play(down, fast: false);
+    }
+
+    private void FinishBrokenRide() => EndAnimation(m_Animation.GetLastState());
+
+    private void StartLiftAudio()
+    {
+        m_LiftAudio ??= SoundManager.Instance.CreateAudioLoop(CastleSounds.GateLoop, Node, inGame: false);
+        m_LiftAudio?.Pause(false);
+    }
+}

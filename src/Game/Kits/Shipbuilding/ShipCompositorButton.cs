@@ -1,0 +1,13 @@
+namespace Marrowvale.Game.Kits.Shipbuilding;
+
+/// <summary>Opens the ship station, unless the sky is full of ships already.</summary>
+public class ShipCompositorButton : DragonHouseComposeButton
+{
+    public override void Do()
+    {
+        if (ShipLimitBoard.GetCurrentShipCount() <= ShipLimitBoard.MostShips)
+        {
+            base.Do();
+        }
+    }
+}

@@ -1,0 +1,157 @@
+namespace Marrowvale.Game.Kits.Shipbuilding;
+
+/// <summary>The berth of the ship under construction. It is never left without a ship, if only one of ghosts.</summary>
+public class ShipConstructorSH : SnapperHolder
+{
+    private const int SyncsAfterLoad = 10;
+
+    private static readonly ShipViewType[] CreationOrder =
+    [
+        ShipViewType.Body,
+        ShipViewType.Tail,
+        ShipViewType.Baloon,
+        ShipViewType.Wings,
+    ];
+
+    public ShipComposition m_Composition = null!;
+
+    /// <summary>An empty ship root.</summary>
+    public Template m_Source = null!;
+    public ShipCompositorClutchSystem[] m_ClutchSystems = [];
+
+    private int m_SyncsLeft;
+
+    /// <summary>The island may have been entered on another floor, which ended the routine.</summary>
+    public override void OnActivate() => StartRoutine(SyncAfterLoad());
+
+    public override void PostLoad()
+    {
+        base.PostLoad();
+        m_SyncsLeft = SyncsAfterLoad;
+        StartRoutine(SyncAfterLoad());
+    }
+
+    public override int GetFreeSpotIndex(Snapper? snapper) =>
+        base.GetFreeSpotIndex(snapper) is var free && free == NoSpot && IsEmptyOrTemplateOnly() ? 0 : free;
+
+    public override void PlayEffects(Snapper snapper)
+    {
+        base.PlayEffects(snapper);
+        SyncClutchesToShip(editing: false, fast: false);
+    }
+
+    public override void Release(Snapper snapper)
+    {
+        base.Release(snapper);
+        ShipCompositorAnimatorBase.SetShipStatic(snapper, false);
+        CreatePartsIfPossible();
+        SyncClutchesToShip(editing: false, fast: false);
+    }
+
+    public override void Snap(Snapper snapper)
+    {
+        snapper.Run<FlipObjectDragger>(dragger => dragger.SetFlip(true));
+        if (GetAnySnappedSnapper() is { } old)
+        {
+            ShipCompositorObjectBehaviourModel.DropAll(old.Node);
+            SceneObjectHelper.SafeDestroyObject(old.Node);
+        }
+
+        base.Snap(snapper);
+    }
+
+    public override void SnapSilent(Snapper snapper)
+    {
+        base.SnapSilent(snapper);
+        ShipCompositorAnimatorBase.SetShipStatic(snapper, true);
+    }
+
+    /// <summary>Makes sure of a ship root, and of a part or a ghost of every type.</summary>
+    public void CreatePartsIfPossible()
+    {
+        if (GetAnySnappedSnapper() == null)
+        {
+            FastSnap(Create(m_Source));
+        }
+
+        foreach (var type in CreationOrder)
+        {
+            RecreatePart(null, type, check: true);
+        }
+    }
+
+    /// <summary>Puts a ghost into the slot of a type.</summary>
+    /// <param name="old">The part that is leaving that slot; the ghost takes over what hangs on it.</param>
+    /// <param name="type">Of the ghost.</param>
+    /// <param name="check">Only if the ship has no part or ghost of the type.</param>
+    public void RecreatePart(BehaviourModelBase? old, ShipViewType type, bool check)
+    {
+        if (
+            (check && Array.Exists(GetAllBelow<ShipObjectType>(), part => part.m_Type == type))
+            || DragonHouseManager.Instance.GetShipTemplate((int)type) is not { } template
+        )
+        {
+            return;
+        }
+
+        var ghost = Create(template);
+        if (Array.Find(GetAllBelow<CompositorSnapperHolder>(), IsItsSlot) is not { } slot)
+        {
+            SceneObjectHelper.SafeDestroyObject(ghost.Node);
+            return;
+        }
+
+        var leaving = slot.GetAnySnappedSnapper();
+        slot.FastSnap(ghost);
+        if (leaving != null)
+        {
+            CompositorSnapperHolder.ExchangeParts(leaving, ghost);
+        }
+
+        ghost.Run<CompositorObjectBehaviourModel>(model => model.SetCompositor(m_Composition.GetCompositor()));
+
+        bool IsItsSlot(CompositorSnapperHolder candidate) =>
+            candidate.CanSnap(ghost)
+            && ghost.CanBeSnapped(candidate)
+            && (old == null || candidate.GetAnySnappedSnapper() is not { } held || held.Node == old.Node);
+    }
+
+    public void RemoveTemplateParts()
+    {
+        foreach (var ghost in Parts().Where(part => part.m_Template))
+        {
+            ShipCompositorObjectBehaviourModel.DropAll(ghost.Node);
+        }
+    }
+
+    public bool IsEmptyOrTemplateOnly() => Parts().TrueForAll(part => part.m_Template);
+
+    /// <summary>Sends the clutches to the ship. Outside the station, the hooks let a finished one go.</summary>
+    public void SyncClutchesToShip(bool editing, bool fast)
+    {
+        var hooked = !IsEmptyOrTemplateOnly();
+        Array.ForEach(m_ClutchSystems, system => system.SyncToShip(hooked, fast));
+        if (!editing && m_Composition.IsCompleted())
+        {
+            Array.ForEach(m_ClutchSystems, system => system.SyncToInitial());
+        }
+    }
+
+    public void SyncClutchesToShipInstant() => Array.ForEach(m_ClutchSystems, system => system.SyncToShipInstant());
+
+    private static Snapper Create(Template source) =>
+        ObjectInstanceCreator.StaticCreateObject(source, Vec3.Zero, Quat.Identity, 1).Get<Snapper>()!;
+
+    private List<ShipObjectType> Parts() =>
+        [.. m_SnapTransforms.SelectMany(spot => spot.GetAllBelow<ShipObjectType>())];
+
+    private IEnumerator SyncAfterLoad()
+    {
+        while (m_SyncsLeft > 0)
+        {
+            yield return Wait.EndOfFrame;
+            m_SyncsLeft--;
+            SyncClutchesToShip(editing: false, fast: false);
+        }
+    }
+}
