@@ -9,8 +9,8 @@ public class DynamicVerletSystem : StaticVerletSystem
 
     public bool m_InitialScaleOne;
 
-    private bool m_Active = true;
-    private Vec2 m_Position;
+    protected bool m_Active = true;
+    protected Vec2 m_Position;
     private Vec3 m_Scale = Vec3.One;
 
     /// <summary>Reaches every rope under a node, also those that are switched off for being out of view.</summary>

@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.WitchHouse.Belongings;
+
+/// <summary>The states of a diamond.</summary>
+public class DiamondBehaviourModel : StandardDynamicBehaviourModel;

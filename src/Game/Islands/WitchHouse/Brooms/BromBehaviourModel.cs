@@ -1,0 +1,83 @@
+namespace Marrowvale.Game.Islands.WitchHouse.Brooms;
+
+/// <summary>The states of a witch's broom, which flies nose down, with a sound and a trail, while somebody is on it.</summary>
+public class BromBehaviourModel : LeviathanInertionBehaviourModel
+{
+    private const float FadeInSeconds = 1;
+    private const float FadeOutSeconds = 0.3f;
+    private const float FlyingTilt = -15;
+    private const float BobFadePerSecond = 2;
+    private const float BobRadiansPerSecond = 2.5f;
+    private const float BobHeight = 0.3f;
+
+    public BromAnimController m_AnimController = null!;
+
+    /// <summary>Without it, any bobbing is up to the flight's clip.</summary>
+    public bool m_FloatViaCode;
+    public SoundType m_StartFlyAudioType;
+    public SoundType m_FlyAudioType;
+    public ParticleEmitter[] m_FlyParticles = [];
+    private AudioElement? m_FlyAudio;
+
+    public BromBehaviourModel() => Add(PlacementStates.Selector, typeof(ScateBoadSelectorPlacementModel));
+
+    public override void Init()
+    {
+        base.Init();
+        m_FlyAudio = Node.PrepareLoop(m_FlyAudioType);
+    }
+
+    // Clips stop while their floor is hidden.
+    public override void OnActivate()
+    {
+        base.OnActivate();
+        if (m_Fly)
+        {
+            m_AnimController.StartAnim();
+        }
+    }
+
+    public void StartFly() => Node.PlaySound(m_StartFlyAudioType);
+
+    public override void SetFlyMode(bool fly)
+    {
+        m_Fly = fly;
+        m_FlyAudio?.SetParameter(new PauseStopTime(fly ? FadeInSeconds : FadeOutSeconds));
+        m_FlyAudio?.Pause(!fly);
+        if (fly)
+        {
+            m_AnimController.StartAnim();
+        }
+        else
+        {
+            m_AnimController.StopAnim();
+        }
+        ToggleParticles(fly);
+    }
+
+    public void ToggleParticles(bool on) => Array.ForEach(m_FlyParticles, trail => Misc.EnableEmission(trail, on));
+
+    public override void UpdateRotatorAngle()
+    {
+        if (m_RotatorTransform != null)
+        {
+            m_AngleTarget = m_Fly ? FlyingTilt : 0;
+        }
+    }
+
+    public override void UpdateModelPosition()
+    {
+        if (!m_FloatViaCode || m_ModelTransform == null)
+        {
+            return;
+        }
+
+        m_FlyFactor = Maths.MoveTowards(m_FlyFactor, m_Fly && !m_Pressed ? 1 : 0, BobFadePerSecond * Clock.Delta);
+        var wave = 0.5f * MathF.Sin(BobRadiansPerSecond * Clock.Time + m_RandomizationTime) + 0.5f;
+        m_ModelTransform.LocalPosition = Vec3.Up * (m_FlyFactor * wave * BobHeight);
+    }
+
+    public bool GetFloatBool() => m_FloatViaCode;
+
+    public BromAnimController GetBromAnimationController() => m_AnimController;
+}

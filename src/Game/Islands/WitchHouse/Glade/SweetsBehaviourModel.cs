@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.WitchHouse.Glade;
+
+/// <summary>The states of a sweet from the volcano.</summary>
+public class SweetsBehaviourModel : StandardDynamicBehaviourModel;

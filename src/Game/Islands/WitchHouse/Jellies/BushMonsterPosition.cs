@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.WitchHouse.Jellies;
+
+/// <summary>The jelly monster's place in the depth order.</summary>
+public class BushMonsterPosition : DynamicPosition;

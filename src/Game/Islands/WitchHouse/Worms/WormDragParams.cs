@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Islands.WitchHouse.Worms;
+
+/// <summary>The body of a worm that is dragged; the state finds it by itself.</summary>
+public class WormDragParams : PlacementModelBaseParams
+{
+    public BezierCurve? m_Curve;
+}

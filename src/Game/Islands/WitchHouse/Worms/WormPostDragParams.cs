@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Islands.WitchHouse.Worms;
+
+/// <summary>Where a released worm's head goes back to; the state finds that by itself.</summary>
+public class WormPostDragParams : WormDragParams
+{
+    public Vec3 m_MovePosition;
+}
