@@ -39,6 +39,7 @@ internal sealed partial class Figure : Toy
         Add<CharacterSelectificator>();
         Add<AchievementMarker>(marker => marker.m_Root = this["Scaler"].MarkAt("Celebration", Heart * _height));
         AddWashing();
+        Add<CharacterMaterializer>();
         Dressing.FitBody(Root);
         BodyPlaces.AddTo(this);
         AddOutline(PhysicsBodyType.Click);

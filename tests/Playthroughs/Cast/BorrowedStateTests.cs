@@ -65,10 +65,7 @@ public sealed class BorrowedStateTests
     {
         using var play = Playtest.OnPractice();
         var girl = play.Put(People.Girl, Home);
-        girl.Add<CharacterMaterializer>()
-            .m_Materializers.Add(
-                new SimpleAdditionalTextureMaterializer(CharacterMaterializationType.Stone) { m_FactorDirection = 1 }
-            );
+        girl.Get<CharacterMaterializer>()!.CreateNew(new SimpleAdditionalTextureMaterializer(CharacterMaterializationType.Stone));
 
         play.PutInTray(girl);
 

@@ -20,11 +20,15 @@ internal static class AnimalWords
     }
 
     /// <summary>It blinks its part "Eyes", talks with the "Jaw" in its part "Mouth", and answers a touch with its call.</summary>
-    public static Toy Calls(this Toy animal, Voice voice, Recipe call)
+    public static Toy Calls(this Toy animal, Voice voice, Recipe call) => animal.Calls<CharacterNoGuiBase>(voice, call);
+
+    /// <summary>The same for an animal that has its own answer to the tray.</summary>
+    public static Toy Calls<TCharacter>(this Toy animal, Voice voice, Recipe call)
+        where TCharacter : CharacterBase, new()
     {
         var takes = voice.Clips().Select(clips => new SoundList { m_Sounds = clips }).ToArray();
         takes[(int)ExpressionType.Laugh] = new() { m_Sounds = [SoundClip.FromRecipe($"Call_{animal.Art.Name}", call)] };
-        animal.Add<CharacterNoGuiBase>().SetParameters(new DataCharacterBase { m_EmotionSound = takes });
+        animal.Add<TCharacter>().SetParameters(new DataCharacterBase { m_EmotionSound = takes });
         animal.Add<CharacterSound>();
 
         MotionClip[] faces = [.. FarmAnimals.Expressions, new MotionClip("Smile").ScaleY("Jaw", 1.5)];

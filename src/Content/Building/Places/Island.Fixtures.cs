@@ -36,6 +36,7 @@ internal sealed partial class Island
         Patches.AddManager(Managers);
         KitTables.AddManager(Managers);
         Spells.AddManagers(Managers);
+        Statues.AddManager(Managers);
         Diamonds.AddPalettes(Managers);
         Managers.Add<TopsManager>(manager => manager.m_Tops = [Tops]);
         Managers.Add<HiddenObjects>(hidden => hidden.m_Destination = Managers.MarkAt("Hidden", FarAway));

@@ -34,6 +34,7 @@ internal static class EverydayWords
 
     public static MotionClip Flap() => Hop().Turn("LeftWing", 0, -50, 0, -50, 0).Turn("RightWing", 0, 50, 0, 50, 0);
 
-    private static T Stirs<T>(this T thing, MotionClip clip)
+    /// <summary>Each touch plays the clip from its start.</summary>
+    public static T Stirs<T>(this T thing, MotionClip clip)
         where T : Thing => thing.With(it => it.Add<ShiverOnTouch>(touch => touch.Shiver = it.Root.CanPlay(clip)));
 }

@@ -72,14 +72,19 @@ internal static class DungeonToys
         return tool.Sounds(PickSounds.Wood, DropSounds.Wood).FitsTray();
     }
 
-    private static Toy Book(string name, int step, SoundType spell, ParticleType effect, Rgba glow)
+    private static Toy Book(string name, int step, SoundType spell, ParticleType effect, Rgba glow) =>
+        SpellBook<KnygaMount>(Sheet[name], spell, effect, glow, book => (book.m_MountType, book.m_EffectDirection) = (BodyMountType.MagicBookSize, step));
+
+    /// <summary>A book of any spell, from a drawing that has the growing book's parts.</summary>
+    public static Toy SpellBook<TMount>(ArtPart art, SoundType spell, ParticleType effect, Rgba glow, Action<TMount> setUp)
+        where TMount : BookMountBase, new()
     {
-        var toy = new Toy(Sheet[name]).Sounds(PickSounds.Book, DropSounds.Book).FitsTray();
+        var toy = new Toy(art).Sounds(PickSounds.Book, DropSounds.Book).FitsTray();
         Liveliness.SetMoving(toy["Sign"], toy.Art["Sign"]);
-        return toy.Worn<Toy, KnygaMount>(
+        return toy.Worn<Toy, TMount>(
             book =>
             {
-                (book.m_MountType, book.m_EffectDirection) = (BodyMountType.MagicBookSize, step);
+                setUp(book);
                 (book.m_Sound, book.m_Effect, book.m_Emotion) = (spell, effect, ExpressionType.Neutral_NoSound);
                 book.m_GlowClosedP = toy.Root.Then("GlowClosed").Sparkles().Stream(2.5).Coloured(glow);
                 book.m_GlowOpenP = toy

@@ -33,33 +33,46 @@ internal static class FarmAnimals
         Animal("DuckEater", Vowels([520, 470], "waa", 0.13, 0.6).Flutter(60, 0.5).Times(2, 0.2));
 
     /// <summary>An animal from any drawing that has the piglet's parts.</summary>
-    public static Toy Pet(ArtPart art, string eater, Recipe call)
+    public static Toy Pet(ArtPart art, string eater, Recipe call) => Pet<PrimitiveCharacterBehaviourModel>(art, eater, call);
+
+    /// <summary>The same with states of its own.</summary>
+    public static Toy Pet<TBehaviour>(ArtPart art, string eater, Recipe call)
+        where TBehaviour : PrimitiveCharacterBehaviourModel, new() =>
+        WithFace(Tame<PrimitiveCharacterBehaviourDecision>(Toy.Of<TBehaviour>(art), call), eater);
+
+    /// <summary>Everything of such an animal but its face.</summary>
+    public static Toy Tame<TDecisions>(Toy animal, Recipe call, params MotionClip[] moreGaits)
+        where TDecisions : PrimitiveCharacterBehaviourDecision, new()
     {
-        var animal = Toy.Of<PrimitiveCharacterBehaviourModel>(art)
+        animal
             .Sounds(PickSounds.Clothes, DropSounds.Clothes)
             .Body(PhysicsBodyType.Snapper);
         var voice = Voice.Critter.Clips().Select(takes => new SoundList { m_Sounds = takes }).ToArray();
-        voice[(int)ExpressionType.Laugh] = new() { m_Sounds = [SoundClip.FromRecipe($"Call_{art.Name}", call)] };
+        voice[(int)ExpressionType.Laugh] = new() { m_Sounds = [SoundClip.FromRecipe($"Call_{animal.Art.Name}", call)] };
         animal.Add<CharacterBase>().SetParameters(new DataCharacterBase { m_ScaleInGUI = 1, m_EmotionSound = voice });
-        animal.Add<PrimitiveCharacterBehaviourDecision>();
+        animal.Add<TDecisions>();
         animal.Add<CharacterSnapper>();
         animal.Add<AchievementMarker>();
         animal.Root.MarkAt(Rig.SeatMark, Vec3.Zero);
         animal.Add<PrimitiveCharacterAnimator>(animator =>
             (animator.m_Animation, animator.m_NormalAnimation) = (
-                animal.Root.CanPlay(Gaits()),
+                animal.Root.CanPlay([.. Gaits(), .. moreGaits]),
                 CharacterAnimations.Idle
             )
         );
         animal.Add<FlipObjectDragger>(dragger => dragger.m_Model = animal["Model"]);
-        return WithFace(animal, eater);
+        return animal;
     }
 
     /// <summary>A simple creature eats with its part "Mouth", blinks its "Eyes" and laughs at a touch.</summary>
-    public static Toy WithFace(Toy animal, string eater)
+    public static Toy WithFace(Toy animal, string eater) => WithFace<CharacterEmotions>(animal, eater, Expressions);
+
+    /// <summary>The same with a face class and clips of its own.</summary>
+    public static Toy WithFace<TFace>(Toy animal, string eater, MotionClip[] expressions)
+        where TFace : CharacterEmotions, new()
     {
         animal["Mouth"].AddMouth(eater);
-        animal.Add<CharacterEmotions>(face => face.m_Animation = animal["Mouth"].CanPlay(Expressions));
+        animal.Add<TFace>(face => face.m_Animation = animal["Mouth"].CanPlay(expressions));
         animal.Add<CharacterEyes>(eyes => eyes.m_Eyes = animal["Eyes"]);
         animal.Add<CharacterSound>();
         animal.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
@@ -89,8 +102,8 @@ internal static class FarmAnimals
                 .Turn("Head", 10, 14, 10),
         ];
 
-    private static MotionClip Gaping(string name) =>
+    public static MotionClip Gaping(string name) =>
         new MotionClip(name, 0.2f).Ending(ClipEnd.Hold).ScaleY("Jaw", 1, 2.2);
 
-    private static MotionClip Wagging(string name) => new MotionClip(name, 0.25f).Looping().ScaleY("Jaw", 0.6, 2, 0.6);
+    public static MotionClip Wagging(string name) => new MotionClip(name, 0.25f).Looping().ScaleY("Jaw", 0.6, 2, 0.6);
 }

@@ -1,8 +1,41 @@
+using Marrowvale.Game.Islands.GardenCreatures.Chickens.Coops;
+using Marrowvale.Game.Islands.GardenCreatures.Homes;
+
 namespace Marrowvale.Content.Islands.SkySailorVillage.Farm;
 
+/// <summary>The farm behind the beach: a turf-roofed longhouse, the byre, the poultry yard and the paddock.</summary>
 internal static class FarmWing
 {
-    public static ArtSheet Drawing => VillageIsland.Sheet("Farm/Farm");
+    private const float DoorwayRadius = 0.35f;
 
-    public static void Furnish(Floor wing) { }
+    public static ArtSheet Drawing => Sheet("Farm");
+
+    public static ArtSheet Sheet(string name) => VillageIsland.Sheet($"Farm/{name}");
+
+    public static void Furnish(Floor wing)
+    {
+        foreach (var part in wing.Art.Descendants())
+        {
+            Liveliness.SetMoving(wing.NodeOf(part), part);
+        }
+
+        wing["Chimney"].Steam().Stream(2);
+        Brownies.Haunt(wing.Prop("RoofBrownie"));
+
+        wing.Haystack(at: "HaySpot");
+        wing.Put(Livestock.DairyCow, at: "CowSpot");
+
+        wing.Prop("GrainSack").Gives(FarmToys.GrainBag);
+        AddCoop(wing.Prop("GooseCoop"), VikingsChickenType.Goose);
+        AddCoop(wing.Prop("DuckCoop"), VikingsChickenType.Duck);
+        wing.Island.AddWalkingArea(wing).HomeAt(wing["HenDoor"], DoorwayRadius);
+
+        wing.Prop("FizzBallCrate").Gives(FarmToys.FizzBall);
+        wing.Put(Garage.FlyingCar, at: Garage.AddParking(wing.Prop("CarPlace"))).Held();
+    }
+
+    private static void AddCoop(Prop coop, VikingsChickenType kind) =>
+        coop.AddHome<ChickenHome>(setUp: home =>
+            (home.m_Type, home.m_TrackAlt1) = (kind, [.. coop.Art["Track2"].Children.Select(coop.NodeOf)])
+        );
 }

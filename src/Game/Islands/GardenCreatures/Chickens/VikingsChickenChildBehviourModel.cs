@@ -30,7 +30,7 @@ public class VikingsChickenChildBehviourModel : PrimitiveCharacterBehaviourModel
     }
 
     /// <summary>What the chick asks the food hub for.</summary>
-    public FoodHubTest Appetite => _appetite ??= TestFoodI;
+    public FoodHubTest Appetite => _appetite ??= food => HasLanded(food) && TestFoodI(food);
 
     public bool IsMasterIdleInPerimeter =>
         GetMasterIdlePosition() is var hen && hen != Vec2.Zero && GroundPath.Instance.IsInPerimeter(hen);
@@ -96,6 +96,9 @@ public class VikingsChickenChildBehviourModel : PrimitiveCharacterBehaviourModel
     public virtual bool FoodTest(FoodParameters food) => RegistratorNamesAndIds.TruncateId(food.Name) == SeedName;
 
     public bool TestFoodI(FoodParameters food) => FoodTest(food);
+
+    /// <summary>The hub lists falling food too, and forgets who reserved it when it lands.</summary>
+    private static bool HasLanded(FoodParameters food) => food.Get<BehaviourModelBase>()?.GetCurModel() is not StandardGravityPlacementModel;
 
     private static bool IsTimeToLook(int hash) =>
         GroundPath.Instance != null && (hash + AdvancedTime.Instance.m_FixedFrame + LookOffset) % StepsPerLook == 0;

@@ -1,0 +1,45 @@
+using Marrowvale.Game.Islands.SkyVillage.Brownies;
+
+namespace Marrowvale.Content.Islands.SkySailorVillage.Farm;
+
+/// <summary>The farm's house spirits: one to carry about, one that follows the porridge, and one that flits over the roof.</summary>
+[ToyBox]
+internal static class Brownies
+{
+    private static ArtSheet Sheet => FarmToys.Sheet;
+
+    private static MotionClip Dangling => new MotionClip("Dangle", 2.4f).Looping().Sway("Body", 9).Bob("Body", 0.07);
+
+    public static Toy PocketBrownie() =>
+        new Toy(Sheet["PocketBrownie"])
+            .Sounds(VikingSounds.BabyYes1, DropSounds.Clothes)
+            .Moves(new MotionClip("Jig", 1.4f).Looping().Sway("Body", 7).Squash("Body", 1, 1.06, 1, 1.06, 1))
+            .With(it => it.Add<BrownieSelectificator>())
+            .Pocketable();
+
+    public static Toy PorridgeBowl()
+    {
+        var bowl = new Toy(Sheet["PorridgeBowl"]).Sounds(PickSounds.Clay, DropSounds.Clay).Snaps().OnPalm();
+        var follower = Sheet["HungryBrownie"].Build(bowl["Beside"]);
+        follower.Plays(Dangling);
+        bowl.Add<VikingBrownieMover>(mover => (mover.m_Target, mover.m_Cur) = (bowl["Beside"], follower));
+        return bowl;
+    }
+
+    /// <summary>Sends a brownie round and round over a prop that has the markers "Round" and "Caught".</summary>
+    public static void Haunt(Prop roof)
+    {
+        const float Reach = 0.8f;
+        var brownie = Sheet["FlittingBrownie"].Build(roof);
+        brownie.Plays(Dangling);
+        brownie.Then("Trail").Sparkles().Stream(3);
+        Bodies.Circle(brownie, Vec2.Zero, Reach, PhysicsBodyType.Click, roof);
+        brownie.Add<BrowniePhysicsAutoRefresh>();
+
+        roof.Moves(new MotionClip("Flit", 18).Looping().MoveX("Round", 0, 2.8, 0, -2.8, 0).MoveY("Round", 0, 0.6, 0, -0.6, 0, 0.6, 0, -0.6, 0));
+        roof.Add<VikingsBrowniesSwitch>(grip =>
+            (grip.m_FinalPosition, grip.m_AnimationPosition, grip.m_DragPosition) = (brownie, roof["Round"], roof["Caught"])
+        );
+        roof.SoundsOnTouch(VikingSounds.BabyYes2);
+    }
+}
