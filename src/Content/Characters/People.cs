@@ -45,7 +45,9 @@ internal static class People
         Figure.Of(new("Netmender", Voice.Woman with { Pitch = 215 }) { Outfit = Outfit.GrannysShawl });
 
     public static Figure Milkmaid() =>
-        Figure.Of(new("Milkmaid", Voice.Woman with { Pitch = 260, Pace = 1.1 }, 0.97f) { Outfit = Outfit.RedKnitDress });
+        Figure.Of(
+            new("Milkmaid", Voice.Woman with { Pitch = 260, Pace = 1.1 }, 0.97f) { Outfit = Outfit.RedKnitDress }
+        );
 
     public static Figure Lookout() =>
         Figure.Of(new("Lookout", Voice.Girl with { Pitch = 370 }, 0.82f) { Outfit = Outfit.SailorsSuit });

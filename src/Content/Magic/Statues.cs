@@ -4,11 +4,22 @@ namespace Marrowvale.Content.Magic;
 internal static class Statues
 {
     /// <summary>Every look that some part of a character is drawn in.</summary>
-    private static readonly Look[] Looks = [Look.Plain, Look.TwoColours, Look.ThreeColours, Look.Layered, Look.Layered | Look.ThreeColours];
+    private static readonly Look[] Looks =
+    [
+        Look.Plain,
+        Look.TwoColours,
+        Look.ThreeColours,
+        Look.Layered,
+        Look.Layered | Look.ThreeColours,
+    ];
 
     public static void AddManager(Node managers) =>
         managers.Add<CharacterMaterializationManager>(manager =>
-            (manager.m_Target, manager.m_SourceGold, manager.m_SourceStone) = (With(Look.Plain), With(Look.Gold), With(Look.Stone))
+            (manager.m_Target, manager.m_SourceGold, manager.m_SourceStone) = (
+                With(Look.Plain),
+                With(Look.Gold),
+                With(Look.Stone)
+            )
         );
 
     private static Material[] With(Look finish) => Array.ConvertAll(Looks, look => new Material(look | finish));

@@ -65,7 +65,8 @@ public sealed class BorrowedStateTests
     {
         using var play = Playtest.OnPractice();
         var girl = play.Put(People.Girl, Home);
-        girl.Get<CharacterMaterializer>()!.CreateNew(new SimpleAdditionalTextureMaterializer(CharacterMaterializationType.Stone));
+        girl.Get<CharacterMaterializer>()!
+            .CreateNew(new SimpleAdditionalTextureMaterializer(CharacterMaterializationType.Stone));
 
         play.PutInTray(girl);
 

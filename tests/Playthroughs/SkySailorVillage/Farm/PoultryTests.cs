@@ -27,7 +27,10 @@ public sealed class PoultryTests
         play.RunUntil(() => play.FindAll("Peeper").TrueForAll(IsHidden), 15);
         play.LeaveAndComeBack();
         play.Run(0.5f);
-        Assert.All(play.FindAll("Peeper"), chick => Assert.True(IsHidden(chick) && chick.DistanceTo(play.Find("HenDoor")) < 0.1f));
+        Assert.All(
+            play.FindAll("Peeper"),
+            chick => Assert.True(IsHidden(chick) && chick.DistanceTo(play.Find("HenDoor")) < 0.1f)
+        );
 
         play.Drag("YardHen", onto: play.InYard("GooseCoop"));
         play.Run(0.5f);
@@ -96,7 +99,10 @@ public sealed class PoultryTests
         play.RunUntil(() => play.Count("Seed") > 0, 2);
         play.Run(1.2f);
         Assert.Equal((0, 5), (play.Count("GrainBag"), play.Count("Seed")));
-        Assert.Equal(5, Stage.FindAll<VikingsChickenChildBehviourModel>().Count(chick => chick.GetCurModelType() == TakeSeed));
+        Assert.Equal(
+            5,
+            Stage.FindAll<VikingsChickenChildBehviourModel>().Count(chick => chick.GetCurModelType() == TakeSeed)
+        );
 
         play.RunUntil(() => play.Count("Seed") == 0, 8);
         play.Run(2);
@@ -137,7 +143,12 @@ public sealed class PoultryTests
         play.Put(FarmToys.Seed, new Vec2(8, -3.5f));
         play.Run(0.6f);
         Assert.Single(play.FindAll("Gosling"), chick => chick.State == TakeSeed);
-        play.RunUntil(() => play.Count("Seed") == 0 && play.FindAll("Gosling").TrueForAll(chick => chick.State == PlacementStates.IdleGround), 10);
+        play.RunUntil(
+            () =>
+                play.Count("Seed") == 0
+                && play.FindAll("Gosling").TrueForAll(chick => chick.State == PlacementStates.IdleGround),
+            10
+        );
 
         play.Put(FarmToys.Seed, new Vec2(15, -3.5f));
         play.Run(0.6f);
@@ -150,7 +161,10 @@ public sealed class PoultryTests
     public void Where_there_is_no_walking_area_hen_and_chick_are_ordinary_animals()
     {
         using var play = Playtest.OnPractice();
-        var (hen, chick) = (play.Put(Poultry.YardHen, new Vec2(4, -3.5f)), play.Put(Poultry.Peeper, new Vec2(8, -3.5f)));
+        var (hen, chick) = (
+            play.Put(Poultry.YardHen, new Vec2(4, -3.5f)),
+            play.Put(Poultry.Peeper, new Vec2(8, -3.5f))
+        );
         play.Drag(hen, onto: new Vec2(6, -3));
         play.Drag(chick, onto: new Vec2(12, -3));
         play.Run(1);
@@ -163,7 +177,11 @@ public sealed class PoultryTests
     private static bool IsHidden(Node chick) => chick.LocalScale == Vec3.Zero;
 
     private static Rgba[] Bows(Playtest play) =>
-        [.. play.FindAll("Peeper").OrderBy(chick => chick.Name, StringComparer.Ordinal).Select(chick => chick.Get<ColorSpriteOnStart>()!.m_SpriteToColor.Tint)];
+        [
+            .. play.FindAll("Peeper")
+                .OrderBy(chick => chick.Name, StringComparer.Ordinal)
+                .Select(chick => chick.Get<ColorSpriteOnStart>()!.m_SpriteToColor.Tint),
+        ];
 
     private static void AllIn(Playtest play, string chicks, string state) =>
         Assert.Equal([state], play.FindAll(chicks).Select(chick => chick.State).Distinct());

@@ -62,23 +62,31 @@ public sealed class StatueTests
         Assert.True(play.Find(book).IsInside(Reader));
     }
 
-    private static MaterializerBase? Spell(Playtest play) => play.Find(Reader).Get<CharacterMaterializer>()!.GetCurientMaterializer();
+    private static MaterializerBase? Spell(Playtest play) =>
+        play.Find(Reader).Get<CharacterMaterializer>()!.GetCurientMaterializer();
 
-    private static int BodiesOn(Playtest play) => play.Find(Reader).GetAllBelow<PhysicsBody>().Count(body => body.IsEnabled());
+    private static int BodiesOn(Playtest play) =>
+        play.Find(Reader).GetAllBelow<PhysicsBody>().Count(body => body.IsEnabled());
 
     private static List<Material?> Materials(Playtest play)
     {
         var materials = new List<Material?>();
-        AdvancedBehaviour_Old.StaticRunChildsObjectScope<Drawable>(play.Find(Reader), view =>
-        {
-            if (!view.Node.Has<Putos>() && !view.Node.Has<ParticleEmitter>())
+        AdvancedBehaviour_Old.StaticRunChildsObjectScope<Drawable>(
+            play.Find(Reader),
+            view =>
             {
-                materials.Add(view.Material);
+                if (!view.Node.Has<Putos>() && !view.Node.Has<ParticleEmitter>())
+                {
+                    materials.Add(view.Material);
+                }
             }
-        });
+        );
         return materials;
     }
 
     private static bool IsAll(Playtest play, Look look) =>
-        Materials(play).TrueForAll(material => material?.Look.HasFlag(look) == true && material.GetNumber(MaterialKeys.Factor) == 1);
+        Materials(play)
+            .TrueForAll(material =>
+                material?.Look.HasFlag(look) == true && material.GetNumber(MaterialKeys.Factor) == 1
+            );
 }

@@ -73,10 +73,22 @@ internal static class DungeonToys
     }
 
     private static Toy Book(string name, int step, SoundType spell, ParticleType effect, Rgba glow) =>
-        SpellBook<KnygaMount>(Sheet[name], spell, effect, glow, book => (book.m_MountType, book.m_EffectDirection) = (BodyMountType.MagicBookSize, step));
+        SpellBook<KnygaMount>(
+            Sheet[name],
+            spell,
+            effect,
+            glow,
+            book => (book.m_MountType, book.m_EffectDirection) = (BodyMountType.MagicBookSize, step)
+        );
 
     /// <summary>A book of any spell, from a drawing that has the growing book's parts.</summary>
-    public static Toy SpellBook<TMount>(ArtPart art, SoundType spell, ParticleType effect, Rgba glow, Action<TMount> setUp)
+    public static Toy SpellBook<TMount>(
+        ArtPart art,
+        SoundType spell,
+        ParticleType effect,
+        Rgba glow,
+        Action<TMount> setUp
+    )
         where TMount : BookMountBase, new()
     {
         var toy = new Toy(art).Sounds(PickSounds.Book, DropSounds.Book).FitsTray();

@@ -33,7 +33,8 @@ internal static class FarmAnimals
         Animal("DuckEater", Vowels([520, 470], "waa", 0.13, 0.6).Flutter(60, 0.5).Times(2, 0.2));
 
     /// <summary>An animal from any drawing that has the piglet's parts.</summary>
-    public static Toy Pet(ArtPart art, string eater, Recipe call) => Pet<PrimitiveCharacterBehaviourModel>(art, eater, call);
+    public static Toy Pet(ArtPart art, string eater, Recipe call) =>
+        Pet<PrimitiveCharacterBehaviourModel>(art, eater, call);
 
     /// <summary>The same with states of its own.</summary>
     public static Toy Pet<TBehaviour>(ArtPart art, string eater, Recipe call)
@@ -44,9 +45,7 @@ internal static class FarmAnimals
     public static Toy Tame<TDecisions>(Toy animal, Recipe call, params MotionClip[] moreGaits)
         where TDecisions : PrimitiveCharacterBehaviourDecision, new()
     {
-        animal
-            .Sounds(PickSounds.Clothes, DropSounds.Clothes)
-            .Body(PhysicsBodyType.Snapper);
+        animal.Sounds(PickSounds.Clothes, DropSounds.Clothes).Body(PhysicsBodyType.Snapper);
         var voice = Voice.Critter.Clips().Select(takes => new SoundList { m_Sounds = takes }).ToArray();
         voice[(int)ExpressionType.Laugh] = new() { m_Sounds = [SoundClip.FromRecipe($"Call_{animal.Art.Name}", call)] };
         animal.Add<CharacterBase>().SetParameters(new DataCharacterBase { m_ScaleInGUI = 1, m_EmotionSound = voice });

@@ -36,9 +36,18 @@ internal static class Brownies
         Bodies.Circle(brownie, Vec2.Zero, Reach, PhysicsBodyType.Click, roof);
         brownie.Add<BrowniePhysicsAutoRefresh>();
 
-        roof.Moves(new MotionClip("Flit", 18).Looping().MoveX("Round", 0, 2.8, 0, -2.8, 0).MoveY("Round", 0, 0.6, 0, -0.6, 0, 0.6, 0, -0.6, 0));
+        roof.Moves(
+            new MotionClip("Flit", 18)
+                .Looping()
+                .MoveX("Round", 0, 2.8, 0, -2.8, 0)
+                .MoveY("Round", 0, 0.6, 0, -0.6, 0, 0.6, 0, -0.6, 0)
+        );
         roof.Add<VikingsBrowniesSwitch>(grip =>
-            (grip.m_FinalPosition, grip.m_AnimationPosition, grip.m_DragPosition) = (brownie, roof["Round"], roof["Caught"])
+            (grip.m_FinalPosition, grip.m_AnimationPosition, grip.m_DragPosition) = (
+                brownie,
+                roof["Round"],
+                roof["Caught"]
+            )
         );
         roof.SoundsOnTouch(VikingSounds.BabyYes2);
     }

@@ -16,14 +16,18 @@ internal static class FarmToys
 
     /// <summary>Chicks know a seed by this name.</summary>
     public static Toy Seed() =>
-        Toy.Of<VikingsSeedBehaviourModel>(Sheet["Seed"]).Sounds(PickSounds.Shaker, CastleSounds.Null).Edible(Hues.Gold, FoodType.Grain);
+        Toy.Of<VikingsSeedBehaviourModel>(Sheet["Seed"])
+            .Sounds(PickSounds.Shaker, CastleSounds.Null)
+            .Edible(Hues.Gold, FoodType.Grain);
 
     public static Toy GrainBag()
     {
         var bag = Toy.Of<VikingsSeedsBehaviourModel>(Sheet["GrainBag"]).Sounds(PickSounds.Shaker, DropSounds.Hay);
 
         // On a node without a body, so that picking the bag up pulls no seed out of it.
-        var contents = new Node("Contents", bag).Add<ObjectInstanceCreator>(seeds => seeds.m_PossibleObjectsToCreate = [Toys.Template(Seed)]);
+        var contents = new Node("Contents", bag).Add<ObjectInstanceCreator>(seeds =>
+            seeds.m_PossibleObjectsToCreate = [Toys.Template(Seed)]
+        );
         var burst = bag.Get<VikingsSeedsBehaviourModel>();
         (burst.m_Creator, burst.m_Count) = (contents, SeedsInBag);
         return bag;
@@ -48,7 +52,8 @@ internal static class FarmToys
             .Turn("Tip", 0, 900)
             .Show("Spark", from: 0.01)
             .Squash("Ball", 1, (0.6, 1), (0.7, 0.92), (0.78, 1.08), (0.86, 0.88), (0.93, 1.14), 0.8);
-        var ball = Toy.Of<CannonBallBehaviourModel>(Sheet["FizzBall"]).Sounds(PickSounds.Projectile, DropSounds.Projectile);
+        var ball = Toy.Of<CannonBallBehaviourModel>(Sheet["FizzBall"])
+            .Sounds(PickSounds.Projectile, DropSounds.Projectile);
         ball["Spark"].Then("Sparks").Sparks();
         ball.Get<CannonBallBehaviourModel>().m_Animation = ball.Root.CanPlay(burning);
         return ball.Recycles(TrashType.Metal).Snaps().OnPalm();

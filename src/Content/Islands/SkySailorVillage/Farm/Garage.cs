@@ -18,9 +18,15 @@ internal static class Garage
             .Spin("BackWheel", 0.5);
         var car = Toy.Of<VikingsCarBehaviourModel>(FarmToys.Sheet["FlyingCar"]).Body(PhysicsBodyType.Snapper);
         var hook = car.Add<FlyCarSnapper>(it => (it.m_Hook, it.m_HoleBlock) = (car["Hook"], car["HoleBlock"]));
-        car.Ride<VikingsCarSnapperHolder, ScateboardMount>(CharacterAnimations.SitGround, VikingSounds.FlyCar_Flapper, flying);
+        car.Ride<VikingsCarSnapperHolder, ScateboardMount>(
+            CharacterAnimations.SitGround,
+            VikingSounds.FlyCar_Flapper,
+            flying
+        );
         hook.m_CharacterSnapper = car.Get<VikingsCarSnapperHolder>();
-        car.Add<FlipObjectDragger>(dragger => (dragger.m_Model, dragger.m_CharacterSnapperHolderTransform) = (car["Model"], car["Spot"]));
+        car.Add<FlipObjectDragger>(dragger =>
+            (dragger.m_Model, dragger.m_CharacterSnapperHolderTransform) = (car["Model"], car["Spot"])
+        );
         return car.Sounds(PickSounds.Car, DropSounds.Wood);
     }
 
@@ -30,16 +36,28 @@ internal static class Garage
     {
         var (top, end) = (place["RopeTop"], place["RopeEnd"]);
         place.AddHolder<CarPlaceSH>(
-            parking => (parking.m_RopeTransform, parking.m_InitialTransform, parking.m_SnapTransformName) = (end, place["RopeRest"], "Berth"),
+            parking =>
+                (parking.m_RopeTransform, parking.m_InitialTransform, parking.m_SnapTransformName) = (
+                    end,
+                    place["RopeRest"],
+                    "Berth"
+                ),
             new() { m_SnapNames = [nameof(FlyingCar)] },
             [place["Spot"]]
         );
         place.SnapsWith(VikingSounds.ChainsRattle);
 
         var rope = new Node("Rope", place) { LocalPosition = Vec3.Forward * Depths.SceneryStep };
-        var view = rope.Add<LineView>(line => (line.Colour, line.StartWidth, line.EndWidth) = (Rgba.Hex("#c9a36b"), RopeWidth, RopeWidth));
+        var view = rope.Add<LineView>(line =>
+            (line.Colour, line.StartWidth, line.EndWidth) = (Rgba.Hex("#c9a36b"), RopeWidth, RopeWidth)
+        );
         rope.Add<LineOnTransforms>(line =>
-            (line.m_LineRenderer, line.m_Transforms, line.m_HermitePointsCount, line.m_KeepZetZero) = (view, [top, top, end, end], 2, true)
+            (line.m_LineRenderer, line.m_Transforms, line.m_HermitePointsCount, line.m_KeepZetZero) = (
+                view,
+                [top, top, end, end],
+                2,
+                true
+            )
         );
         return place["Spot"];
     }

@@ -3,7 +3,6 @@ using Marrowvale.Engine.Audio.Synthesis;
 using Marrowvale.Game.Islands.SkyVillage.Livestock;
 using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 
-
 namespace Marrowvale.Content.Islands.SkySailorVillage.Farm;
 
 /// <summary>The cow to milk, and the ram and the boar to ride.</summary>
@@ -13,14 +12,35 @@ internal static class Livestock
     private static ArtSheet Sheet => FarmWing.Sheet("Animals");
 
     private static MotionClip[] ThreeFaces =>
-        [new MotionClip("Idle").ScaleY("Jaw", 0.7), FarmAnimals.Gaping("Open"), FarmAnimals.Wagging("Drink"), FarmAnimals.Wagging("Talk")];
+        [
+            new MotionClip("Idle").ScaleY("Jaw", 0.7),
+            FarmAnimals.Gaping("Open"),
+            FarmAnimals.Wagging("Drink"),
+            FarmAnimals.Wagging("Talk"),
+        ];
 
     public static Toy DairyCow()
     {
         var cow = FarmAnimals.Pet(Sheet["DairyCow"], "CowEater", Vowels([125, 160, 150, 110], "muuu", 1.1, 1.25));
-        var udder = cow.Part("Udder").Stirs(new MotionClip("Squeeze", 1).Squash("Teats", 1, 1.18, 0.92, 1.18, 0.92, 1.18, 1));
+        var udder = cow.Part("Udder")
+            .Stirs(
+                new MotionClip("Squeeze", 1)
+                    .Squash("Teats", 1, 1.18, 0.92, 1.18, 0.92, 1.18, 1)
+                    .Show("Jets", from: 0.02, to: 0.95)
+                    .ScaleY("Jets", 0.3, 1.1, 0.7, 1.1, 0.7, 1.1, 0.3)
+            );
         udder.Touchable();
-        udder["Squirt"].Emits(Bits.Dot).Burst(26).Within(0.18, 0.02).Towards(-90, (0.4, 2.2), 8).Falling(2).Living((0.2, 0.35)).Sized((0.08, 0.14)).Coloured(Rgba.White).Solid().Waiting();
+        udder["Squirt"]
+            .Emits(Bits.Dot)
+            .Burst(26)
+            .Within(0.18, 0.02)
+            .Towards(-90, (0.4, 2.2), 8)
+            .Falling(2)
+            .Living((0.2, 0.35))
+            .Sized((0.08, 0.14))
+            .Coloured(Rgba.White)
+            .Solid()
+            .Waiting();
         udder.Add<CowLiquidFill>(milk => milk.m_MilkBody = udder.AddBodies(PhysicsBodyType.Undefined, "Under")[0]);
         return Large(cow, scaleInTray: 0.62f);
     }
@@ -34,7 +54,12 @@ internal static class Livestock
         );
 
     public static Toy SaddleBoar() =>
-        Mount<AnimalThreeStateCharacterAnimator>(nameof(SaddleBoar), "PigEater", Vowels([140, 210, 130], "woi", 0.2, 1).Flutter(38, 0.7).Times(2, 0.28), ThreeFaces);
+        Mount<AnimalThreeStateCharacterAnimator>(
+            nameof(SaddleBoar),
+            "PigEater",
+            Vowels([140, 210, 130], "woi", 0.2, 1).Flutter(38, 0.7).Times(2, 0.28),
+            ThreeFaces
+        );
 
     private static Toy Mount<TFace>(string name, string eater, Recipe call, MotionClip[] faces)
         where TFace : CharacterEmotions, new()
@@ -46,9 +71,18 @@ internal static class Livestock
             .Sway("HindLegs", -16)
             .Sway("Head", 8)
             .Sway("Tail", 22);
-        var animal = FarmAnimals.Tame<AnimalRidinBehaviourDecisionType>(Toy.Of<CharacterBehaviourModel>(Sheet[name]), call, trot);
+        var animal = FarmAnimals.Tame<AnimalRidinBehaviourDecisionType>(
+            Toy.Of<CharacterBehaviourModel>(Sheet[name]),
+            call,
+            trot
+        );
         FarmAnimals.WithFace<TFace>(animal, eater, faces);
-        animal.Part("Saddle").AddSeat<HorseSHA>(Poses.Ride, saddle => (saddle.m_AcceptGinats, saddle.m_Emotion) = (false, ExpressionType.Laugh));
+        animal
+            .Part("Saddle")
+            .AddSeat<HorseSHA>(
+                Poses.Ride,
+                saddle => (saddle.m_AcceptGinats, saddle.m_Emotion) = (false, ExpressionType.Laugh)
+            );
 
         // Mirrored a second time, the seat leaves its rider as it was.
         animal.Get<FlipObjectDragger>().m_CharacterSnapperHolderTransform = animal["Saddle"];

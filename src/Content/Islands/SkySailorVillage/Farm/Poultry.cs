@@ -5,7 +5,6 @@ using Marrowvale.Game.Islands.GardenCreatures.Chickens;
 using Marrowvale.Game.Islands.GardenCreatures.Chickens.Coops;
 using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 
-
 namespace Marrowvale.Content.Islands.SkySailorVillage.Farm;
 
 /// <summary>The hen, the goose and the duck, and the broods that follow them.</summary>
@@ -15,29 +14,59 @@ internal static class Poultry
     private static ArtSheet Sheet => FarmWing.Sheet("Animals");
 
     public static Toy YardHen() =>
-        Mother(nameof(YardHen), VikingsChickenType.Chicken, "ChickenEater", Vowels([430, 520, 400], "wo", 0.08, 0.7).Times(3, 0.15).Then(Vowels([520, 760, 640], "waa", 0.28, 0.7)));
+        Mother(
+            nameof(YardHen),
+            VikingsChickenType.Chicken,
+            "ChickenEater",
+            Vowels([430, 520, 400], "wo", 0.08, 0.7).Times(3, 0.15).Then(Vowels([520, 760, 640], "waa", 0.28, 0.7))
+        );
 
     public static Toy YardGoose() =>
-        Mother(nameof(YardGoose), VikingsChickenType.Goose, "DuckEater", Vowels([330, 450, 410], "oa", 0.2, 0.7).Flutter(70, 0.5).Times(2, 0.3));
+        Mother(
+            nameof(YardGoose),
+            VikingsChickenType.Goose,
+            "DuckEater",
+            Vowels([330, 450, 410], "oa", 0.2, 0.7).Flutter(70, 0.5).Times(2, 0.3)
+        );
 
     public static Toy YardDuck() =>
-        Mother(nameof(YardDuck), VikingsChickenType.Duck, "DuckEater", Vowels([360, 300], "waa", 0.15, 0.7).Flutter(55, 0.6).Times(3, 0.2));
+        Mother(
+            nameof(YardDuck),
+            VikingsChickenType.Duck,
+            "DuckEater",
+            Vowels([360, 300], "waa", 0.15, 0.7).Flutter(55, 0.6).Times(3, 0.2)
+        );
 
     /// <summary>The hen's chicks have no track of their own, and vanish in the door of the hen house.</summary>
     public static Toy Peeper()
     {
-        var chick = Young<VikingsChickenChildBehviourModel>(nameof(Peeper), VikingsChickenType.Chicken, Foley.Cheep().Times(3, 0.14));
+        var chick = Young<VikingsChickenChildBehviourModel>(
+            nameof(Peeper),
+            VikingsChickenType.Chicken,
+            Foley.Cheep().Times(3, 0.14)
+        );
         chick.Add<ColorSpriteOnStart>(bow =>
-            (bow.m_SpriteToColor, bow.m_Colors) = (chick["Bow"].Get<SpriteView>()!, [Hues.Red, Hues.Teal, Hues.Violet, Hues.Pink])
+            (bow.m_SpriteToColor, bow.m_Colors) = (
+                chick["Bow"].Get<SpriteView>()!,
+                [Hues.Red, Hues.Teal, Hues.Violet, Hues.Pink]
+            )
         );
         return chick;
     }
 
     public static Toy Gosling() =>
-        Young<ChickenSlaveBehaviourModel>(nameof(Gosling), VikingsChickenType.Goose, Foley.Cheep().Pitched(0.7).Times(2, 0.2));
+        Young<ChickenSlaveBehaviourModel>(
+            nameof(Gosling),
+            VikingsChickenType.Goose,
+            Foley.Cheep().Pitched(0.7).Times(2, 0.2)
+        );
 
     public static Toy Dabbler() =>
-        Young<ChickenSlaveBehaviourModel>(nameof(Dabbler), VikingsChickenType.Duck, Vowels([700, 620], "waa", 0.1, 0.55).Flutter(60, 0.5).Times(2, 0.16));
+        Young<ChickenSlaveBehaviourModel>(
+            nameof(Dabbler),
+            VikingsChickenType.Duck,
+            Vowels([700, 620], "waa", 0.1, 0.55).Flutter(60, 0.5).Times(2, 0.16)
+        );
 
     private static Toy Mother(string name, VikingsChickenType kind, string eater, Recipe call)
     {
@@ -67,6 +96,10 @@ internal static class Poultry
                 .MoveY("Body", 0, 0.05, 0, 0.05, 0)
                 .Turn("Body", 10)
                 .Turn("Wing", 0, 45, 0),
-            new MotionClip(ChickSteps.EatClip, 0.45f).Looping().Turn("Body", 12, 42, 12).Turn("Head", 5, 30, 5).Turn("Wing", 0, 20, 0),
+            new MotionClip(ChickSteps.EatClip, 0.45f)
+                .Looping()
+                .Turn("Body", 12, 42, 12)
+                .Turn("Head", 5, 30, 5)
+                .Turn("Wing", 0, 20, 0),
         ];
 }

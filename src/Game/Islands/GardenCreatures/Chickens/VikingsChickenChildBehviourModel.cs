@@ -98,7 +98,8 @@ public class VikingsChickenChildBehviourModel : PrimitiveCharacterBehaviourModel
     public bool TestFoodI(FoodParameters food) => FoodTest(food);
 
     /// <summary>The hub lists falling food too, and forgets who reserved it when it lands.</summary>
-    private static bool HasLanded(FoodParameters food) => food.Get<BehaviourModelBase>()?.GetCurModel() is not StandardGravityPlacementModel;
+    private static bool HasLanded(FoodParameters food) =>
+        food.Get<BehaviourModelBase>()?.GetCurModel() is not StandardGravityPlacementModel;
 
     private static bool IsTimeToLook(int hash) =>
         GroundPath.Instance != null && (hash + AdvancedTime.Instance.m_FixedFrame + LookOffset) % StepsPerLook == 0;
