@@ -7,6 +7,15 @@ public sealed class TargetTexture(int width, int height) : PixelTexture(width, h
 {
     private SKSurface? _surface;
 
+    /// <summary>Whether this device can draw into a texture of its size.</summary>
+    public bool IsSupported => Gpu.Context is not { } gpu || Math.Max(Width, Height) <= gpu.MaxRenderTargetSize;
+
+    public void Clear(Rgba colour)
+    {
+        BeginDrawing().Clear(colour.ToSkia());
+        EndDrawing();
+    }
+
     public override void Release()
     {
         base.Release();

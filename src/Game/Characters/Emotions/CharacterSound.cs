@@ -3,7 +3,7 @@ namespace Marrowvale.Game.Characters.Emotions;
 /// <summary>A character's voice: the next take of an expression, which a later expression can cut short.</summary>
 public class CharacterSound : InteractableObject
 {
-    private const float FadeSeconds = 0.4f;
+    protected const float FadeSeconds = 0.4f;
 
     public float m_InitialPitch = 1;
 

@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Islands.Gardens.Eggs.States;
+
+/// <summary>A super egg in the hand stops whatever it was doing.</summary>
+public class SuperEggDragPlacementModel : InputCharacterDraggingPlacementModel
+{
+    public override void Construct()
+    {
+        base.Construct();
+        this.Animate(AnimalSteps.IdleClip);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Islands.Gardens.Eggs;
+
+/// <summary>Stills a super egg in the tray; only standing on the ground starts it again.</summary>
+public class SuperEggAutoEmotionsSelector : AnimalsAutoSelector
+{
+    public override void SetGame() { }
+}

@@ -1,0 +1,8 @@
+namespace Marrowvale.Game.Islands.Gardens.Mill;
+
+/// <summary>A paint pot's colour, as 0xAARRGGBB, and how full it is.</summary>
+public class AcrylicsMicroSaveData : StateMicroSaveData
+{
+    public uint Color;
+    public float FillRate;
+}

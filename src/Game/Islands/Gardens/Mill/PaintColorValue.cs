@@ -1,0 +1,9 @@
+namespace Marrowvale.Game.Islands.Gardens.Mill;
+
+/// <summary>The colour of the paint that the mill grinds from a thing.</summary>
+public class PaintColorValue : Component
+{
+    public Rgba m_PaintColor;
+
+    public Rgba GetPaintColor() => m_PaintColor;
+}

@@ -1,0 +1,9 @@
+namespace Marrowvale.Game.Islands.Gardens.PaintGun;
+
+/// <summary>The button that gives another pot of paint.</summary>
+public class GardensPosterButtonMoreAcrylics : PushUpInsideDoubleImageButton
+{
+    public PosterAcrylicsGather m_Creator = null!;
+
+    public override void Do() => m_Creator.CreateObject();
+}

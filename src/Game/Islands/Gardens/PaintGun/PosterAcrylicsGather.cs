@@ -1,0 +1,20 @@
+namespace Marrowvale.Game.Islands.Gardens.PaintGun;
+
+/// <summary>Drops a full pot of some colour beside the poster.</summary>
+public class PosterAcrylicsGather : ObjectInstanceCreator
+{
+    public Node m_GatherPosition = null!;
+
+    /// <summary>How far to either side a pot may fall.</summary>
+    public float m_Distance;
+    public Rgba[] m_ColorTable = [];
+
+    public override Node CreateObject()
+    {
+        var pot = base.CreateObject();
+        pot.Position = m_GatherPosition.Position + Vec3.Right * (Rng.Range(-1f, 1f) * m_Distance);
+        StaticRun<BehaviourModelBase>(pot, behaviour => behaviour.CreatePlacementModel(PlacementStates.PostDrag));
+        StaticRun<Acrylics>(pot, paint => paint.FillWith(m_ColorTable[Rng.Range(0, 10_000) % m_ColorTable.Length]));
+        return pot;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Islands.Gardens.Poster;
+
+/// <summary>The colour of each egg on the progress board, as 0xAARRGGBB; 0 for one that was never painted.</summary>
+public class GardensPosterProgressData : StateMicroSaveData
+{
+    public List<uint> ValueC = [];
+}

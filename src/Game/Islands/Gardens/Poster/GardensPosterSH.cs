@@ -1,0 +1,38 @@
+namespace Marrowvale.Game.Islands.Gardens.Poster;
+
+/// <summary>Takes an egg onto the poster, in place of the one that is there.</summary>
+public class GardensPosterSH : SnapperHolder
+{
+    public GardensPoster m_Poster = null!;
+
+    public override int GetFreeSpotIndex(Snapper? snapper) => 0;
+
+    public override void Snap(Snapper snapper)
+    {
+        UnSnapInsideEgg();
+        m_Poster.AddObject(snapper.Get<DynamicObject>()!);
+        snapper.Node.LocalAngles = Vec3.Zero;
+
+        foreach (var egg in Stage.FindAll<SuperEggBehaviourModel>())
+        {
+            if (egg.Node != snapper.Node && egg.GetCurModel() is SuperEggPosterHomePlacementModel walk && !walk.IsHomeReached())
+            {
+                egg.GoHomeOrStop();
+            }
+        }
+    }
+
+    public void UnSnapInsideEgg() =>
+        RunChilds<SuperEggBehaviourModel>(egg =>
+        {
+            egg.Run<BeeAnimator>(body => body.Play(AnimalSteps.IdleClip));
+
+            // During a save from below, a fall would end on that floor.
+            if (egg.GetCurModel()?.IsOnCurrentFloor() == false)
+            {
+                egg.GoHomeOrStop()?.InstantFinalization();
+                return;
+            }
+            egg.CreatePlacementModel(PlacementStates.PostDrag);
+        });
+}
