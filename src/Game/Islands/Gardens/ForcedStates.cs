@@ -3,7 +3,11 @@ namespace Marrowvale.Game.Islands.Gardens;
 /// <summary>How the garden's machines take a thing over, whoever has it locked.</summary>
 internal static class ForcedStates
 {
-    public static void Force(this BehaviourModelBase behaviour, string state, PlacementModelBaseParams? parameters = null)
+    public static void Force(
+        this BehaviourModelBase behaviour,
+        string state,
+        PlacementModelBaseParams? parameters = null
+    )
     {
         behaviour.UnLockForced();
         behaviour.CreatePlacementModel(state, "", parameters);

@@ -137,7 +137,11 @@ public class ChopMachineSH : SnapperHolder
         StaticRun<BehaviourModelBase>(
             pot,
             behaviour =>
-                behaviour.CreatePlacementModel(AcrylicsBehaviourModel.Drift, "", new AcrylicsDriftPlacementModelParams(track))
+                behaviour.CreatePlacementModel(
+                    AcrylicsBehaviourModel.Drift,
+                    "",
+                    new AcrylicsDriftPlacementModelParams(track)
+                )
         );
         Node.PlaySound(GardensSounds.LoudPop, PopDelay);
         return pot;

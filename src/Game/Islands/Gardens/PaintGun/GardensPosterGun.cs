@@ -129,7 +129,12 @@ public class GardensPosterGun : InteractableObject
         Node.PlaySound(m_ShootSound);
 
         var target = m_Trigger.Position;
-        TweenAdaptive.Begin(m_Partiscles).Stop().Position(target, FlightSeconds).FinishMethod(() => Land(target, colour)).Go();
+        TweenAdaptive
+            .Begin(m_Partiscles)
+            .Stop()
+            .Position(target, FlightSeconds)
+            .FinishMethod(() => Land(target, colour))
+            .Go();
     }
 
     private void Sputter(Rgba colour)

@@ -32,7 +32,11 @@ public class GardensPosterGunSH : ExchangableSnepperHolder
         }
         obj.RunChilds<PhysicsBody>(body => body.EnableBy(true, BodyKey));
         var target = obj.Node.Position + new Vec3(Rng.Range(-Scatter, Scatter), Rng.Range(0, Scatter));
-        ForceState(obj, PlacementStates.Drop, new ObjectDropPlacementModelParams(target, Rng.Range(0f, 1f) + LowestThrow));
+        ForceState(
+            obj,
+            PlacementStates.Drop,
+            new ObjectDropPlacementModelParams(target, Rng.Range(0f, 1f) + LowestThrow)
+        );
     }
 
     public bool CanBeSprayed() => GetAnySnappedSnapper()?.Get<Acrylics>() is { IsDry: false };

@@ -41,7 +41,10 @@ public class GardensGreenHandSH : KeyLegSH
     public override void ForcedRelease(Snapper snapper)
     {
         Release(snapper);
-        var toBank = new ObjectDropPlacementModelParams(m_DropPos.GetRandomPoint(), Rng.Range(LowestThrow, HighestThrow));
+        var toBank = new ObjectDropPlacementModelParams(
+            m_DropPos.GetRandomPoint(),
+            Rng.Range(LowestThrow, HighestThrow)
+        );
         ForceState(snapper, PlacementStates.Drop, toBank);
     }
 

@@ -51,7 +51,8 @@ public class GreenHandCenter : InteractableObject
 
     public override void PostLoad() => StartRoutine(Delayed(TakeUpWork, 0));
 
-    public override StateMicroSaveData? GetState() => new UIntMicroSaveData { ValueUI = ColorConverter.Convert(m_Color) };
+    public override StateMicroSaveData? GetState() =>
+        new UIntMicroSaveData { ValueUI = ColorConverter.Convert(m_Color) };
 
     public override void ApplyState(StateMicroSaveData data)
     {

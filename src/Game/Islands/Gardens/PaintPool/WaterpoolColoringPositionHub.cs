@@ -32,5 +32,6 @@ public class WaterpoolColoringPositionHub : PositionHub
 
     public void ChangeChildrenColor() => Array.ForEach(Node.ChildrenSnapshot(), ChangeColor);
 
-    public void ApplyEggStatusInProgress(Node egg, Rgba colour) => m_PosterProgress.SetEggStatus(egg.Name, colour, true);
+    public void ApplyEggStatusInProgress(Node egg, Rgba colour) =>
+        m_PosterProgress.SetEggStatus(egg.Name, colour, true);
 }

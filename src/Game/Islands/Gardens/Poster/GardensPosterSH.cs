@@ -15,7 +15,11 @@ public class GardensPosterSH : SnapperHolder
 
         foreach (var egg in Stage.FindAll<SuperEggBehaviourModel>())
         {
-            if (egg.Node != snapper.Node && egg.GetCurModel() is SuperEggPosterHomePlacementModel walk && !walk.IsHomeReached())
+            if (
+                egg.Node != snapper.Node
+                && egg.GetCurModel() is SuperEggPosterHomePlacementModel walk
+                && !walk.IsHomeReached()
+            )
             {
                 egg.GoHomeOrStop();
             }

@@ -37,5 +37,7 @@ public class SuperEggsAnimalSH : SnapperHolder
     }
 
     private static void TellChicks(Snapper mother, bool isHere, Vec2 place) =>
-        mother.Run<IPathWalker>(bird => GroundPath.Instance.OrNull()?.SetDragPosition(isHere, bird.GetChickenType(), place));
+        mother.Run<IPathWalker>(bird =>
+            GroundPath.Instance.OrNull()?.SetDragPosition(isHere, bird.GetChickenType(), place)
+        );
 }
