@@ -18,7 +18,23 @@ internal static class SwarmWords
         (hub.m_PhysicsBody, hub.m_InitialyAlpha1) = (Area(hub.Node, Vec2.Zero, radius), true);
         for (var i = 0; i < count; i++)
         {
-            AddFlier<RandomZigZagEntity>(hub.Node, flier, Vec2.FromAngle(360f * i / count) * radius / 2);
+            AddFlier<RandomZigZagEntity>(hub.Node, Wonders.Sheet[flier], Vec2.FromAngle(360f * i / count) * radius / 2);
+        }
+
+        return hub;
+    }
+
+    /// <summary>Fliers with a part "Wings" that sit at the given points, for a component that sends them up.</summary>
+    public static RandomZigZagReturnHub AddSwarm(this Thing thing, ArtPart flier, SoundType buzz, Vec2[] perches)
+    {
+        var middle = Rect.Around(perches).Center;
+        var hub = new Node("Swarm", thing) { LocalPosition = new(0, 0, InFront) }.Add<RandomZigZagReturnHub>();
+        (hub.m_PhysicsBody, hub.m_PhysicsBodyLand) = (Area(hub.Node, middle + Vec2.Up * 1.4f, 1.1f), Area(hub.Node, middle, 0.7f));
+        hub.m_FliesSound = buzz;
+        foreach (var perch in perches)
+        {
+            var sitter = AddFlier<RandomZigZagEntityWithAnimation>(hub.Node, flier, perch);
+            sitter.m_AnimationTransform = sitter.Node["Wings"];
         }
 
         return hub;
@@ -41,19 +57,7 @@ internal static class SwarmWords
                 .Touchable()
                 .With(it =>
                 {
-                    var middle = Rect.Around(perches).Center;
-                    var hub = new Node("Swarm", it) { LocalPosition = new(0, 0, InFront) }.Add<RandomZigZagReturnHub>();
-                    (hub.m_PhysicsBody, hub.m_PhysicsBodyLand) = (
-                        Area(hub.Node, middle + Vec2.Up * 1.4f, 1.1f),
-                        Area(hub.Node, middle, 0.7f)
-                    );
-                    hub.m_FliesSound = buzz;
-                    foreach (var perch in perches)
-                    {
-                        var sitter = AddFlier<RandomZigZagEntityWithAnimation>(hub.Node, flier, perch);
-                        sitter.m_AnimationTransform = sitter.Node["Wings"];
-                    }
-
+                    var hub = it.AddSwarm(Wonders.Sheet[flier], buzz, perches);
                     it.Add<ZigZagOnActionDown>(touch => touch.m_Hub = hub);
                 });
 
@@ -87,10 +91,10 @@ internal static class SwarmWords
             hub
         );
 
-    private static TFlier AddFlier<TFlier>(Node hub, string drawing, Vec2 at)
+    private static TFlier AddFlier<TFlier>(Node hub, ArtPart drawing, Vec2 at)
         where TFlier : RandomZigZagEntity, new()
     {
-        var node = Wonders.Sheet[drawing].Build(hub, hub.FreeName(drawing));
+        var node = drawing.Build(hub, hub.FreeName(drawing.Name));
         node.LocalPosition = at;
         node["Wings"].Plays(new MotionClip("Flap", 0.34f).Looping().ScaleX("", 1, 0.55, 1));
         return node.Add<TFlier>(flier =>

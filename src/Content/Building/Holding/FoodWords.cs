@@ -5,9 +5,14 @@ internal static class FoodWords
 {
     /// <summary>Mouths open for it and eat it, holders and bins take it, and it can grow on a twig.</summary>
     public static T Edible<T>(this T toy, Rgba crumbs, params FoodType[] kinds)
+        where T : Toy => toy.Edible<T, FoodParameters>(crumbs, kinds);
+
+    /// <summary>The same with parameters of any class.</summary>
+    public static T Edible<T, TFood>(this T toy, Rgba crumbs, params FoodType[] kinds)
         where T : Toy
+        where TFood : FoodParameters, new()
     {
-        toy.Add<FoodParameters>(food =>
+        toy.Add<TFood>(food =>
         {
             (food.m_TypeOfFood, food.m_Color) = ([.. kinds], crumbs);
             food.m_IsSpices = kinds.Contains(FoodType.Species);

@@ -78,7 +78,7 @@ internal static class Connections
         }
     }
 
-    private static T AddDot<T>(Node on, string picture)
+    public static T AddDot<T>(Node on, string picture)
         where T : CompositorConnectionMarker, new()
     {
         var node = new Node("Marker", on) { LocalPosition = Vec3.Back * DotInFront };
@@ -87,11 +87,7 @@ internal static class Connections
         return node.Add<T>(marker => marker.m_SpriteRenderer = dot);
     }
 
-    private static Node BuildLine()
-    {
-        var line = new Node();
-        line.Add<LineView>(view => (view.Width, view.Material) = (LineWidth, Dashes()));
-        line.Add<CompositorConnectionLine>();
-        return line;
-    }
+    public static Node AddDashes(Node line) => line.Add<LineView>(view => (view.Width, view.Material) = (LineWidth, Dashes())).Node;
+
+    private static Node BuildLine() => AddDashes(new Node()).Add<CompositorConnectionLine>().Node;
 }

@@ -15,15 +15,15 @@ internal static class RopeWords
 
     /// <summary>Hangs a rope along the line "Rope", with the part "Handle" at its lower end.</summary>
     /// <returns>The node that hears of fingers on the handle.</returns>
-    public static Node AddRope(this Thing thing, Rgba colour, Rgba outline)
+    public static Node AddRope(this Thing thing, Rgba colour, Rgba outline, float thickness = Thickness, float stretch = Stretch)
     {
         var (anchor, line) = (thing["Rope"], thing.Art["Rope"].Outline);
         var system = anchor.Add<StaticVerletSystem>(Hang);
         var atoms = AddAtoms(anchor, line[0], line[^1]);
-        AddLine(anchor, atoms, outline, Thickness + Outline);
-        AddLine(anchor, atoms, colour, Thickness);
+        AddLine(anchor, atoms, outline, thickness + Outline);
+        AddLine(anchor, atoms, colour, thickness);
 
-        var grip = AddGrip(system, atoms, Vec2.Distance(line[0], line[^1]) * Stretch);
+        var grip = AddGrip(system, atoms, Vec2.Distance(line[0], line[^1]) * stretch);
         var handle = thing["Handle"];
         handle.SetParent(atoms[^1]);
         handle.Add<RotationFromTransforms>(turn => (turn.m_Center, turn.m_Direction) = (atoms[^1], atoms[^2]));
@@ -53,6 +53,17 @@ internal static class RopeWords
             AddLine(thing[name], atoms, colour, Thickness);
             return atoms;
         }
+    }
+
+    /// <summary>An unseen, weightless atom that a finger can pull about within reach of an anchor.</summary>
+    /// <returns>The node that is to hear of that finger.</returns>
+    public static Node AddTether(this Node anchor, Vec3 rest, float reach)
+    {
+        var system = anchor.Add<StaticVerletSystem>(tether => tether.m_UseStandBy = true);
+        var end = anchor.MarkAt("Atom", rest).Add<VerletAtom>().Node;
+        var grip = AddGrip(system, [anchor, end], reach);
+        system.SaveDefaultState();
+        return grip;
     }
 
     /// <summary>A loose string that hangs from a part of a toy, and trails behind when that is carried.</summary>

@@ -1,8 +1,59 @@
+using Marrowvale.Content.Islands.Castle.Kitchen;
+using static Marrowvale.Game.Islands.Mountain.Diamonds.Diamond;
+
 namespace Marrowvale.Content.Islands.DragonPlayground.Puzzles;
 
+/// <summary>The riddle cliff, whose glowing keys each wake something, and the lighthouse beyond it.</summary>
 internal static class PuzzlesWing
 {
     public static ArtSheet Drawing => PlaygroundIsland.Sheet("Puzzles/Puzzles");
 
-    public static void Furnish(Floor wing) { }
+    public static void Furnish(Floor wing)
+    {
+        foreach (var part in wing.Art.Descendants())
+        {
+            Liveliness.SetMoving(wing.NodeOf(part), part);
+        }
+
+        Attractions.AddTo(wing);
+        Lighthouse.AddTo(wing.Prop("Lighthouse"));
+        AddTorch(wing, "LeftTorch", lit: true);
+        AddTorch(wing, "RightTorch", lit: false);
+        AddTorch(wing, "DragonTorch", lit: true);
+        AddChameleon(wing.Prop("Chameleon"));
+        AddPineBugs(wing.Prop("PineBugs"));
+
+        wing.Prop("Toadstools").Grows("Fruit", PuzzleToys.Mushroom);
+        wing.Heap("BerrySpot", Food.Strawberry, Food.Blueberries);
+        wing.GemFlower(at: "GemSpot");
+        wing.Put(Seats.Bench, at: "BenchSpot");
+        wing.Put(Diamonds.CutDiamond, at: "LedgeGem").Cut(2, DiamondColors.Green, DiamondSize.Small);
+        wing.Put(Diamonds.CutDiamond, at: "LawnGem").Cut(1, DiamondColors.Red, DiamondSize.Big);
+    }
+
+    private static void AddTorch(Floor wing, string name, bool lit)
+    {
+        var prop = wing.Prop(name).Touchable();
+        prop["Glow"].LocalScale = Vec3.Zero;
+        prop["Embers"].Flames().Stream(7).Within(0.12).Sized((0.15, 0.3)).Off();
+        prop[Torch.SmokeName].Steam().Stream(10, seconds: 0.8).Coloured(Hues.Stone).Waiting();
+        var torch = prop.Add<Torch>(it => (it.m_GlowParent, it.m_OnSound, it.m_OffSound) = (prop["Glow"], CastleSounds.TorchOn, CastleSounds.TorchOff));
+        if (lit)
+        {
+            wing.Island.FirstState.Set(torch, new TorchMicroSaveData { Flame = true });
+        }
+    }
+
+    private static void AddChameleon(Prop chameleon)
+    {
+        chameleon.Answers(new MotionClip("Gulp", 0.5f).Squash("Body", 1, 0.9, 1.06, 1), CastleSounds.FishJump1);
+        chameleon.Part("Mouth").Stretches(Rgba.Hex("#f78fb8"), Rgba.Hex("#b94f80"), width: 0.08f);
+        chameleon.Add<LineFar>(tongue => (tongue.m_FarTransforms, tongue.m_FarPosition) = ([chameleon["Goal"]], new(2.6f, 1.2f)));
+    }
+
+    private static void AddPineBugs(Prop pine)
+    {
+        var swarm = pine.AddSwarm(PuzzleToys.Sheet["Firefly"], CastleSounds.Null, [new(-0.7f, -0.4f), new(0.6f, -0.8f), new(0, 0.2f), new(0.9f, -0.2f)]);
+        pine.Add<RovidavPineBugs>(bugs => bugs.m_Hub = swarm);
+    }
 }

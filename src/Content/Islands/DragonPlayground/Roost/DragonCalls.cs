@@ -16,7 +16,7 @@ internal static class DragonCalls
     }
 
     /// <summary>A dragon's feet follow the ellipse, so it is kept low enough for the head to stay in view.</summary>
-    private static void Circles(this ColorDragonCallCenterRadius call, Node centre) =>
+    public static void Circles(this ColorDragonCallCenterRadius call, Node centre) =>
         (call.m_FlyCenterTransform, call.m_CenterRadius, call.m_ElipsoidYMul) = (centre, 4.5f, 0.35f);
 
     private static void AddHorn(Floor wing)

@@ -9,6 +9,7 @@ internal static class RoostWing
     {
         OilStations.AddTo(wing);
         DragonCalls.AddTo(wing);
+        FuelSign.AddTo(wing);
         AddLife(wing);
         AddBed(wing.Prop("NestBed"), HorseSnapDirection.Left).SnapsWith(DropSounds.Hay);
         var gold = AddBed(wing.Prop("GoldBed"), HorseSnapDirection.Any).SnapsWith(PickSounds.Treasure);

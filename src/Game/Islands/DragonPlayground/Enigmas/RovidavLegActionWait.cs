@@ -8,18 +8,18 @@ public class RovidavLegActionWait : EnigmaButtonActionWait
     public override void PostLoad(bool e)
     {
         base.PostLoad(e);
-        m_Particles.SetEmission(e);
+        m_Particles.SetEmitting(e);
     }
 
     public override void StartOpen()
     {
         base.StartOpen();
-        m_Particles.SetEmission(true);
+        m_Particles.SetEmitting(true);
     }
 
     public override void StartClose()
     {
         base.StartClose();
-        m_Particles.SetEmission(false);
+        m_Particles.SetEmitting(false);
     }
 }

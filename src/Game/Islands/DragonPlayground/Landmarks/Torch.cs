@@ -55,7 +55,7 @@ public class Torch : InteractableObject
             Node.PlaySound(on ? m_OnSound : m_OffSound);
         }
 
-        Node.SetEmission(on, except: m_SmokeParticles);
+        Node.SetEmitting(on, except: m_SmokeParticles);
         TweenLocalScale.Begin(m_GlowParent, GlowSeconds, on ? Vec3.One : Vec3.Zero, null, UITweener.Method.EaseIn);
         if (!on)
         {

@@ -15,6 +15,6 @@ public class MagicGun3Mount : MagicGunMount
     public override void ToggleAnim(bool anim)
     {
         m_Animation.CrossFade(anim ? m_RunName : m_IdleName, FadeSeconds);
-        m_Particles.SetEmission(anim);
+        m_Particles.SetEmitting(anim);
     }
 }

@@ -3,7 +3,8 @@ namespace Marrowvale.Game.Islands.DragonPlayground.ToyShop;
 /// <summary>A shop whose shelves can be reached only while its glass front is open.</summary>
 public class DShopManager : InteractableObject
 {
-    private const string HintKey = "DiamondShopHint";
+    public const string HintKey = "DiamondShopHint";
+
     private const float SoundDelay = 0.5f;
 
     /// <summary>Forward is open. A stall in the open air has none.</summary>

@@ -41,7 +41,7 @@ public class RovidavCupAnimator : InteractableObject
     public void SetAnimation(bool e)
     {
         m_CupRays.SetActive(e);
-        m_CupParticles.SetEmission(e);
+        m_CupParticles.SetEmitting(e);
         m_FlyAnimation.CrossFade(e ? FlyClip : IdleClip, FadeSeconds);
     }
 }

@@ -40,7 +40,7 @@ public class RovidavCupInstanceCreator : ObjectInstanceCreator
         m_Animation.SetAnimationProcessMethod(AnimationProcess);
         m_Animation.Play(false, fast: true);
         m_Animation.Play(true, fast: false);
-        m_Confetti.SetEmission(true);
+        m_Confetti.SetEmitting(true);
         CallLater(nameof(BallExits), SecondsToFanfare);
         Node.PlaySound(RovidavSounds.Fanfaras, SecondsToFanfare);
         return cup;
@@ -104,7 +104,7 @@ public class RovidavCupInstanceCreator : ObjectInstanceCreator
         // After a very short show, the ball would leave with nobody to call it back.
         CancelCall(nameof(BallExits));
         BallReturns();
-        m_Confetti.SetEmission(false);
+        m_Confetti.SetEmitting(false);
         if (destruct)
         {
             SceneObjectHelper.SafeDestroyObject(m_Object);

@@ -1,0 +1,93 @@
+namespace Marrowvale.Content.Islands.DragonPlayground.Puzzles;
+
+// Those who come out on a neck or a stalk, and can be pulled by it.
+internal static partial class Attractions
+{
+    private static Func<Toy>[] Hoard =>
+        [
+            Diamonds.CutDiamond,
+            Food.Cupcake,
+            Diamonds.CutDiamond,
+            PlaygroundToys.StripedEgg,
+            Diamonds.CutDiamond,
+            Nursery.Ball,
+            Diamonds.CutDiamond,
+            Diamonds.CutDiamond,
+        ];
+
+    private static void AddEyes(KeyPanel panel, Prop stump)
+    {
+        var key = panel.AddKey<RovidavBigEyeButton>("EyeKey", 0, stump.Root.CanPlay(Opening().Turn("Cover", 0, 112)));
+        key.m_Controller = [AddEye(stump.Part("LeftEye"), 0), AddEye(stump.Part("RightEye"), 1)];
+        key.Waits<EnigmaButtonActionWait>(stump);
+    }
+
+    private static RovidavBigEyeController AddEye(Thing eye, int priority)
+    {
+        var (ball, centre) = (eye.Part("Target"), eye["Centre"]);
+        centre.LocalPosition = centre.LocalPosition.WithZ(ball.Root.LocalPosition.Z);
+        eye["Start"].LocalPosition = ball.Root.LocalPosition;
+        eye["Stalk"].Curves([eye["Behind"], eye["Root"], ball, ball["Beyond"]], Hues.Green, Rgba.Hex("#3f8745"), 0.24f);
+        ball["Lid"].Loops(Liveliness.Every(3.7f).ScaleY("", 0, (0.9, 0), (0.95, 1.2), 0));
+
+        // The eye's bearings run clockwise.
+        ball["Mirror"].LocalScale = new(-1, 1, 1);
+        centre.Add<RovidavBigEyeSwitchToAuto>();
+        var auto = eye.Root.MarkAt("Auto", centre.Position);
+        auto.Add<RovidavBigEyeAuto>(it => (it.m_Center, it.m_Distance, it.m_NormalDistance, it.m_PriorityIndex) = (centre, 0.7f, 0.14f, priority));
+
+        var controller = AddPull<RovidavBigEyeController>(eye, ball, centre, reach: 4.5f);
+        (controller.m_AutoTransform, controller.m_RotationTransform, controller.m_PrevPoint) = (auto, ball["Pupil"], eye["Root"]);
+        return controller;
+    }
+
+    private static void AddDragon(KeyPanel panel, Prop dragon, Prop stone)
+    {
+        var (head, lookout) = (dragon.Part("Head"), dragon["Lookout"]);
+        dragon["Start"].LocalPosition = dragon["Target"].LocalPosition = head.Root.LocalPosition;
+        var controller = AddPull<RovidavWallDragonController>(dragon, head, lookout, reach: 5.2f);
+        (controller.m_AnimationTransform, controller.m_RotationTransform) = (lookout, head);
+        (controller.m_To, controller.m_AngleSpeed) = (dragon["Target"], 200);
+
+        // The head is drawn tipped back, so that it looks ahead at the end of its slanting neck.
+        controller.m_AutoRotationValue = new(0, 0, 32);
+        controller.m_Line = dragon["Neck"].Curves([dragon["Behind"], dragon["Root"], dragon["Target"], dragon["Beyond"]], Rgba.Hex("#ea5a4f"), Rgba.Hex("#a83a38"), 0.62f);
+        lookout.Loops(Liveliness.Every(6).MoveX("", 0, -0.3, 0, 0.2, 0).MoveY("", 0, 0.3, -0.2, 0.25, -0.1, 0));
+        AddFace(dragon);
+
+        var rolling = Opening().MoveX("Disc", 0, 2.8).Turn("Disc", 0, -100);
+        var key = panel.AddKey<RovidavWallDragonButton>("DragonKey", 9, stone.Root.CanPlay(rolling));
+        (key.m_Controller, key.m_MouthObject) = (controller, AddHoard(dragon.Part("Lips")));
+
+        // A gift arrives behind the shut stone, when the dragon's own bodies are off already.
+        key.m_ColliderClosed = stone.AddBodies(PhysicsBodyType.InteractionBlock, "Shut")[0];
+        key.Waits<EnigmaButtonActionWait>(dragon);
+    }
+
+    private static void AddFace(Prop dragon)
+    {
+        var takes = Voice.Dragon.Clips().Select(clips => new SoundList { m_Sounds = clips });
+        dragon.Add<CharacterNoGuiBase>().SetParameters(new DataCharacterBase { m_EmotionSound = [.. takes] });
+        dragon.Add<CharacterSound>();
+        dragon.Add<CharacterEyes>(eyes => eyes.m_Eyes = dragon["Eyes"]);
+        MotionClip[] jaws = [new("Neutral"), new MotionClip("Laugh", 0.4f).Looping().Turn("Jaw", 12, 24, 12)];
+        dragon.Add<WallDragonEmotions>(face => face.m_Animation = dragon["Mouth"].CanPlay(jaws));
+    }
+
+    private static WallDragonMouthObject AddHoard(Thing lips)
+    {
+        var holder = lips.AddHolder<WallDragonSnapperHolder>(it => it.m_SnapTransformName = BottomSnapperHolder.BottomMark);
+        return lips.Add<WallDragonMouthObject>(hoard => (hoard.m_Holder, hoard.m_PossibleObjectsToCreate) = (holder, [.. Hoard.Select(Toys.Template)]));
+    }
+
+    /// <summary>The owner has the markers "Root", "Start" and "Target"; a finger on the end takes it from where it hovers.</summary>
+    private static T AddPull<T>(Thing owner, Thing end, Node hover, float reach)
+        where T : StalkController, new()
+    {
+        var grip = owner["Root"].AddTether(hover.Position, reach);
+        Bodies.Shaped(end["Touch"], end.Art["Touch"], PhysicsBodyType.Click, grip);
+        grip.Add<AudioOnDown>(audio => audio.m_RandomSoundFromArray = [RovidavSounds.HeadPick]);
+        grip.Add<AudioOnUp>(audio => audio.m_Sound = RovidavSounds.HeadDrop);
+        return grip.Add<T>(it => (it.m_TargetTransform, it.m_StartTransform, it.m_DragTransform) = (owner["Target"], owner["Start"], grip.Get<VerletController>()!.m_A.Node));
+    }
+}

@@ -1,0 +1,12 @@
+namespace Marrowvale.Content.Islands.DragonPlayground.Puzzles;
+
+/// <summary>A bud of the gem flower, whose every diamond is a surprise.</summary>
+internal sealed class GemBud : ExchangeObjectInstanceCreator
+{
+    public override Node CreateObject(int index)
+    {
+        var gem = base.CreateObject(index);
+        gem.Get<Diamond>()!.CreateRandomDiamond();
+        return gem;
+    }
+}

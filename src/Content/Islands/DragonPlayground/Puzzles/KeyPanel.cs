@@ -1,0 +1,28 @@
+namespace Marrowvale.Content.Islands.DragonPlayground.Puzzles;
+
+/// <summary>A panel of glowing keys, as it is being wired to its attractions.</summary>
+internal sealed class KeyPanel(Prop panel)
+{
+    private readonly EnigmaButtonsManager _manager = panel.Add<EnigmaButtonsManager>();
+
+    /// <summary>Makes a key of a part of the panel, which plays a clip of its attraction forward and back.</summary>
+    /// <param name="name">The part.</param>
+    /// <param name="semitones">Its note, above the lowest.</param>
+    /// <param name="door">The player of the clip.</param>
+    public T AddKey<T>(string name, int semitones, ClipPlayer door)
+        where T : EnigmaButton, new()
+    {
+        var key = panel.Part(name).Touchable();
+        key.Add<ShiverOnTouch>(press => press.Shiver = key.Root.CanPlay(new MotionClip("Press", 0.35f).Scale("Cap", 1, 0.84, 1.06, 1)));
+        var button = key.Add<T>(it =>
+        {
+            (it.m_Parent, it.m_NotePitch) = (_manager, MathF.Pow(2, semitones / 12f));
+            (it.m_OpenSound, it.m_CloseSound) = (RovidavSounds.HoleOpen, RovidavSounds.HoleClose);
+            (it.m_Glow, it.m_Highlight) = (key["Glow"].AsMesh(), key["Highlight"].Get<SpriteView>()!);
+            it.m_Particles = key["Sparkle"].Sparkles().Stream(6).Off();
+            it.m_Animation = key.Add<OptiTwoStateAnimation>(player => player.m_Animation = door);
+        });
+        _manager.m_Buttons = [.. _manager.m_Buttons, button];
+        return button;
+    }
+}

@@ -1,0 +1,35 @@
+using Marrowvale.Content.Islands.DwarfMountain.Mine;
+using static Marrowvale.Game.Islands.Mountain.Diamonds.Diamond;
+
+namespace Marrowvale.Content.Islands.DragonPlayground.Puzzles;
+
+/// <summary>The lighthouse, whose lamp burns diamonds.</summary>
+internal static class Lighthouse
+{
+    public static void AddTo(Prop tower)
+    {
+        var lamp = tower.Part("Lamp");
+        lamp.AddHolder<RovidavLigthhouseSH>(holder =>
+        {
+            holder.m_SnapTransformName = BottomSnapperHolder.BottomMark;
+            holder.m_LightFlickering = lamp["Light"].Add<SpriteAlphaFlickering>(light => (light.m_Sprite, light.m_Max, light.m_RandomInterval) = (lamp["Light"].Get<SpriteView>()!, 0.85f, 0.15f));
+            holder.m_Particles = lamp["Motes"].Sparkles().Within(0.9).Off();
+            holder.m_Types =
+            [
+                Shape("Garland", Liveliness.Every(14).Spin("")),
+                Shape("Beams", Liveliness.Every(6).ScaleX("", 1, 0.25, 1).Sway("", 8)),
+                Shape("Signal", Liveliness.Every(7).Sway("", 9)),
+            ];
+        });
+        lamp.SnapsWith(CastleSounds.MagicDust, ParticleType.MagicDust).Guides();
+        lamp.SoundsOnTouch(PickSounds.Glass).Hints("LighthouseHint", Diamonds.Picture(1, DiamondColors.Red), at: "Dish");
+
+        RovidavLighthouseEntity Shape(string name, MotionClip motion)
+        {
+            var shape = PuzzleToys.Sheet[name].Show(lamp["Shapes"]);
+            shape.AsMesh().Enabled = false;
+            shape.Loops(motion);
+            return shape.Add<RovidavLighthouseEntity>();
+        }
+    }
+}

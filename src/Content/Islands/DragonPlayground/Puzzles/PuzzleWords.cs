@@ -1,0 +1,74 @@
+namespace Marrowvale.Content.Islands.DragonPlayground.Puzzles;
+
+/// <summary>What several of the playground's puzzles have in common.</summary>
+internal static class PuzzleWords
+{
+    private const float Outline = 0.06f;
+    private const int CurvePoints = 16;
+
+    private static readonly Template GuideLine = new("GuideLine", BuildGuideLine);
+
+    /// <summary>A pot in which two diamonds of any kind grow, and grow again.</summary>
+    public static void GemFlower(this Floor floor, string at)
+    {
+        var flower = floor.Prop(PuzzleToys.Sheet["GemFlower"], at);
+        foreach (var bud in Spots.MakeRoom(flower, flower.All("Fruit"), Spots.Room))
+        {
+            bud.Bears<GemBud>([Toys.Template(Diamonds.CutDiamond)]);
+        }
+    }
+
+    /// <summary>The key leaves its attraction time to open and shut, and puts these parts out of reach while it is shut.</summary>
+    public static T Waits<T>(this EnigmaButton key, params Node[] parts)
+        where T : EnigmaButtonActionWait, new()
+    {
+        var wait = key.Node.Add<T>(it => it.m_PhysicsTransforms = parts);
+        key.m_ActionWait = wait;
+        return wait;
+    }
+
+    /// <summary>Shows a node's picture as a mesh, for code that works on a mesh's material.</summary>
+    public static MeshView AsMesh(this Node node)
+    {
+        var picture = node.Get<SpriteView>()!;
+        var view = node.Add<MeshView>(it => it.Mesh = picture.Sprite!.ToMesh());
+        picture.DestroyNow();
+        return view;
+    }
+
+    /// <summary>An outlined curve between the middle two of four markers.</summary>
+    public static LineOnTransforms Curves(this Node node, Node[] markers, Rgba colour, Rgba outline, float width)
+    {
+        Stroke("Outline", outline, width + Outline);
+        return Stroke("Fill", colour, width);
+
+        LineOnTransforms Stroke(string name, Rgba paint, float thickness)
+        {
+            var line = node.Then(name);
+            var view = line.Add<LineView>(it => (it.Colour, it.Width) = (paint, thickness));
+            return line.Add<LineOnTransforms>(it => (it.m_LineRenderer, it.m_Transforms, it.m_HermitePointsCount) = (view, markers, CurvePoints));
+        }
+    }
+
+    /// <summary>Its part "End" springs after the marker "Goal", on a line from its origin.</summary>
+    public static LineOnTransforms Stretches(this Thing thing, Rgba colour, Rgba outline, float width)
+    {
+        thing["End"].Add<Springy>(end => end.Goal = thing["Goal"]);
+        return thing["Line"].Curves([thing, thing, thing["End"], thing["End"]], colour, outline, width);
+    }
+
+    /// <summary>Repeats a picture of one stripe along a line.</summary>
+    public static void Striped(this LineView line, string pattern, int stripes) =>
+        line.Material = new() { Texture = PuzzleToys.Sheet[pattern].Sprite.Texture, TextureScale = new(stripes, 1) };
+
+    /// <summary>After its holder: dashes run to it from whatever is held near enough to go in.</summary>
+    public static void Guides(this Thing holder) =>
+        holder.Add<SHDynamicLine>(guide => (guide.m_LineStartFromSH, guide.m_LineTemplate) = (holder, GuideLine));
+
+    private static Node BuildGuideLine()
+    {
+        var line = Connections.AddDashes(new Node());
+        CompositorConnectionMarker[] dots = [Connections.AddDot<CompositorConnectionMarker>(line.Then("Thing"), "PlugDot"), Connections.AddDot<CompositorConnectionMarker>(line.Then("Holder"), "SlotDot")];
+        return line.Add<SHDynamicLineUpdater>(it => it.m_Markers = dots).Node;
+    }
+}

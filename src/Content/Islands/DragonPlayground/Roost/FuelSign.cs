@@ -1,0 +1,31 @@
+using Marrowvale.Content.Islands.DragonPlayground.ToyShop;
+
+namespace Marrowvale.Content.Islands.DragonPlayground.Roost;
+
+/// <summary>The sign among the pumps: its horn calls the dragons, and its pointers show where each fuel is had.</summary>
+internal static class FuelSign
+{
+    private static readonly string[] Pumps = ["LavaPump", "FrostPump", "LightningPump"];
+
+    public static void AddTo(Floor wing)
+    {
+        var sign = wing.Prop(ShopToys.Sheet["FuelSign"], at: "SignSpot");
+        var horn = sign.Part("Horn");
+        horn.EmitsWhileHeld(horn["Toot"].Music().Stream(12).Towards(170, (1.5, 2.5), 50));
+        var blowing = new MotionClip(Rovidav_GasSignHorn.BlowClip, 1).Squash("Bulb", 1, 0.6, 1, 0.6, 1).Scale("Brass", 1, 1.2, 1, 1.2, 1);
+        horn.Add<Rovidav_GasSignHorn>(call =>
+        {
+            call.Circles(wing["HornCentre"]);
+            (call.m_Animation, call.m_SoundType) = (horn.Root.CanPlay(blowing), RovidavSounds.FunnyHorn);
+        });
+
+        var hints = sign.AddHint<GasStationHints>("GasStationPlatform", HandGesture.Tap, at: "Board");
+        hints.m_HintsPositions = [.. Pumps.Select(pump => wing[$"{pump}/Lesson"])];
+        foreach (var (platform, pointer) in sign.All("Pointer").Index())
+        {
+            sign.Part(pointer.Name)
+                .Answers(new MotionClip("Point", 0.6f).Wobble("Body", 12), PickSounds.Wood)
+                .Add<GasStationHintClick>(click => (click.m_Hint, click.m_PlatformID) = (hints, platform));
+        }
+    }
+}

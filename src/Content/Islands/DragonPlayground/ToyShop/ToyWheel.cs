@@ -1,0 +1,86 @@
+using Marrowvale.Content.Islands.DragonPlayground.Puzzles;
+using static Marrowvale.Game.Islands.Mountain.Diamonds.Diamond;
+
+namespace Marrowvale.Content.Islands.DragonPlayground.ToyShop;
+
+/// <summary>The shop itself: six shelves on a wheel, of which the upper three show behind the glass.</summary>
+internal static class ToyWheel
+{
+    private const float TurnSpeed = 16;
+
+    /// <summary>Two to a shelf, counter-clockwise from the top.</summary>
+    private static Func<Toy>[] Stock =>
+        [
+            ShopToys.ButterflyBlaster,
+            ShopToys.PlushDragon,
+            ShopToys.MagicHand,
+            Nursery.Robot,
+            Nursery.Teddy,
+            ShopToys.ToyRocket,
+            Nursery.Pony,
+            Nursery.Drum,
+            Nursery.ToyBoat,
+            Nursery.Bunny,
+            Nursery.StackingRings,
+            ShopToys.StarBlaster,
+        ];
+
+    public static void AddTo(Floor wing)
+    {
+        var machine = wing.Prop("ToyWheel").Blocks("Hidden");
+        var spots = Spots.MakeRoom(machine, machine["Wheel"].Subtree().Where(node => node.Name.StartsWith("Spot", StringComparison.Ordinal)).ToArray(), Spots.Room);
+        foreach (var (toy, spot) in Stock.Zip(spots))
+        {
+            wing.Put(toy, at: spot).Held();
+        }
+
+        var turning = new MotionClip("Turn", 1).Spin("Wheel", -1);
+        var shelves = machine.All("Shelf");
+        foreach (var shelf in shelves)
+        {
+            turning.Spin(shelf.Name);
+            machine.Part(shelf.Name).AddHolder<LoopingShelfSnapperHolder>(it => it.m_SnapTransformName = BottomSnapperHolder.BottomMark, spots: [.. spots.Where(spot => spot.Parent == shelf)]);
+        }
+
+        var wheel = machine.Scrubbed(turning);
+        var (left, right) = (AddButton("LeftButton", -1), AddButton("RightButton", 1));
+        (left.m_OtherButton, right.m_OtherButton) = (right, left);
+        AddPayBox(machine.Part("PayBox"), AddGlass(machine));
+
+        LoopingShelfButton AddButton(string name, int direction)
+        {
+            var button = machine.Part(name).Touchable();
+            return button.Add<LoopingShelfButton>(it =>
+            {
+                (it.m_IdleTransform, it.m_PressedTransform) = (button["Idle"], button["Pressed"]);
+                (it.m_SnapperHoldersRoot, it.m_Animation, it.m_ShelfCount) = (machine["Wheel"], wheel, shelves.Length);
+                (it.m_Direction, it.m_Speed) = (direction, TurnSpeed);
+            });
+        }
+    }
+
+    private static DShopManager AddGlass(Prop machine)
+    {
+        var glass = machine.Part("Glass");
+        var body = glass.AddBodies(PhysicsBodyType.Click)[0];
+        AskForDiamond(glass.SoundsOnTouch(PickSounds.Glass), machine.Part("PayBox"));
+        var sliding = glass.TwoWay(new MotionClip("Slide", 1.1f).ScaleX("LeftPane", 1, (0.4, 1), 0).ScaleX("RightPane", 1, (0.4, 1), 0));
+        return machine.Add<DShopManager>(shop => (shop.m_GlassAnim, shop.m_GlassClick, shop.m_SnapperHoldersRoot) = (sliding, body, machine["Wheel"]));
+    }
+
+    private static void AddPayBox(Thing box, DShopManager shop)
+    {
+        box.AddHolder<DShopPayBox>(it => it.m_ShopManager = shop);
+        box.SnapsWith(RovidavSounds.CoinInsert, ParticleType.MagicDust).Guides();
+        box.Answers(new MotionClip("Rattle", 0.5f).Wobble("Box", 5), PickSounds.Treasure);
+        AskForDiamond(box, box);
+    }
+
+    private static void AskForDiamond(Thing touched, Thing box)
+    {
+        var hint = touched.Add<StaticHint>();
+        (hint.m_HintKey, hint.m_ActionDownCatch) = (DShopManager.HintKey, true);
+        hint.m_HintTemplate = HintWords.AddBubble(Diamonds.Picture(1, DiamondColors.Blue), box.Art);
+        hint.m_Destination = hint.m_Center = box;
+    }
+}
