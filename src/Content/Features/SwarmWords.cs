@@ -29,7 +29,10 @@ internal static class SwarmWords
     {
         var middle = Rect.Around(perches).Center;
         var hub = new Node("Swarm", thing) { LocalPosition = new(0, 0, InFront) }.Add<RandomZigZagReturnHub>();
-        (hub.m_PhysicsBody, hub.m_PhysicsBodyLand) = (Area(hub.Node, middle + Vec2.Up * 1.4f, 1.1f), Area(hub.Node, middle, 0.7f));
+        (hub.m_PhysicsBody, hub.m_PhysicsBodyLand) = (
+            Area(hub.Node, middle + Vec2.Up * 1.4f, 1.1f),
+            Area(hub.Node, middle, 0.7f)
+        );
         hub.m_FliesSound = buzz;
         foreach (var perch in perches)
         {

@@ -32,10 +32,12 @@ internal static class CreatorWords
     private static List<Template> TemplatesOf(Func<Toy>[] toys) => [.. toys.Select(Toys.Template)];
 
     /// <summary>The templates grow at one marker, in turn.</summary>
-    public static void Bears(this Node twig, List<Template> templates) => twig.Bears<ExchangeObjectInstanceCreator>(templates);
+    public static void Bears(this Node twig, List<Template> templates) =>
+        twig.Bears<ExchangeObjectInstanceCreator>(templates);
 
     /// <summary>The same with a creator of any class.</summary>
-    public static void Bears<TCreator>(this Node twig, List<Template> templates) where TCreator : ExchangeObjectInstanceCreator, new()
+    public static void Bears<TCreator>(this Node twig, List<Template> templates)
+        where TCreator : ExchangeObjectInstanceCreator, new()
     {
         var grow = new MotionClip("Grow", 0.7f).Scale("Slot", 0.02, (0.65, 1.15), 1).Turn("Slot", -25, 12, -5, 0);
         var slot = new Node("Slot", twig) { LocalPosition = Vec3.Back * Depths.SceneryStep };

@@ -87,7 +87,8 @@ internal static class Connections
         return node.Add<T>(marker => marker.m_SpriteRenderer = dot);
     }
 
-    public static Node AddDashes(Node line) => line.Add<LineView>(view => (view.Width, view.Material) = (LineWidth, Dashes())).Node;
+    public static Node AddDashes(Node line) =>
+        line.Add<LineView>(view => (view.Width, view.Material) = (LineWidth, Dashes())).Node;
 
     private static Node BuildLine() => AddDashes(new Node()).Add<CompositorConnectionLine>().Node;
 }

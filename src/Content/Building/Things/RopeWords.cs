@@ -15,7 +15,13 @@ internal static class RopeWords
 
     /// <summary>Hangs a rope along the line "Rope", with the part "Handle" at its lower end.</summary>
     /// <returns>The node that hears of fingers on the handle.</returns>
-    public static Node AddRope(this Thing thing, Rgba colour, Rgba outline, float thickness = Thickness, float stretch = Stretch)
+    public static Node AddRope(
+        this Thing thing,
+        Rgba colour,
+        Rgba outline,
+        float thickness = Thickness,
+        float stretch = Stretch
+    )
     {
         var (anchor, line) = (thing["Rope"], thing.Art["Rope"].Outline);
         var system = anchor.Add<StaticVerletSystem>(Hang);

@@ -26,11 +26,17 @@ public class KeyTests
 
         play.Tap("PoolKey");
         play.Run(0.15f);
-        Assert.InRange(play.Find("Fountain/Water/Level").Get<MeshView>()!.Material!.GetNumber(MaterialKeys.Alpha), 0.1f, 0.9f);
+        Assert.InRange(
+            play.Find("Fountain/Water/Level").Get<MeshView>()!.Material!.GetNumber(MaterialKeys.Alpha),
+            0.1f,
+            0.9f
+        );
         play.SaveNow();
         play.LeaveFloorAndReturn();
         play.Run(1);
-        Assert.False(play.Key("PoolKey").m_On || play.CanTouch("BigDuck") || play.Find("Fountain/Spray/Drops").IsActive);
+        Assert.False(
+            play.Key("PoolKey").m_On || play.CanTouch("BigDuck") || play.Find("Fountain/Spray/Drops").IsActive
+        );
         Assert.Equal(0, play.Find("Fountain/Water/Level").Get<MeshView>()!.Material!.GetNumber(MaterialKeys.Alpha));
     }
 
@@ -119,7 +125,10 @@ public class KeyTests
         play.Lift();
         play.Run(0.5f);
         play.Grab(play.In("Lips")!);
-        play.RunUntil(() => play.Find("WallDragon").Get<CharacterEmotions>()!.GetLastAnimation() == ExpressionType.Wow, 1);
+        play.RunUntil(
+            () => play.Find("WallDragon").Get<CharacterEmotions>()!.GetLastAnimation() == ExpressionType.Wow,
+            1
+        );
         play.Drop();
 
         play.Tap("DragonKey");

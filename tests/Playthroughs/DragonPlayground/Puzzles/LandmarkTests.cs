@@ -29,7 +29,10 @@ public class LandmarkTests
         play.Run(0.6f);
         Assert.Empty(Lit());
 
-        IEnumerable<string> Lit() => play.Find("Lighthouse/Lamp/Shapes").Children.Where(node => node.Get<MeshView>()!.Enabled).Select(node => node.Name);
+        IEnumerable<string> Lit() =>
+            play.Find("Lighthouse/Lamp/Shapes")
+                .Children.Where(node => node.Get<MeshView>()!.Enabled)
+                .Select(node => node.Name);
     }
 
     [Fact]
@@ -56,7 +59,12 @@ public class LandmarkTests
         play.Drag(id, onto: play.Find("Toadstools").Position.XY + new Vec2(-3, 0));
         Assert.Equal(0.2f, Mushroom().m_MouthCollider.m_Radius);
 
-        (Action Interruption, int Size)[] meals = [(play.LeaveFloorAndReturn, 1), (play.LeaveAndComeBack, 2), (() => { }, 2)];
+        (Action Interruption, int Size)[] meals =
+        [
+            (play.LeaveFloorAndReturn, 1),
+            (play.LeaveAndComeBack, 2),
+            (() => { }, 2),
+        ];
         foreach (var (interrupt, size) in meals)
         {
             var before = Looks();

@@ -25,7 +25,9 @@ public class MagicToyTests
         play.Run(1.5f);
         Assert.True(play.Find(gun).IsInside("Girl") && Works());
 
-        bool Works() => play.Find(gun).GetBelow<RandomZigZagReturnHub>()?.IsEnabled() ?? play.Find($"{gun}/Muzzle").Get<ParticleEmitter>()!.Emitting;
+        bool Works() =>
+            play.Find(gun).GetBelow<RandomZigZagReturnHub>()?.IsEnabled()
+            ?? play.Find($"{gun}/Muzzle").Get<ParticleEmitter>()!.Emitting;
     }
 
     [Fact]

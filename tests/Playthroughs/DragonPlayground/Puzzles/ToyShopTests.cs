@@ -46,7 +46,12 @@ public class ToyShopTests
     public void The_wheel_stops_on_whole_steps_wraps_and_is_saved()
     {
         using var play = PuzzlePlay.Start(floor: 1);
-        (string Button, float Stop)[] turns = [("RightButton", 1 / 6f + 0.001f), ("LeftButton", 0), ("LeftButton", 5 / 6f - 0.001f)];
+        (string Button, float Stop)[] turns =
+        [
+            ("RightButton", 1 / 6f + 0.001f),
+            ("LeftButton", 0),
+            ("LeftButton", 5 / 6f - 0.001f),
+        ];
         foreach (var (button, stop) in turns)
         {
             play.Hold(button, 0.2f);
@@ -98,7 +103,8 @@ public class ToyShopTests
         Assert.Equal("Light1", Lit());
 
         ShopTV Set() => play.Find("Television").Get<ShopTV>()!;
-        string? Lit() => play.Find("StarLamp").Get<DShopLights>()!.m_Lights.SingleOrDefault(light => light.IsActive)?.Name;
+        string? Lit() =>
+            play.Find("StarLamp").Get<DShopLights>()!.m_Lights.SingleOrDefault(light => light.IsActive)?.Name;
     }
 
     [Fact]
@@ -109,7 +115,13 @@ public class ToyShopTests
         {
             play.Tap("JackInTheBox");
             play.Run(0.8f);
-            Assert.Equal(heard, (play.Sounds.Played.Count(name => name == RovidavSounds.FunnyHorn), play.Sounds.Played.Count(name => name == CastleSounds.ChestClose)));
+            Assert.Equal(
+                heard,
+                (
+                    play.Sounds.Played.Count(name => name == RovidavSounds.FunnyHorn),
+                    play.Sounds.Played.Count(name => name == CastleSounds.ChestClose)
+                )
+            );
         }
     }
 

@@ -34,10 +34,16 @@ internal static partial class Attractions
         ball["Mirror"].LocalScale = new(-1, 1, 1);
         centre.Add<RovidavBigEyeSwitchToAuto>();
         var auto = eye.Root.MarkAt("Auto", centre.Position);
-        auto.Add<RovidavBigEyeAuto>(it => (it.m_Center, it.m_Distance, it.m_NormalDistance, it.m_PriorityIndex) = (centre, 0.7f, 0.14f, priority));
+        auto.Add<RovidavBigEyeAuto>(it =>
+            (it.m_Center, it.m_Distance, it.m_NormalDistance, it.m_PriorityIndex) = (centre, 0.7f, 0.14f, priority)
+        );
 
         var controller = AddPull<RovidavBigEyeController>(eye, ball, centre, reach: 4.5f);
-        (controller.m_AutoTransform, controller.m_RotationTransform, controller.m_PrevPoint) = (auto, ball["Pupil"], eye["Root"]);
+        (controller.m_AutoTransform, controller.m_RotationTransform, controller.m_PrevPoint) = (
+            auto,
+            ball["Pupil"],
+            eye["Root"]
+        );
         return controller;
     }
 
@@ -51,7 +57,13 @@ internal static partial class Attractions
 
         // The head is drawn tipped back, so that it looks ahead at the end of its slanting neck.
         controller.m_AutoRotationValue = new(0, 0, 32);
-        controller.m_Line = dragon["Neck"].Curves([dragon["Behind"], dragon["Root"], dragon["Target"], dragon["Beyond"]], Rgba.Hex("#ea5a4f"), Rgba.Hex("#a83a38"), 0.62f);
+        controller.m_Line = dragon["Neck"]
+            .Curves(
+                [dragon["Behind"], dragon["Root"], dragon["Target"], dragon["Beyond"]],
+                Rgba.Hex("#ea5a4f"),
+                Rgba.Hex("#a83a38"),
+                0.62f
+            );
         lookout.Loops(Liveliness.Every(6).MoveX("", 0, -0.3, 0, 0.2, 0).MoveY("", 0, 0.3, -0.2, 0.25, -0.1, 0));
         AddFace(dragon);
 
@@ -76,8 +88,12 @@ internal static partial class Attractions
 
     private static WallDragonMouthObject AddHoard(Thing lips)
     {
-        var holder = lips.AddHolder<WallDragonSnapperHolder>(it => it.m_SnapTransformName = BottomSnapperHolder.BottomMark);
-        return lips.Add<WallDragonMouthObject>(hoard => (hoard.m_Holder, hoard.m_PossibleObjectsToCreate) = (holder, [.. Hoard.Select(Toys.Template)]));
+        var holder = lips.AddHolder<WallDragonSnapperHolder>(it =>
+            it.m_SnapTransformName = BottomSnapperHolder.BottomMark
+        );
+        return lips.Add<WallDragonMouthObject>(hoard =>
+            (hoard.m_Holder, hoard.m_PossibleObjectsToCreate) = (holder, [.. Hoard.Select(Toys.Template)])
+        );
     }
 
     /// <summary>The owner has the markers "Root", "Start" and "Target"; a finger on the end takes it from where it hovers.</summary>
@@ -88,6 +104,12 @@ internal static partial class Attractions
         Bodies.Shaped(end["Touch"], end.Art["Touch"], PhysicsBodyType.Click, grip);
         grip.Add<AudioOnDown>(audio => audio.m_RandomSoundFromArray = [RovidavSounds.HeadPick]);
         grip.Add<AudioOnUp>(audio => audio.m_Sound = RovidavSounds.HeadDrop);
-        return grip.Add<T>(it => (it.m_TargetTransform, it.m_StartTransform, it.m_DragTransform) = (owner["Target"], owner["Start"], grip.Get<VerletController>()!.m_A.Node));
+        return grip.Add<T>(it =>
+            (it.m_TargetTransform, it.m_StartTransform, it.m_DragTransform) = (
+                owner["Target"],
+                owner["Start"],
+                grip.Get<VerletController>()!.m_A.Node
+            )
+        );
     }
 }

@@ -30,10 +30,26 @@ internal static partial class Attractions
         bats.m_BatsClick = hole.AddBodies(PhysicsBodyType.Click)[0];
         (bats.m_InitialParticles, bats.m_LoopingParticles) = (Flock("Flock", 14), Flock("Stragglers", 4));
         hole.Add<BatsEnigmaHoleClick>(click => click.m_BatsAction = bats);
-        hole.Answers(new MotionClip("Start", 0.7f).Wobble("Body", 14).Turn("LeftWing", 0, 40, 0, 40, 0).Turn("RightWing", 0, -40, 0, -40, 0), CastleSounds.Floor1.BatBlink);
+        hole.Answers(
+            new MotionClip("Start", 0.7f)
+                .Wobble("Body", 14)
+                .Turn("LeftWing", 0, 40, 0, 40, 0)
+                .Turn("RightWing", 0, -40, 0, -40, 0),
+            CastleSounds.Floor1.BatBlink
+        );
 
         ParticleEmitter Flock(string at, int count) =>
-            cave[at].Emits(Bits.Bat).Burst(count, at: 0.25).Within(0.4).Upwards((1.8, 3.6), 220).Swaying(0.25).Tilted(20).Living((1.6, 2.4)).Sized((0.55, 0.9)).Coloured(Hues.Violet).Waiting();
+            cave[at]
+                .Emits(Bits.Bat)
+                .Burst(count, at: 0.25)
+                .Within(0.4)
+                .Upwards((1.8, 3.6), 220)
+                .Swaying(0.25)
+                .Tilted(20)
+                .Living((1.6, 2.4))
+                .Sized((0.55, 0.9))
+                .Coloured(Hues.Violet)
+                .Waiting();
     }
 
     private static void AddFountain(KeyPanel panel, Prop fountain)
@@ -42,16 +58,29 @@ internal static partial class Attractions
         var key = panel.AddKey<EnigmaButton>("PoolKey", 4, fountain.Root.CanPlay(rising));
         var pool = key.Waits<RovidavWaterPoolActionWait>(fountain["Swimmers"]);
         var water = fountain.Part("Water");
-        pool.m_Animation = water.TwoWay(new MotionClip("Fill", 1.1f).ScaleY("Jet", 0, (0.35, 1), 1).Scale("Level", 0, (0.3, 0), 1));
+        pool.m_Animation = water.TwoWay(
+            new MotionClip("Fill", 1.1f).ScaleY("Jet", 0, (0.35, 1), 1).Scale("Level", 0, (0.3, 0), 1)
+        );
         (pool.m_FilteredTransforms, pool.m_ParticlesTransform) = ([water], fountain["Spray"]);
 
         var material = water.Add<FadingWater>(fade => fade.Water = new()).Water;
         water["Level"].AsMesh().Material = water["Jet"].AsMesh().Material = material;
-        fountain["Drops"].Emits(Bits.Drop).Stream(18).Within(0.2, 0.2).Upwards((1.6, 2.8), 90).Falling(8).Living(0.55).Sized((0.12, 0.22)).Coloured(Hues.Ice);
+        fountain["Drops"]
+            .Emits(Bits.Drop)
+            .Stream(18)
+            .Within(0.2, 0.2)
+            .Upwards((1.6, 2.8), 90)
+            .Falling(8)
+            .Living(0.55)
+            .Sized((0.12, 0.22))
+            .Coloured(Hues.Ice);
         fountain["Foam"].Bubbles().Within(1.4, 0.1).Stream(3);
         foreach (var name in (string[])["BigDuck", "SmallDuck"])
         {
-            fountain.Part(name).Answers(EverydayWords.Hop(), PickSounds.Toy).BurstsOnTouch(ParticleType.WaterSplashEffect, CastleSounds.WaterSplash);
+            fountain
+                .Part(name)
+                .Answers(EverydayWords.Hop(), PickSounds.Toy)
+                .BurstsOnTouch(ParticleType.WaterSplashEffect, CastleSounds.WaterSplash);
         }
     }
 
@@ -59,7 +88,10 @@ internal static partial class Attractions
     {
         var toe = niche.Part("Toe");
         var room = Spots.MakeRoom(niche, [toe["Spot"]], Spots.Room);
-        var holder = toe.AddHolder<KeyLegSH>(data: new() { m_SnapNames = [Toys.NameOf(PuzzleToys.RiddleKey)] }, spots: room);
+        var holder = toe.AddHolder<KeyLegSH>(
+            data: new() { m_SnapNames = [Toys.NameOf(PuzzleToys.RiddleKey)] },
+            spots: room
+        );
         var grip = niche.AddRope(Rgba.White, Rgba.Hex("#b94f80"), thickness: 0.36f, stretch: 2);
         niche["Rope"].GetAllBelow<LineView>()[^1].Striped("Stripes", 5);
         grip.Add<AudioOnDown>(audio => audio.m_RandomSoundFromArray = [RovidavSounds.HeadPick]);
@@ -75,13 +107,24 @@ internal static partial class Attractions
     /// <summary>The one key that acts at once.</summary>
     private static void AddBush(KeyPanel panel, Prop bush)
     {
-        var parting = new MotionClip("Part", 0.4f).Turn("LeftHalf", 0, 16).MoveX("LeftHalf", 0, -0.22).Turn("RightHalf", 0, -16).MoveX("RightHalf", 0, 0.22).Show("Peeper", from: 0.3);
+        var parting = new MotionClip("Part", 0.4f)
+            .Turn("LeftHalf", 0, 16)
+            .MoveX("LeftHalf", 0, -0.22)
+            .Turn("RightHalf", 0, -16)
+            .MoveX("RightHalf", 0, 0.22)
+            .Show("Peeper", from: 0.3);
         var key = panel.AddKey<EnigmaButton>("BushKey", 12, bush.Root.CanPlay(parting));
         (key.m_OpenSound, key.m_CloseSound) = (RovidavSounds.BushOpen, RovidavSounds.BushClose);
 
         var peeper = bush.Part("Peeper");
         peeper.Stretches(Rgba.White, Rgba.Hex("#c2902a"), width: 0.5f).m_LineRenderer.Striped("Rings", 6);
-        var line = peeper.Add<LineFarIfEnabled>(it => (it.m_FarTransforms, it.m_NearPosition, it.m_FarPosition) = ([peeper["Goal"]], new(0, 1.4f), new(0.5f, 2.7f)));
+        var line = peeper.Add<LineFarIfEnabled>(it =>
+            (it.m_FarTransforms, it.m_NearPosition, it.m_FarPosition) = (
+                [peeper["Goal"]],
+                new(0, 1.4f),
+                new(0.5f, 2.7f)
+            )
+        );
         var head = peeper.Part("End");
         key.m_ColliderOpened = head.AddBodies(PhysicsBodyType.Click)[0];
         head.SoundsOnTouch(RovidavSounds.FunnyHorn).Add<LineFarDownPass>(touch => touch.m_Far = line);

@@ -13,7 +13,9 @@ internal sealed class KeyPanel(Prop panel)
         where T : EnigmaButton, new()
     {
         var key = panel.Part(name).Touchable();
-        key.Add<ShiverOnTouch>(press => press.Shiver = key.Root.CanPlay(new MotionClip("Press", 0.35f).Scale("Cap", 1, 0.84, 1.06, 1)));
+        key.Add<ShiverOnTouch>(press =>
+            press.Shiver = key.Root.CanPlay(new MotionClip("Press", 0.35f).Scale("Cap", 1, 0.84, 1.06, 1))
+        );
         var button = key.Add<T>(it =>
         {
             (it.m_Parent, it.m_NotePitch) = (_manager, MathF.Pow(2, semitones / 12f));

@@ -12,7 +12,14 @@ internal static class Lighthouse
         lamp.AddHolder<RovidavLigthhouseSH>(holder =>
         {
             holder.m_SnapTransformName = BottomSnapperHolder.BottomMark;
-            holder.m_LightFlickering = lamp["Light"].Add<SpriteAlphaFlickering>(light => (light.m_Sprite, light.m_Max, light.m_RandomInterval) = (lamp["Light"].Get<SpriteView>()!, 0.85f, 0.15f));
+            holder.m_LightFlickering = lamp["Light"]
+                .Add<SpriteAlphaFlickering>(light =>
+                    (light.m_Sprite, light.m_Max, light.m_RandomInterval) = (
+                        lamp["Light"].Get<SpriteView>()!,
+                        0.85f,
+                        0.15f
+                    )
+                );
             holder.m_Particles = lamp["Motes"].Sparkles().Within(0.9).Off();
             holder.m_Types =
             [
@@ -22,7 +29,8 @@ internal static class Lighthouse
             ];
         });
         lamp.SnapsWith(CastleSounds.MagicDust, ParticleType.MagicDust).Guides();
-        lamp.SoundsOnTouch(PickSounds.Glass).Hints("LighthouseHint", Diamonds.Picture(1, DiamondColors.Red), at: "Dish");
+        lamp.SoundsOnTouch(PickSounds.Glass)
+            .Hints("LighthouseHint", Diamonds.Picture(1, DiamondColors.Red), at: "Dish");
 
         RovidavLighthouseEntity Shape(string name, MotionClip motion)
         {

@@ -9,18 +9,25 @@ internal static class PuzzleToys
     public static ArtSheet Sheet => PlaygroundIsland.Sheet("Puzzles/Toys");
 
     public static Toy RiddleKey() =>
-        new Toy(Sheet["RiddleKey"]).Sounds(PickSounds.Metal, DropSounds.Metal).Pocketable().With(it => it.Root.Then(KeyRing));
+        new Toy(Sheet["RiddleKey"])
+            .Sounds(PickSounds.Metal, DropSounds.Metal)
+            .Pocketable()
+            .With(it => it.Root.Then(KeyRing));
 
     public static Toy Mushroom()
     {
-        var toy = new Toy(Sheet["Mushroom"]).Sounds(PickSounds.Toy, DropSounds.Toy).Calls(Voice.Critter, Voice.Critter.Giggle(4));
+        var toy = new Toy(Sheet["Mushroom"])
+            .Sounds(PickSounds.Toy, DropSounds.Toy)
+            .Calls(Voice.Critter, Voice.Critter.Giggle(4));
 
         // Dragons like this kind and mushrooms do not, so a fresh one never swallows the one just plucked.
         toy.Edible<Toy, MashroomFoodParameters>(Hues.Cream, FoodType.Kiausinis);
         var food = toy.Get<FoodParameters>();
         food.m_CanBeBaked = food.m_CanBeBoiled = false;
 
-        var mouth = toy["Size"].AddMouth("MushroomEater", new(0, 0.25f, -0.02f), RovidavMashroom.RootedMouth, drinks: false).Node;
+        var mouth = toy["Size"]
+            .AddMouth("MushroomEater", new(0, 0.25f, -0.02f), RovidavMashroom.RootedMouth, drinks: false)
+            .Node;
         mouth.Add<RovidavMashroomEatResolve>();
         toy.Add<NoParametersObjectDragger>();
         toy.Add<AchievementMarker>(marker => marker.m_Root = toy["Cheer"]);
@@ -30,9 +37,14 @@ internal static class PuzzleToys
             it.m_ColorificationSprites = [toy["Cap"].Get<SpriteView>()!];
             it.m_Colors = [Hues.Red, Hues.Violet, Hues.Teal, Hues.Orange, Hues.Pink, Hues.Blue];
             it.m_Animation = toy.Scrubbed(new MotionClip("Grow", 1).Scale("Size", 0.9, 1.6).Eased(Ease.Linear));
-            it.m_MouthCollider = mouth.GetAllBelow<PhysicsSingleCircle>().Single(body => body.m_BodyType == PhysicsBodyType.StaticInteraction);
+            it.m_MouthCollider = mouth
+                .GetAllBelow<PhysicsSingleCircle>()
+                .Single(body => body.m_BodyType == PhysicsBodyType.StaticInteraction);
         });
-        mouth.GetAllBelow<PhysicsSingleCircle>().Single(body => body.m_BodyType == PhysicsBodyType.DynamicInteraction).Node.DestroyNow();
+        mouth
+            .GetAllBelow<PhysicsSingleCircle>()
+            .Single(body => body.m_BodyType == PhysicsBodyType.DynamicInteraction)
+            .Node.DestroyNow();
         return toy;
     }
 }

@@ -46,7 +46,9 @@ internal static class PuzzleWords
         {
             var line = node.Then(name);
             var view = line.Add<LineView>(it => (it.Colour, it.Width) = (paint, thickness));
-            return line.Add<LineOnTransforms>(it => (it.m_LineRenderer, it.m_Transforms, it.m_HermitePointsCount) = (view, markers, CurvePoints));
+            return line.Add<LineOnTransforms>(it =>
+                (it.m_LineRenderer, it.m_Transforms, it.m_HermitePointsCount) = (view, markers, CurvePoints)
+            );
         }
     }
 
@@ -68,7 +70,11 @@ internal static class PuzzleWords
     private static Node BuildGuideLine()
     {
         var line = Connections.AddDashes(new Node());
-        CompositorConnectionMarker[] dots = [Connections.AddDot<CompositorConnectionMarker>(line.Then("Thing"), "PlugDot"), Connections.AddDot<CompositorConnectionMarker>(line.Then("Holder"), "SlotDot")];
+        CompositorConnectionMarker[] dots =
+        [
+            Connections.AddDot<CompositorConnectionMarker>(line.Then("Thing"), "PlugDot"),
+            Connections.AddDot<CompositorConnectionMarker>(line.Then("Holder"), "SlotDot"),
+        ];
         return line.Add<SHDynamicLineUpdater>(it => it.m_Markers = dots).Node;
     }
 }

@@ -12,7 +12,9 @@ internal static class FuelSign
         var sign = wing.Prop(ShopToys.Sheet["FuelSign"], at: "SignSpot");
         var horn = sign.Part("Horn");
         horn.EmitsWhileHeld(horn["Toot"].Music().Stream(12).Towards(170, (1.5, 2.5), 50));
-        var blowing = new MotionClip(Rovidav_GasSignHorn.BlowClip, 1).Squash("Bulb", 1, 0.6, 1, 0.6, 1).Scale("Brass", 1, 1.2, 1, 1.2, 1);
+        var blowing = new MotionClip(Rovidav_GasSignHorn.BlowClip, 1)
+            .Squash("Bulb", 1, 0.6, 1, 0.6, 1)
+            .Scale("Brass", 1, 1.2, 1, 1.2, 1);
         horn.Add<Rovidav_GasSignHorn>(call =>
         {
             call.Circles(wing["HornCentre"]);

@@ -11,7 +11,11 @@ internal static class ShopToys
     public static Toy ButterflyBlaster()
     {
         var gun = Plastic(nameof(ButterflyBlaster)).SoundsOnTouch(CastleSounds.MagicDust);
-        var swarm = gun.AddSwarm(Sheet["Butterfly"], CastleSounds.Null, [new(0.46f, 0.42f), new(0.5f, 0.62f), new(0.42f, 0.82f), new(-0.05f, 0.88f)]);
+        var swarm = gun.AddSwarm(
+            Sheet["Butterfly"],
+            CastleSounds.Null,
+            [new(0.46f, 0.42f), new(0.5f, 0.62f), new(0.42f, 0.82f), new(-0.05f, 0.88f)]
+        );
         (swarm.m_ReturnDelay, swarm.m_ReturnSpeed) = (0.5f, 2.5f);
         return gun.InHand<Toy, MagicGun1Mount>(setUp: mount => mount.m_ZigZag = swarm);
     }
@@ -19,8 +23,20 @@ internal static class ShopToys
     public static Toy StarBlaster()
     {
         var gun = Plastic(nameof(StarBlaster)).SoundsWhileHeld(RovidavSounds.ElectricPhaser);
-        var (idle, run) = (new MotionClip("Idle"), new MotionClip("Run", 0.6f).Looping().Spin("Rotor", -1).Squash("Barrel", 1, 1.08, 0.94, 1));
-        gun["Muzzle"].Emits(Bits.Star).Stream(16).Towards(10, (2.5, 4), 30).Slowing(1).Spinning().Living((0.7, 1.1)).Sized((0.18, 0.36)).Coloured(Hues.Party).Off();
+        var (idle, run) = (
+            new MotionClip("Idle"),
+            new MotionClip("Run", 0.6f).Looping().Spin("Rotor", -1).Squash("Barrel", 1, 1.08, 0.94, 1)
+        );
+        gun["Muzzle"]
+            .Emits(Bits.Star)
+            .Stream(16)
+            .Towards(10, (2.5, 4), 30)
+            .Slowing(1)
+            .Spinning()
+            .Living((0.7, 1.1))
+            .Sized((0.18, 0.36))
+            .Coloured(Hues.Party)
+            .Off();
         return gun.InHand<Toy, MagicGun3Mount>(setUp: mount =>
         {
             (mount.m_Animation, mount.m_Particles) = (gun.Root.CanPlay(idle, run), gun["Muzzle"]);
@@ -32,14 +48,26 @@ internal static class ShopToys
         Plastic(nameof(MagicHand))
             .SoundsWhileHeld(RovidavSounds.MagicDrawing)
             .InHand()
-            .With(it => it.Add<RovidavMagicHand>(hand => (hand.m_SourceTemplate, hand.m_Finger) = (Trail, it["Finger"])));
+            .With(it =>
+                it.Add<RovidavMagicHand>(hand => (hand.m_SourceTemplate, hand.m_Finger) = (Trail, it["Finger"]))
+            );
 
     public static Toy ToyRocket() => Plastic(nameof(ToyRocket)).OnPalm();
 
-    public static Toy PlushDragon() => new Toy(Sheet["PlushDragon"]).Sounds(PickSounds.Clothes, DropSounds.Clothes).Pocketable();
+    public static Toy PlushDragon() =>
+        new Toy(Sheet["PlushDragon"]).Sounds(PickSounds.Clothes, DropSounds.Clothes).Pocketable();
 
-    private static Toy Plastic(string name) => new Toy(Sheet[name]).Sounds(PickSounds.Plastic, DropSounds.Plastic).FitsTray();
+    private static Toy Plastic(string name) =>
+        new Toy(Sheet[name]).Sounds(PickSounds.Plastic, DropSounds.Plastic).FitsTray();
 
     private static Node BuildTrail() =>
-        new Node().Emits(Bits.Star, Bits.Sparkle, Bits.Heart).Stream(55).Within(0.06).Spinning(40).Living((4, 5)).Sized((0.3, 0.46)).Coloured(Hues.Party).Node;
+        new Node()
+            .Emits(Bits.Star, Bits.Sparkle, Bits.Heart)
+            .Stream(55)
+            .Within(0.06)
+            .Spinning(40)
+            .Living((4, 5))
+            .Sized((0.3, 0.46))
+            .Coloured(Hues.Party)
+            .Node;
 }

@@ -55,8 +55,14 @@ internal static class ToyShopWing
 
     private static void AddTelevision(Prop set)
     {
-        var start = new MotionClip(ShopTV.StartClip, 0.5f).ScaleX("Picture", 0, (0.4, 1), 1).ScaleY("Picture", 0.04, (0.4, 0.04), 1).Wobble("Aerial", 14).Event(0.1, nameof(ShopTV.Open));
-        var stop = new MotionClip(ShopTV.StopClip, 0.4f).ScaleX("Picture", 1, (0.5, 1), 0).ScaleY("Picture", 1, (0.5, 0.04), 0.04);
+        var start = new MotionClip(ShopTV.StartClip, 0.5f)
+            .ScaleX("Picture", 0, (0.4, 1), 1)
+            .ScaleY("Picture", 0.04, (0.4, 0.04), 1)
+            .Wobble("Aerial", 14)
+            .Event(0.1, nameof(ShopTV.Open));
+        var stop = new MotionClip(ShopTV.StopClip, 0.4f)
+            .ScaleX("Picture", 1, (0.5, 1), 0)
+            .ScaleY("Picture", 1, (0.5, 0.04), 0.04);
         set.SoundsOnTouch(RovidavSounds.LightMchine);
         var (tips, player) = (set.AddTips(screen: "Screen"), set.Root.CanPlay(stop, start));
         set.Add<ShopTV>(tv => (tv.m_MagicTips, tv.m_Animator) = (tips, player));
@@ -73,10 +79,11 @@ internal static class ToyShopWing
             .Event(0.2, Play, TwoStateAnimationAudio.Forward + "Jump");
         var motion = box.TwoWay(spring);
         box.Add<Simple2StateAnimationWithActionDown>(lid => lid.m_Animation = motion);
-        box.SoundsOnTouch(PickSounds.Wood).Add<TwoStateAnimationAudio>(audio =>
-        {
-            (audio.m_Controller, audio.m_Keys) = (motion, ["Jump", "Shut"]);
-            audio.m_Sounds = [RovidavSounds.FunnyHorn, CastleSounds.ChestClose];
-        });
+        box.SoundsOnTouch(PickSounds.Wood)
+            .Add<TwoStateAnimationAudio>(audio =>
+            {
+                (audio.m_Controller, audio.m_Keys) = (motion, ["Jump", "Shut"]);
+                audio.m_Sounds = [RovidavSounds.FunnyHorn, CastleSounds.ChestClose];
+            });
     }
 }

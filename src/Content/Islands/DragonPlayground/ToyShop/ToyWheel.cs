@@ -28,7 +28,11 @@ internal static class ToyWheel
     public static void AddTo(Floor wing)
     {
         var machine = wing.Prop("ToyWheel").Blocks("Hidden");
-        var spots = Spots.MakeRoom(machine, machine["Wheel"].Subtree().Where(node => node.Name.StartsWith("Spot", StringComparison.Ordinal)).ToArray(), Spots.Room);
+        var spots = Spots.MakeRoom(
+            machine,
+            machine["Wheel"].Subtree().Where(node => node.Name.StartsWith("Spot", StringComparison.Ordinal)).ToArray(),
+            Spots.Room
+        );
         foreach (var (toy, spot) in Stock.Zip(spots))
         {
             wing.Put(toy, at: spot).Held();
@@ -39,7 +43,12 @@ internal static class ToyWheel
         foreach (var shelf in shelves)
         {
             turning.Spin(shelf.Name);
-            machine.Part(shelf.Name).AddHolder<LoopingShelfSnapperHolder>(it => it.m_SnapTransformName = BottomSnapperHolder.BottomMark, spots: [.. spots.Where(spot => spot.Parent == shelf)]);
+            machine
+                .Part(shelf.Name)
+                .AddHolder<LoopingShelfSnapperHolder>(
+                    it => it.m_SnapTransformName = BottomSnapperHolder.BottomMark,
+                    spots: [.. spots.Where(spot => spot.Parent == shelf)]
+                );
         }
 
         var wheel = machine.Scrubbed(turning);
@@ -64,8 +73,12 @@ internal static class ToyWheel
         var glass = machine.Part("Glass");
         var body = glass.AddBodies(PhysicsBodyType.Click)[0];
         AskForDiamond(glass.SoundsOnTouch(PickSounds.Glass), machine.Part("PayBox"));
-        var sliding = glass.TwoWay(new MotionClip("Slide", 1.1f).ScaleX("LeftPane", 1, (0.4, 1), 0).ScaleX("RightPane", 1, (0.4, 1), 0));
-        return machine.Add<DShopManager>(shop => (shop.m_GlassAnim, shop.m_GlassClick, shop.m_SnapperHoldersRoot) = (sliding, body, machine["Wheel"]));
+        var sliding = glass.TwoWay(
+            new MotionClip("Slide", 1.1f).ScaleX("LeftPane", 1, (0.4, 1), 0).ScaleX("RightPane", 1, (0.4, 1), 0)
+        );
+        return machine.Add<DShopManager>(shop =>
+            (shop.m_GlassAnim, shop.m_GlassClick, shop.m_SnapperHoldersRoot) = (sliding, body, machine["Wheel"])
+        );
     }
 
     private static void AddPayBox(Thing box, DShopManager shop)
