@@ -77,7 +77,9 @@ internal partial class Playtest
         if (NodeOf(thing) is { } node && node.Get<ObjectToGUIBase>() is { m_InGui: true })
         {
             OpenTray();
-            Press(node.Middle, finger);
+            // Without scrolling there: an upper floor's tray hangs over the floor below.
+            _down.Add(finger);
+            FingerDown(OnScreen(node.Middle), finger);
             FingerMove(FingerPosition(finger).WithY(Screen.Center.Y), finger: finger);
         }
         else

@@ -15,10 +15,11 @@ internal sealed class FirstState(string world)
         : parent.Parent == null ? parent.Name
         : $"{PathOf(parent.Parent)}/{parent.Name}";
 
-    public Placement Add(string toy, Node marker, Floor? floor)
+    public Placement Add(string toy, Node marker, Floor? floor, string? extension = null)
     {
         // The island's name keeps a toy that arrives by ship from being taken for one that lives here.
-        var placement = new Placement($"{toy}%{world}_{_toys.Count + 1}", marker, floor);
+        extension ??= $"{world}_{_toys.Count + 1}";
+        var placement = new Placement($"{toy}%{extension}", marker, floor);
         _toys.Add(placement);
         return placement;
     }

@@ -5,7 +5,7 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
 {
     private const float HoverDepth = 4;
 
-    private readonly List<(Type Component, StateMicroSaveData Record)> _records = [];
+    private readonly List<(Type Component, int Index, StateMicroSaveData Record)> _records = [];
     private Posture _posture;
     private Vec2 _shift;
     private Vec3? _loopOffset;
@@ -44,13 +44,12 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
     public Placement Holding(Func<Toy> toy, string spot) => Holding(Toys.NameOf(toy), spot);
 
     /// <inheritdoc cref="Holding(Func{Toy}, string)"/>
-    public Placement Holding(string toy, string spot, Action<Placement>? setUp = null)
-    {
-        var held = floor!.Island.FirstState.Add(toy, marker, floor).Held();
-        held._holder = (this, spot);
-        setUp?.Invoke(held);
-        return this;
-    }
+    public Placement Holding(string toy, string spot, Action<Placement>? setUp = null) =>
+        Hold(floor!.Island.FirstState.Add(toy, marker, floor), spot, setUp);
+
+    /// <summary>The same for a toy that belongs to this one: their ids end alike.</summary>
+    public Placement HoldingItsOwn(Func<Toy> toy, string spot, Action<Placement>? setUp = null) =>
+        Hold(floor!.Island.FirstState.Add(Toys.NameOf(toy), marker, floor, RegistratorNamesAndIds.GetExtension(id)), spot, setUp);
 
     /// <summary>Starts so many units from its marker.</summary>
     public Placement Shifted(float x, float y = 0) => Set(() => _shift = new(x, y));
@@ -63,9 +62,9 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
     /// <summary>Starts in another state of its behaviour model than its ground or holder would give it.</summary>
     public Placement InState(string state) => Set(() => _state = state);
 
-    /// <summary>Its first component of a type starts as if this record had been saved.</summary>
-    public Placement With<T>(StateMicroSaveData record)
-        where T : InteractableObject => Set(() => _records.Add((typeof(T), record)));
+    /// <summary>Its first component of a type, or a later one, starts as if this record had been saved.</summary>
+    public Placement With<T>(StateMicroSaveData record, int index = 0)
+        where T : InteractableObject => Set(() => _records.Add((typeof(T), index, record)));
 
     /// <summary>Adds the toy to a document. The island must be in play, since the ground is asked.</summary>
     public void WriteTo(SaveData document)
@@ -77,8 +76,9 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
 
         var behaviour = new BehaviourModelBaseMicroSaveData { Model = _state ?? state };
         var states = _records
-            .Prepend((Component: typeof(BehaviourModelBase), Record: behaviour))
-            .Select(record => SaveModuleBase.Describe(ComponentOf(record.Component), record.Record));
+            .Prepend((Component: typeof(BehaviourModelBase), Index: 0, Record: behaviour))
+.GroupBy(record => ComponentOf(record.Component, record.Index))
+            .Select(records => SaveModuleBase.Describe(records.Key, records.Last().Record));
         document.ObjectsStates.Add(new() { Id = id, States = [.. states] });
         if (_hat is not null)
         {
@@ -87,6 +87,13 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
                 id
             );
         }
+    }
+
+    private Placement Hold(Placement toy, string spot, Action<Placement>? setUp)
+    {
+        toy.Held()._holder = (this, spot);
+        setUp?.Invoke(toy);
+        return this;
     }
 
     private void WriteOnHead(SaveData document, string wearer)
@@ -172,8 +179,8 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
         (Model.Find(part) ?? Model.Subtree().Find(node => node.Name == part))?.Path[(Model.Path.Length + 1)..]
         ?? throw new ContentException($"{id} has no \"{part}\".");
 
-    private InteractableObject ComponentOf(Type type) =>
-        Array.Find(Model.GetAllBelow<InteractableObject>(includeInactive: true), type.IsInstanceOfType)
+    private InteractableObject ComponentOf(Type type, int index = 0) =>
+ Model.GetAllBelow<InteractableObject>(includeInactive: true).Where(type.IsInstanceOfType).ElementAtOrDefault(index)
         ?? throw new ContentException($"{id} has no {type.Name} to give a state to.");
 
     private Placement Set(Action change)

@@ -95,7 +95,7 @@ public class LeviathanInertionBehaviourModel : StandardDynamicBehaviourModel
         if (m_RotatorTransform != null)
         {
             m_AngleTarget = m_Fly ? DegreesPerStep * m_InertionVector.X : 0;
-            Run<FlipObjectDragger>(dragger => m_AngleTarget *= dragger.GetFlip() ? -1 : 1);
+            m_AngleTarget *= Get<FlipObjectDragger>()?.GetFlip() == true ? -1 : 1;
         }
     }
 

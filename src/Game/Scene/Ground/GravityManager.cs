@@ -92,7 +92,9 @@ public partial class GravityManager : AdvancedBehaviour_Old
         {
             return point;
         }
-        var bottom = BottomsOf(model).LastOrDefault();
+        using var bottoms = Scratch<ObjectBottom>.Rent();
+        model.m_Parent.Node.Collect(bottoms.Items);
+        var bottom = bottoms.Items.LastOrDefault();
         var side = (bottom?.GetWidth(bottomType) / 2 ?? FloorMargin) - borderAdd;
         var height = (leviathan ? bottom?.GetLeviathanHeight() ?? 0 : 0) - borderAdd;
         var floorer = CameraControll.Instance.Floorer;
@@ -137,8 +139,18 @@ public partial class GravityManager : AdvancedBehaviour_Old
 
     private static ObjectBottom[] BottomsOf(PlacementModelBase model) => model.m_Parent.GetAll<ObjectBottom>();
 
-    private static Vec3 OffsetOf(PlacementModelBase model, ObjectBottomType type) =>
-        BottomsOf(model).Aggregate(Vec3.Zero, (sum, bottom) => sum + bottom.GetOffset(type));
+    private static Vec3 OffsetOf(PlacementModelBase model, ObjectBottomType type)
+    {
+        // Small fliers ask on every step, so this allocates nothing.
+        using var bottoms = Scratch<ObjectBottom>.Rent();
+        model.m_Parent.Node.Collect(bottoms.Items);
+        var offset = Vec3.Zero;
+        foreach (var bottom in bottoms.Items)
+        {
+            offset += bottom.GetOffset(type);
+        }
+        return offset;
+    }
 
     // Where there is no ground at all, the thing stays at the front of the floor and can still be picked up.
     private static void MeasureDepth(GravityResult landing)

@@ -106,6 +106,7 @@ internal static class GardenWords
         var roots = tree.AddBodies(PhysicsBodyType.DynamicInteraction, "Roots")[0];
         tree.AddThirst<GardenTreeLC>(roots, capacity: 1.5f).m_TreeIC = grower;
         AddShaking(tree, nests, fruits);
+        tree.AddBodies(PhysicsBodyType.Undefined, "Perch")[0].Node.Add<ButterflyTreeMarker>();
         foreach (var (i, spot) in fruits.m_SnapTransforms.Take(3).Index())
         {
             floor.Put(fruit[i % fruit.Length], spot).Held();

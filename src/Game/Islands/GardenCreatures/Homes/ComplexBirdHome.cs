@@ -12,6 +12,10 @@ public class ComplexBirdHome : AutomaticsGardensHome
 
     private List<Node[]>? m_Tracks;
 
+    /// <summary>The last home of a kind on the island, unless the known one is still of that kind.</summary>
+    public static ComplexBirdHome? Of(VikingsChickenType type, ComplexBirdHome? known) =>
+        known != null && known.m_Type == type ? known : LastOf(type);
+
     /// <summary>The track of the chick with that number.</summary>
     public Node[] GetTrack(int index)
     {
@@ -25,4 +29,7 @@ public class ComplexBirdHome : AutomaticsGardensHome
     public void SetChickenType(VikingsChickenType type) => m_Type = type;
 
     public bool IsGroundHome() => m_Ground;
+
+    private static ComplexBirdHome? LastOf(VikingsChickenType type) =>
+        Stage.FindAll<ComplexBirdHome>(includeInactive: true).LastOrDefault(home => home.m_Type == type);
 }

@@ -41,7 +41,7 @@ public class VerletControllFruitShakeOff : VerletController
 
         if (clicked && m_ButterflyTransform != null && AdvancedTime.Instance.m_Frame % FramesBetweenScares == 0)
         {
-            AdvancedBehaviour_Old.StaticRunChilds<LeviathanInertionBehaviourModel>(
+            AdvancedBehaviour_Old.StaticRunChilds<ButterflyBehaviourModel>(
                 m_ButterflyTransform,
                 static butterfly => butterfly.CreatePlacementModel(PlacementStates.PostDrag)
             );

@@ -13,15 +13,7 @@ public class ChickenSlaveBehaviourModel : VikingsChickenChildBehviourModel
         Add(AnimalStates.HomeOut, typeof(ChickenSlaveHomeOutPlacementModel));
     }
 
-    public ComplexBirdHome? GetHome()
-    {
-        if (m_Home == null || m_Home.m_Type != m_Type)
-        {
-            m_Home = Stage.FindAll<ComplexBirdHome>(includeInactive: true).LastOrDefault(home => home.m_Type == m_Type);
-        }
-
-        return m_Home;
-    }
+    public ComplexBirdHome? GetHome() => m_Home = ComplexBirdHome.Of(m_Type, known: m_Home);
 
     /// <summary>The chick's own way into its home; empty if it has none.</summary>
     public Node[] GetHomeTrack() => GetHome()?.GetTrack(GetIndex()) ?? [];

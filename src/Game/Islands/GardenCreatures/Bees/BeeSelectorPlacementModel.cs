@@ -1,0 +1,17 @@
+namespace Marrowvale.Game.Islands.GardenCreatures.Bees;
+
+/// <summary>A bee in the tray, where it keeps quiet.</summary>
+public class BeeSelectorPlacementModel : CharacterSelectorPlacementModel
+{
+    public override void Construct()
+    {
+        base.Construct();
+        this.Bee()!.ToggleBuzzSound(false);
+    }
+
+    public override void Destruct()
+    {
+        base.Destruct();
+        this.Bee()!.ToggleBuzzSound(true);
+    }
+}

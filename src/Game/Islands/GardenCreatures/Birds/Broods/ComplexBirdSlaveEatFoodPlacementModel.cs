@@ -1,0 +1,16 @@
+namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Broods;
+
+/// <summary>A chick drops to the ground and eats.</summary>
+public class ComplexBirdSlaveEatFoodPlacementModel : PeckingPlacementModel
+{
+    protected override float MealSeconds => 3;
+
+    protected override string NextState => PlacementStates.PostDrag;
+
+    public override void Finalization()
+    {
+        m_Parent.UnLockBySession(FallSession);
+        RefreshOwnBodies();
+        OwnDepth?.RegisterToOrdering();
+    }
+}

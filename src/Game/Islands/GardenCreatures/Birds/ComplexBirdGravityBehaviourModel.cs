@@ -1,0 +1,17 @@
+namespace Marrowvale.Game.Islands.GardenCreatures.Birds;
+
+/// <summary>The glide of a master bird that was let go in the air.</summary>
+public class ComplexBirdGravityBehaviourModel : LeviathanInertionGravityPlacementModel
+{
+    public override void Construct()
+    {
+        base.Construct();
+        this.PublishFlight(true);
+    }
+
+    public override void Destruct()
+    {
+        base.Destruct();
+        this.PublishFlight(false);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.GardenCreatures.Birds;
+
+/// <summary>A bird that was set down settles on the ground.</summary>
+public class ComplexBirdPostDragGroundPlacementModel : StandardGravityPlacementModel;

@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Nesting;
+
+/// <summary>A nesting bird lands or flies on, as a master bird does.</summary>
+public class NesterBirdPostDragPlacementModel : ComplexBirdPostDragPlacementModel;

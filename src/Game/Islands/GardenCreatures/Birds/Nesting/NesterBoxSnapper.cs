@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Nesting;
+
+/// <summary>The part of a nest box that goes onto a tree.</summary>
+public class NesterBoxSnapper : Snapper;

@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Species;
+
+/// <summary>The mother owl.</summary>
+public class OwlBehaviourModel : ComplexBirdBehaviourModel;

@@ -1,0 +1,11 @@
+namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Species;
+
+/// <summary>A pheasant chick, which comes for grubs.</summary>
+public class PheasantChildBehaviourModel : BroodChickBehaviourModel
+{
+    private static readonly List<int> Chicks = [];
+
+    protected override List<int> Brood => Chicks;
+
+    public override bool FoodTest(FoodParameters food) => KindOf(food) is "StoneWorm2";
+}

@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Islands.GardenCreatures.Butterflies;
+
+/// <summary>A butterfly on a flower, where it stays when it has drunk.</summary>
+public class ButterflyFlowerIdlePlacementModel : BeeFlowerIdlePlacementModel
+{
+    protected override void HasDrunk() => StopDrinking();
+}

@@ -1,0 +1,13 @@
+namespace Marrowvale.Game.Islands.GardenCreatures.Butterflies;
+
+/// <summary>A cocoon's thread, which shakes when it is tapped.</summary>
+public class CocoonRush : InteractableObject
+{
+    public StaticVerletSystem m_System = null!;
+
+    public override void ActionUp(Vec3 mousePosition)
+    {
+        base.ActionUp(mousePosition);
+        m_System.AddForce();
+    }
+}
