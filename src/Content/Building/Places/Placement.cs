@@ -49,7 +49,11 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
 
     /// <summary>The same for a toy that belongs to this one: their ids end alike.</summary>
     public Placement HoldingItsOwn(Func<Toy> toy, string spot, Action<Placement>? setUp = null) =>
-        Hold(floor!.Island.FirstState.Add(Toys.NameOf(toy), marker, floor, RegistratorNamesAndIds.GetExtension(id)), spot, setUp);
+        Hold(
+            floor!.Island.FirstState.Add(Toys.NameOf(toy), marker, floor, RegistratorNamesAndIds.GetExtension(id)),
+            spot,
+            setUp
+        );
 
     /// <summary>Starts so many units from its marker.</summary>
     public Placement Shifted(float x, float y = 0) => Set(() => _shift = new(x, y));
@@ -77,7 +81,7 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
         var behaviour = new BehaviourModelBaseMicroSaveData { Model = _state ?? state };
         var states = _records
             .Prepend((Component: typeof(BehaviourModelBase), Index: 0, Record: behaviour))
-.GroupBy(record => ComponentOf(record.Component, record.Index))
+            .GroupBy(record => ComponentOf(record.Component, record.Index))
             .Select(records => SaveModuleBase.Describe(records.Key, records.Last().Record));
         document.ObjectsStates.Add(new() { Id = id, States = [.. states] });
         if (_hat is not null)
@@ -180,7 +184,10 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
         ?? throw new ContentException($"{id} has no \"{part}\".");
 
     private InteractableObject ComponentOf(Type type, int index = 0) =>
- Model.GetAllBelow<InteractableObject>(includeInactive: true).Where(type.IsInstanceOfType).ElementAtOrDefault(index)
+        Model
+            .GetAllBelow<InteractableObject>(includeInactive: true)
+            .Where(type.IsInstanceOfType)
+            .ElementAtOrDefault(index)
         ?? throw new ContentException($"{id} has no {type.Name} to give a state to.");
 
     private Placement Set(Action change)

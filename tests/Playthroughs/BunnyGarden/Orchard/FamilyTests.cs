@@ -34,10 +34,18 @@ public class FamilyTests
     [InlineData("GrubTin", -2, "StoneWorm2", "PheasantChick", EatFood)]
     [InlineData("NutDish", 0, "Garden_Nuts2", "MacawChick", EatFood)]
     [InlineData("FishPail", 1, "Garden_Fish", "PondDuckling", VikingsChickenChildBehviourModel.TakeSeed)]
-    public void Only_the_chicks_that_like_a_food_come_for_it(string source, float aside, string food, string chick, string eating)
+    public void Only_the_chicks_that_like_a_food_come_for_it(
+        string source,
+        float aside,
+        string food,
+        string chick,
+        string eating
+    )
     {
         using var play = WoodsPlay.Start(source);
-        var others = play.FindAll("Owlet").Concat(play.FindAll(chick == "MacawChick" ? "PheasantChick" : "MacawChick")).ToList();
+        var others = play.FindAll("Owlet")
+            .Concat(play.FindAll(chick == "MacawChick" ? "PheasantChick" : "MacawChick"))
+            .ToList();
         var eaters = play.FindAll(chick);
         play.Drag(source, onto: play.Before(source, aside));
         play.RunUntil(() => eaters.Exists(it => it.State == eating), 10, "a chick eats");

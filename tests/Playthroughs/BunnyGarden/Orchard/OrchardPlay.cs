@@ -25,5 +25,6 @@ internal static class OrchardPlay
     }
 
     /// <summary>A point over the path, so many units beside a thing.</summary>
-    public static Vec2 Over(this Playtest play, string thing, float aside, float height) => new(play.Find(thing).Position.X + aside, height);
+    public static Vec2 Over(this Playtest play, string thing, float aside, float height) =>
+        new(play.Find(thing).Position.X + aside, height);
 }

@@ -5,21 +5,38 @@ internal static class FlierClips
 {
     public static MotionClip[] Bee =>
         [
-            new MotionClip(AnimalSteps.RunClip, 0.36f).Looping().Turn("Wing", 14, -30, 14, -30, 14).Turn("FarWing", -14, 26, -14, 26, -14).Bob("Pose", 0.02),
-            new MotionClip(AnimalSteps.IdleClip, 0.8f).Looping().Turn("Pose", 8, 16, 8).Squash("Coat", 1, 1.08, 1).Turn("Wing", -30, -18, -30),
+            new MotionClip(AnimalSteps.RunClip, 0.36f)
+                .Looping()
+                .Turn("Wing", 14, -30, 14, -30, 14)
+                .Turn("FarWing", -14, 26, -14, 26, -14)
+                .Bob("Pose", 0.02),
+            new MotionClip(AnimalSteps.IdleClip, 0.8f)
+                .Looping()
+                .Turn("Pose", 8, 16, 8)
+                .Squash("Coat", 1, 1.08, 1)
+                .Turn("Wing", -30, -18, -30),
             new(BeeAnimatorSelectificator.StillClip),
         ];
 
     public static MotionClip[] Butterfly =>
         [
             new MotionClip(AnimalSteps.RunClip, 0.4f).Looping().ScaleX("Wings", 1, 0.35, 1).MoveY("Pose", 0, 0.07, 0),
-            new MotionClip(AnimalSteps.IdleClip, 2.6f).Looping().ScaleX("Wings", 1, (0.5, 1), (0.7, 0.55), 1).Sway("Head", 5),
+            new MotionClip(AnimalSteps.IdleClip, 2.6f)
+                .Looping()
+                .ScaleX("Wings", 1, (0.5, 1), (0.7, 0.55), 1)
+                .Sway("Head", 5),
         ];
 
     public static MotionClip[] Waddler =>
         [
             Standing(),
-            new MotionClip(AnimalSteps.RunClip, 0.36f).Looping().Sway("Pose", 8).MoveY("Pose", 0, 0.06, 0, 0.06, 0).Sway("Feet", 24).Turn("Wing", 10, 36, 10).Sway("Tail", 14),
+            new MotionClip(AnimalSteps.RunClip, 0.36f)
+                .Looping()
+                .Sway("Pose", 8)
+                .MoveY("Pose", 0, 0.06, 0, 0.06, 0)
+                .Sway("Feet", 24)
+                .Turn("Wing", 10, 36, 10)
+                .Sway("Tail", 14),
             Pecking(),
             Laying(),
         ];
@@ -50,8 +67,16 @@ internal static class FlierClips
             .Sway("Tail", 6);
 
     private static MotionClip Pecking() =>
-        new MotionClip(ChickSteps.EatClip, 0.5f).Looping().Turn("Pose", 4, 20, 4).Turn("Head", 0, 24, 0).Turn("Tail", 0, 18, 0);
+        new MotionClip(ChickSteps.EatClip, 0.5f)
+            .Looping()
+            .Turn("Pose", 4, 20, 4)
+            .Turn("Head", 0, 24, 0)
+            .Turn("Tail", 0, 18, 0);
 
     private static MotionClip Laying() =>
-        new MotionClip(FlierSteps.LayClip, 3.6f).Looping().Squash("Pose", 0.93, 0.97, 0.93).Sway("Head", 5).Turn("Wing", 4, 10, 4);
+        new MotionClip(FlierSteps.LayClip, 3.6f)
+            .Looping()
+            .Squash("Pose", 0.93, 0.97, 0.93)
+            .Sway("Head", 5)
+            .Turn("Wing", 4, 10, 4);
 }

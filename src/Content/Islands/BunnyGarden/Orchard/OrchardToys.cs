@@ -11,9 +11,19 @@ internal static class OrchardToys
     public static Toy NestingBox1() => NestingBox(Sheet, OrchardFliers.Bluetit);
 
     public static Toy NestingBox2() =>
-        NestingBox(Sheet.Recoloured(("#45b8b5", "#ffd45e"), ("#37a0a0", "#f2b63e"), ("#267a7c", "#b9821e"), ("#ea5a4f", "#8f7bd1"), ("#a8353a", "#5d4c9c")), OrchardFliers.Robin);
+        NestingBox(
+            Sheet.Recoloured(
+                ("#45b8b5", "#ffd45e"),
+                ("#37a0a0", "#f2b63e"),
+                ("#267a7c", "#b9821e"),
+                ("#ea5a4f", "#8f7bd1"),
+                ("#a8353a", "#5d4c9c")
+            ),
+            OrchardFliers.Robin
+        );
 
-    public static Toy HoneyJar() => new Toy(Sheet["HoneyJar"]).Pours(1).Sounds(PickSounds.Glass, DropSounds.Glass).Pocketable();
+    public static Toy HoneyJar() =>
+        new Toy(Sheet["HoneyJar"]).Pours(1).Sounds(PickSounds.Glass, DropSounds.Glass).Pocketable();
 
     public static Toy Garden_Fish() => Titbit(nameof(Garden_Fish), Hues.Water, FoodType.RawFish);
 
@@ -29,15 +39,24 @@ internal static class OrchardToys
 
     private static Toy NestingBox(ArtSheet sheet, Func<Toy> bird)
     {
-        var box = new Toy(sheet["NestingBox"]).Sounds(PickSounds.Wood, DropSounds.Wood).Tagged(GardenWords.NestTag).Body(PhysicsBodyType.Snapper);
+        var box = new Toy(sheet["NestingBox"])
+            .Sounds(PickSounds.Wood, DropSounds.Wood)
+            .Tagged(GardenWords.NestTag)
+            .Body(PhysicsBodyType.Snapper);
         box.Add<NesterBoxSnapper>();
         box.Add<NesterMaster>(it =>
         {
             (it.m_Template, it.m_Bird) = (Toys.Template(bird), NesterMaster.TakesBird);
             (it.m_HomeOutsideTransform, it.m_HomeInsideTransform) = (box["Outside"], box["Inside"]);
         });
-        box.Part("Seat").AddHolder<NesterSlaveSnapperHolder>(
-            data: new() { m_SnapNames = [nameof(OrchardFliers.Bluetit), nameof(OrchardFliers.Robin)], m_SnapSound = DropSounds.Hay });
+        box.Part("Seat")
+            .AddHolder<NesterSlaveSnapperHolder>(
+                data: new()
+                {
+                    m_SnapNames = [nameof(OrchardFliers.Bluetit), nameof(OrchardFliers.Robin)],
+                    m_SnapSound = DropSounds.Hay,
+                }
+            );
         return box;
     }
 }

@@ -26,7 +26,16 @@ internal static class OrchardWing
         {
             Liveliness.SetMoving(wing.NodeOf(part), part);
         }
-        wing["Petals"].Emits(Bits.Leaf).Stream(1.2).Outwards((0.3, 0.8)).Falling(0.3).Living((4, 5)).Sized((0.16, 0.24)).Within(1.8, tall: 0.3).Fluttering().Coloured(Rgba.Hex("#fbd0de"));
+        wing["Petals"]
+            .Emits(Bits.Leaf)
+            .Stream(1.2)
+            .Outwards((0.3, 0.8))
+            .Falling(0.3)
+            .Living((4, 5))
+            .Sized((0.16, 0.24))
+            .Within(1.8, tall: 0.3)
+            .Fluttering()
+            .Coloured(Rgba.Hex("#fbd0de"));
 
         AddMeadow(wing);
         AddHive(wing);
@@ -43,13 +52,22 @@ internal static class OrchardWing
         }
         foreach (var (spot, colours) in wing.All("CocoonSpot").Zip(CocoonColours))
         {
-            AddCocoon(wing.Prop(OrchardToys.Sheet["Cocoon"], spot.Name), Array.ConvertAll(colours, colour => Rgba.Hex(colour)));
+            AddCocoon(
+                wing.Prop(OrchardToys.Sheet["Cocoon"], spot.Name),
+                Array.ConvertAll(colours, colour => Rgba.Hex(colour))
+            );
         }
 
         new Node("Butterflies", wing.Island.World).Add<ButterflyManager>();
         var butterfly = wing.Put(OrchardFliers.OrchardButterfly, at: "Air2")
             .Hovering()
-            .With<BehaviourModelBase>(new ButterflyBehaviourModelMicroSaveData { Model = ButterflyBehaviourModel.Auto, m_HomePosition = wing["Air2"].Position });
+            .With<BehaviourModelBase>(
+                new ButterflyBehaviourModelMicroSaveData
+                {
+                    Model = ButterflyBehaviourModel.Auto,
+                    m_HomePosition = wing["Air2"].Position,
+                }
+            );
         foreach (var (index, colour) in new[] { "#a88cf0", "#f587b0", "#ffe58a" }.Index())
         {
             butterfly.With<SimpleMultiColoring>(new ColorMicroSaveData { ValueC = Rgba.Hex(colour) }, index);
@@ -70,7 +88,10 @@ internal static class OrchardWing
             (it.m_Center, it.m_DistanceToDrag) = (cocoon["Rest"], CocoonPull);
             it.m_Destination = cocoon["Hatching"].Add<ButterflyHome>().Node;
         });
-        cocoon.Touchable("Thread").SoundsOnTouch(PickSounds.Hay).Add<CocoonRush>(thread => thread.m_System = cocoon.Get<StaticVerletSystem>());
+        cocoon
+            .Touchable("Thread")
+            .SoundsOnTouch(PickSounds.Hay)
+            .Add<CocoonRush>(thread => thread.m_System = cocoon.Get<StaticVerletSystem>());
     }
 
     private static void AddHive(Floor wing)
@@ -78,16 +99,29 @@ internal static class OrchardWing
         var hive = wing.Prop("Hive");
         var stand = hive.Part("Stand").HoldsAnything(widest: 1.4f);
         var skep = hive.Part("Skep").Touchable().SoundsOnTouch(PickSounds.Hay).SoundsWhileHeld(GardensSounds.BeeFly);
-        skep.Add<ShiverOnTouch>(touch => touch.Shiver = skep["Straw"].CanPlay(new MotionClip("Shiver", 0.6f).Wobble("", 2.5)));
-        var clicker = skep.Add<BeeRushComponent>(it => it.m_PeekAnim = skep.Root.CanPlay(new MotionClip(BeeRushComponent.IdleClip), Peeking()));
+        skep.Add<ShiverOnTouch>(touch =>
+            touch.Shiver = skep["Straw"].CanPlay(new MotionClip("Shiver", 0.6f).Wobble("", 2.5))
+        );
+        var clicker = skep.Add<BeeRushComponent>(it =>
+            it.m_PeekAnim = skep.Root.CanPlay(new MotionClip(BeeRushComponent.IdleClip), Peeking())
+        );
 
         hive["Drip"].LocalScale = new Vec3(1, 0, 1);
-        clicker.m_Home = clicker.m_BeeHome = hive["Home"].Add<BeeHome>(it =>
-        {
-            (it.m_HoneyColor, it.m_HoneyImg, it.m_BeeHiveClicker) = (Honey, hive["Drip"], clicker);
-            it.m_ContainerSH = stand.Get<SnapperHolder>();
-            it.m_DripParticles = hive["Drops"].Emits(Bits.Drop).Stream(7, seconds: 1.1).Falling().Living(0.45).Sized((0.2, 0.28)).Solid().Coloured(Honey).Waiting();
-        });
+        clicker.m_Home = clicker.m_BeeHome = hive["Home"]
+            .Add<BeeHome>(it =>
+            {
+                (it.m_HoneyColor, it.m_HoneyImg, it.m_BeeHiveClicker) = (Honey, hive["Drip"], clicker);
+                it.m_ContainerSH = stand.Get<SnapperHolder>();
+                it.m_DripParticles = hive["Drops"]
+                    .Emits(Bits.Drop)
+                    .Stream(7, seconds: 1.1)
+                    .Falling()
+                    .Living(0.45)
+                    .Sized((0.2, 0.28))
+                    .Solid()
+                    .Coloured(Honey)
+                    .Waiting();
+            });
 
         wing.Put(OrchardToys.HoneyJar, at: stand["Spot"]).Held();
         wing.Put(OrchardFliers.OrchardBee, at: "Air1").Hovering().InState(BeeBehaviourModel.AroundHouse);
@@ -110,18 +144,33 @@ internal static class OrchardWing
         bough.LocalPosition = new Vec3(0.1f, -1.75f, bough.LocalPosition.Z);
         wing.Put(OrchardToys.NestingBox1, at: bough)
             .Held()
-            .HoldingItsOwn(OrchardFliers.Bluetit, "Seat/Spot", bird => bird.With<BehaviourModelBase>(Nesting(PlacementStates.IdleAfterSnap, wing["Air2"])));
+            .HoldingItsOwn(
+                OrchardFliers.Bluetit,
+                "Seat/Spot",
+                bird => bird.With<BehaviourModelBase>(Nesting(PlacementStates.IdleAfterSnap, wing["Air2"]))
+            );
         wing.Put(OrchardToys.NestingBox2, at: "BoxSpot");
-        wing.Put(OrchardFliers.Robin, at: "Air3").Hovering().With<BehaviourModelBase>(Nesting(ComplexBirdBehaviourModel.PostDragFly, wing["Air3"]));
+        wing.Put(OrchardFliers.Robin, at: "Air3")
+            .Hovering()
+            .With<BehaviourModelBase>(Nesting(ComplexBirdBehaviourModel.PostDragFly, wing["Air3"]));
     }
 
-    private static NesterBirdBehaviourModelMicroSaveData Nesting(string state, Node home) => new() { Model = state, HomePosition = home.Position.XY };
+    private static NesterBirdBehaviourModelMicroSaveData Nesting(string state, Node home) =>
+        new() { Model = state, HomePosition = home.Position.XY };
 
     private static void AddFamilies(Floor wing)
     {
         var owls = AddNest<OwlHome, OwlSnapperHolder>(wing.Prop("OwlNest"), VikingsChickenType.Owl, onGround: false);
-        var parrots = AddNest<PorrotHome, PorrotSnapperHolder>(wing.Prop("ParrotPerch"), VikingsChickenType.Parrot, onGround: false);
-        AddNest<PheasantHome, PheasantSnapperHoled>(wing.Prop("PheasantNest"), VikingsChickenType.Pheasant, onGround: true);
+        var parrots = AddNest<PorrotHome, PorrotSnapperHolder>(
+            wing.Prop("ParrotPerch"),
+            VikingsChickenType.Parrot,
+            onGround: false
+        );
+        AddNest<PheasantHome, PheasantSnapperHoled>(
+            wing.Prop("PheasantNest"),
+            VikingsChickenType.Pheasant,
+            onGround: true
+        );
         AddNest<ChickenHome, DucksSnapperHolder>(wing.Prop("DuckNest"), VikingsChickenType.Duck, onGround: true);
         MoveIn(wing, owls, OrchardFliers.MotherOwl, OrchardFliers.Owlet);
         MoveIn(wing, parrots, OrchardFliers.Macaw, OrchardFliers.MacawChick);
@@ -141,8 +190,17 @@ internal static class OrchardWing
             (it.m_Type, it.m_Ground) = (type, onGround);
             (it.m_TrackAlt1, it.m_TrackAlt2) = ([.. nest["TrackAlt1"].Children], [.. nest["TrackAlt2"].Children]);
         });
-        List<string> birds = [nameof(OrchardFliers.MotherOwl), nameof(OrchardFliers.Pheasant), nameof(OrchardFliers.Macaw), nameof(OrchardFliers.MotherDuck)];
-        return nest.AddHolder<THolder>(it => (it.m_Home, it.m_Ground) = (home, onGround), new() { m_SnapNames = [.. birds], m_SnapSound = DropSounds.Hay });
+        List<string> birds =
+        [
+            nameof(OrchardFliers.MotherOwl),
+            nameof(OrchardFliers.Pheasant),
+            nameof(OrchardFliers.Macaw),
+            nameof(OrchardFliers.MotherDuck),
+        ];
+        return nest.AddHolder<THolder>(
+            it => (it.m_Home, it.m_Ground) = (home, onGround),
+            new() { m_SnapNames = [.. birds], m_SnapSound = DropSounds.Hay }
+        );
     }
 
     private static void MoveIn(Floor wing, OwlSnapperHolder nest, Func<Toy> master, Func<Toy> chick)

@@ -33,7 +33,8 @@ public class BeeBehaviourModel : LeviathanInertionBehaviourModel
         ToggleBuzzSound(_buzzing);
     }
 
-    public BeeHome? GetHome() => m_Home = m_Home.OrNull() ?? Stage.FindAll<BeeHome>(includeInactive: true).FirstOrDefault();
+    public BeeHome? GetHome() =>
+        m_Home = m_Home.OrNull() ?? Stage.FindAll<BeeHome>(includeInactive: true).FirstOrDefault();
 
     public void AddTimeOnFlower(float t) => m_TimeOnFlower += t;
 

@@ -80,12 +80,18 @@ public class BeeHome : AdvancedBehaviour_Old
         m_DelayedHoneyUnlock = StartRoutine(DelayedHoneyUnlock());
     }
 
-    private static bool HasRoom(LiquidContainer container) => container != null && container.GetLiquidFillRate() < LiquidContainer.Full;
+    private static bool HasRoom(LiquidContainer container) =>
+        container != null && container.GetLiquidFillRate() < LiquidContainer.Full;
 
     private void SpawnDropsAndReset()
     {
         m_DripParticles.Play();
-        TweenAdaptive.Begin(m_HoneyImg).Delay(HangSeconds).LocalScale(NoDrip, ShrinkSeconds).FinishMethod(HoneyRunFinished).Go();
+        TweenAdaptive
+            .Begin(m_HoneyImg)
+            .Delay(HangSeconds)
+            .LocalScale(NoDrip, ShrinkSeconds)
+            .FinishMethod(HoneyRunFinished)
+            .Go();
         foreach (var container in m_ContainerSH.GetAnySnappedSnapper()?.GetAllBelow<LiquidContainer>() ?? [])
         {
             if (HasRoom(container) && _filling.Add(container))

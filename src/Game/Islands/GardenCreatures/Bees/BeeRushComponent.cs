@@ -59,7 +59,11 @@ public class BeeRushComponent : InteractableObject
         {
             return;
         }
-        var sleeper = m_Home.GetAllBelow<BeeBehaviourModel>().Select(bee => bee.GetCurModel()).OfType<BeeHomeIdlePlacementModel>().FirstOrDefault();
+        var sleeper = m_Home
+            .GetAllBelow<BeeBehaviourModel>()
+            .Select(bee => bee.GetCurModel())
+            .OfType<BeeHomeIdlePlacementModel>()
+            .FirstOrDefault();
         if (sleeper is not null)
         {
             sleeper.Interupt(new BeeHomeOutPlacementModelParams(delay: 0));

@@ -40,7 +40,12 @@ public class ComplexBirdBehaviourModel : LeviathanInertionBehaviourModel, IPathW
     }
 
     public override StateMicroSaveData? GetState() =>
-        new HogBehaviourModelMicroSaveData { Model = m_CurModelType, ModelParameters = m_PlacementModel?.GetState() ?? "", HomeBoy = m_HomeBoy };
+        new HogBehaviourModelMicroSaveData
+        {
+            Model = m_CurModelType,
+            ModelParameters = m_PlacementModel?.GetState() ?? "",
+            HomeBoy = m_HomeBoy,
+        };
 
     public override void ApplyState(StateMicroSaveData data)
     {

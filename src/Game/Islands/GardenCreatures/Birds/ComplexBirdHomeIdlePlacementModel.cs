@@ -33,7 +33,8 @@ public class ComplexBirdHomeIdlePlacementModel : StandardDynamicPlacementModel
         }
     }
 
-    public override void InstantFinalization() => this.FinalizeAs(PlacementStates.PostDrag, new NesterBirdHomeIdleOutParams());
+    public override void InstantFinalization() =>
+        this.FinalizeAs(PlacementStates.PostDrag, new NesterBirdHomeIdleOutParams());
 
     public override void Destruct()
     {

@@ -9,7 +9,9 @@ public static class MasterBirdSteps
     public static void PublishRest(this PlacementModelBase model, bool resting) =>
         GroundPath.Instance.OrNull()?.SetIdlePosition(resting, model.Kind(), model.PointIf(resting));
 
-    private static VikingsChickenType Kind(this PlacementModelBase model) => ((ComplexBirdBehaviourModel)model.m_Parent).m_Type;
+    private static VikingsChickenType Kind(this PlacementModelBase model) =>
+        ((ComplexBirdBehaviourModel)model.m_Parent).m_Type;
 
-    private static Vec2 PointIf(this PlacementModelBase model, bool set) => set ? model.GetTransform().Position.XY : Vec2.Zero;
+    private static Vec2 PointIf(this PlacementModelBase model, bool set) =>
+        set ? model.GetTransform().Position.XY : Vec2.Zero;
 }

@@ -42,12 +42,16 @@ public class OwlSnapperHolder : SnapperHolder
 
     /// <summary>Chicks cannot walk up to a raised nest, so they wait below as they do for a hen that is carried.</summary>
     private void NoteHen(Snapper snapper, bool seated) =>
-        snapper.GetParentObject()?.Run<VikingsChickenBehaaviourModel>(hen =>
-        {
-            if (!m_Ground)
+        snapper
+            .GetParentObject()
+            ?.Run<VikingsChickenBehaaviourModel>(hen =>
             {
-                GroundPath.Instance.OrNull()?.SetDragPosition(seated, hen.GetChickenType(), seated ? snapper.Node.Position.XY : Vec2.Zero);
-            }
-            ExchangeIfNeeded(hen.GetChickenType());
-        });
+                if (!m_Ground)
+                {
+                    GroundPath
+                        .Instance.OrNull()
+                        ?.SetDragPosition(seated, hen.GetChickenType(), seated ? snapper.Node.Position.XY : Vec2.Zero);
+                }
+                ExchangeIfNeeded(hen.GetChickenType());
+            });
 }

@@ -26,7 +26,12 @@ public class ButterflyBehaviourModel : LeviathanInertionBehaviourModel
     public Vec3 GetHomePosition() => m_HomePosition;
 
     public override StateMicroSaveData? GetState() =>
-        new ButterflyBehaviourModelMicroSaveData { Model = m_CurModelType, ModelParameters = m_PlacementModel?.GetState() ?? "", m_HomePosition = m_HomePosition };
+        new ButterflyBehaviourModelMicroSaveData
+        {
+            Model = m_CurModelType,
+            ModelParameters = m_PlacementModel?.GetState() ?? "",
+            m_HomePosition = m_HomePosition,
+        };
 
     public override void ApplyState(StateMicroSaveData data)
     {

@@ -4,5 +4,7 @@ namespace Marrowvale.Game.Islands.GardenCreatures.Butterflies;
 public class ButterflyFlowerPlacementModel : BeeFlowerPlacementModel
 {
     protected override Node? ChooseTarget() =>
-        RegisterManager.Find<FlowersRegistrator>()?.RegisterBee(this, GetTransform().Position.XY, ButterflyBehaviourModel.FlowerRange, nearest: true);
+        RegisterManager
+            .Find<FlowersRegistrator>()
+            ?.RegisterBee(this, GetTransform().Position.XY, ButterflyBehaviourModel.FlowerRange, nearest: true);
 }

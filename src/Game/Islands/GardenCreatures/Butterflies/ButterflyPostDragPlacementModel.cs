@@ -15,7 +15,8 @@ public class ButterflyPostDragPlacementModel : LeviathanPostDragPlacementModel
         var here = GetTransform().Position.XY;
         m_Parent.CreatePlacementModel(
             flowers.HasFreeFlowers(here, ButterflyBehaviourModel.FlowerRange) ? BeeBehaviourModel.Flower
-            : ButterflyManager.Instance.OrNull()?.HasMarkerInRange(here, TreeRange) == true ? ButterflyBehaviourModel.Marker
+            : ButterflyManager.Instance.OrNull()?.HasMarkerInRange(here, TreeRange) == true
+                ? ButterflyBehaviourModel.Marker
             : ButterflyBehaviourModel.Auto
         );
     }

@@ -8,7 +8,8 @@ public class ButterflyTreeMarker : Component
     /// <summary>Found when first asked for, since a tree on another floor may not have been created yet.</summary>
     private PhysicsBody Body => m_Body ??= Get<PhysicsBody>()!;
 
-    public float GetDistanceToBound(Vec2 point) => Vec2.Distance(point, Body.GetBoundingPosition()) - Body.GetBoundingRadius();
+    public float GetDistanceToBound(Vec2 point) =>
+        Vec2.Distance(point, Body.GetBoundingPosition()) - Body.GetBoundingRadius();
 
     public float GetDistance(Vec2 point) => Body.GetDistance(point);
 

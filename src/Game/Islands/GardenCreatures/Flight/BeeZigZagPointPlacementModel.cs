@@ -101,7 +101,13 @@ public class BeeZigZagPointPlacementModel : BeePlacementModel
         // The limits are those of the current floor, and would pull a flier from another one over.
         if (this.IsOnCurrentFloor())
         {
-            m_Position = GravityManager.Instance.LimitPositionByRectObject(this, m_Position, leviathan: true, ObjectBottomType.Body, border);
+            m_Position = GravityManager.Instance.LimitPositionByRectObject(
+                this,
+                m_Position,
+                leviathan: true,
+                ObjectBottomType.Body,
+                border
+            );
         }
     }
 

@@ -15,11 +15,15 @@ public static class FlierSteps
     }
 
     /// <summary>No flier finds its way to another floor, so what is there does not count.</summary>
-    public static bool SharesFloorWith(this Component flier, Vec2 point) => FloorOf(flier.Node.Position.XY) == FloorOf(point);
+    public static bool SharesFloorWith(this Component flier, Vec2 point) =>
+        FloorOf(flier.Node.Position.XY) == FloorOf(point);
 
     /// <summary>Switches state and lets the new state end at once too.</summary>
-    public static void FinalizeAs(this PlacementModelBase model, string state, PlacementModelBaseParams? parameters = null) =>
-        model.m_Parent.CreatePlacementModel(state, "", parameters)?.InstantFinalization();
+    public static void FinalizeAs(
+        this PlacementModelBase model,
+        string state,
+        PlacementModelBaseParams? parameters = null
+    ) => model.m_Parent.CreatePlacementModel(state, "", parameters)?.InstantFinalization();
 
     public static void PeckUp(this PlacementModelBase bird, Node food) =>
         bird.RunChilds<MouthEater>(beak => beak.EatFood(food, NibbleSeconds));

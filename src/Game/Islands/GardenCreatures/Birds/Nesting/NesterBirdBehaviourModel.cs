@@ -34,7 +34,9 @@ public class NesterBirdBehaviourModel : LeviathanInertionBehaviourModel
     /// <summary>The bird's own worm, or a free one in reach, which then is its own.</summary>
     public Worm? GetWorm()
     {
-        var worm = RegisterManager.Find<WormRegistrator>()?.RegisterBird(_key ??= this.HashKey(), Node.Position.X, Node.Position.Y, WormRange);
+        var worm = RegisterManager
+            .Find<WormRegistrator>()
+            ?.RegisterBird(_key ??= this.HashKey(), Node.Position.X, Node.Position.Y, WormRange);
         // The last of a worm is still in the beak when the meal is over.
         return worm?.Get<BehaviourModelBase>()?.GetCurModelType() == PlacementStates.ShrinkDestroy ? null : worm;
     }
@@ -49,7 +51,12 @@ public class NesterBirdBehaviourModel : LeviathanInertionBehaviourModel
     }
 
     public override StateMicroSaveData? GetState() =>
-        new NesterBirdBehaviourModelMicroSaveData { Model = m_CurModelType, ModelParameters = m_PlacementModel?.GetState() ?? "", HomePosition = m_HomePosition };
+        new NesterBirdBehaviourModelMicroSaveData
+        {
+            Model = m_CurModelType,
+            ModelParameters = m_PlacementModel?.GetState() ?? "",
+            HomePosition = m_HomePosition,
+        };
 
     public override void ApplyState(StateMicroSaveData data)
     {
