@@ -27,14 +27,15 @@ public static class Art
 
     private static ArtSheet Sheet(string path, Assembly assembly, string resource)
     {
-        if (Sheets.TryGetValue(path, out var sheet))
+        return Sheets.TryGetValue(path, out var sheet) ? sheet : Sheets[path] = new ArtSheet(path, Read);
+
+        string Read()
         {
-            return sheet;
+            using var reader = new StreamReader(
+                assembly.GetManifestResourceStream(resource)
+                    ?? throw new KeyNotFoundException($"There is no {path}{Extension}.")
+            );
+            return reader.ReadToEnd();
         }
-        using var reader = new StreamReader(
-            assembly.GetManifestResourceStream(resource)
-                ?? throw new KeyNotFoundException($"There is no {path}{Extension}.")
-        );
-        return Sheets[path] = new ArtSheet(path, reader.ReadToEnd());
     }
 }

@@ -6,6 +6,7 @@ using Marrowvale.Services;
 namespace Marrowvale.Desktop;
 
 /// <summary>One run of the game on a desktop, from opening the data folder to the last write.</summary>
+[ProcessWide]
 internal static class GameHost
 {
     public const string FirstPictureNote = "The first picture is up.";
@@ -14,6 +15,9 @@ internal static class GameHost
     private const int FirstWidth = 1280;
     private const int FirstHeight = 720;
     private const int MinimisedRate = 10;
+
+    /// <summary>The services that run inside this process, unless others were named.</summary>
+    public static LocalServices? Services { get; private set; }
 
     /// <exception cref="StartFailure">The game could not start, or broke down.</exception>
     public static void Play(PlayOptions options)
@@ -50,7 +54,7 @@ internal static class GameHost
     {
         var starting = options.ServicesUrl == null ? Task.Run(StartServices) : null;
         using var window = new GameWindow(Title, FirstWidth, FirstHeight) { IsFullscreen = options.Fullscreen };
-        using var services = starting?.GetAwaiter().GetResult();
+        using var services = Services = starting?.GetAwaiter().GetResult();
         Launch.ServicesRoot = options.ServicesUrl ?? services!.Root;
         using var sound = SdlSoundDevice.Open();
         using var media = new MediaPrograms();

@@ -1,5 +1,6 @@
 using Marrowvale.Desktop;
 
+NativeHeap.Tune();
 try
 {
     PlayOptions.Run(args, GameHost.Play);

@@ -1,2 +1,3 @@
 global using Marrowvale.Workbench.Playing;
 global using Marrowvale.Workbench.Practice;
+global using Marrowvale.Workbench.Visiting;

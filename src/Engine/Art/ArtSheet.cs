@@ -7,24 +7,20 @@ namespace Marrowvale.Engine.Art;
 /// <summary>One SVG drawing, whose named groups and shapes are the parts that things are built from.</summary>
 public sealed class ArtSheet : IShared
 {
-    private readonly string _svg;
-    private readonly SvgReader _reader;
+    private readonly Func<string> _source;
+    private readonly WeakReference<SvgReader?> _reader = new(null);
     private readonly Dictionary<string, ArtPart?> _found = [];
     private readonly Dictionary<string, ArtSheet> _recoloured = [];
 
     /// <summary>Reads a drawing. A mistake in it throws a <see cref="FormatException"/> that names the line.</summary>
     public ArtSheet(string name, string svg)
+        : this(name, () => svg) { }
+
+    /// <summary>Keeps neither the text nor its document, and asks for it again if a definition is wanted later.</summary>
+    public ArtSheet(string name, Func<string> source)
     {
-        (Name, _svg) = (name, svg);
-        try
-        {
-            _reader = new SvgReader(name, XElement.Parse(svg, LoadOptions.SetLineInfo));
-        }
-        catch (XmlException error)
-        {
-            throw new FormatException($"{name}.svg: {error.Message}");
-        }
-        Root = new ArtPart(_reader.ReadRoot(), name);
+        (Name, _source) = (name, source);
+        Root = new ArtPart(Reader().ReadRoot(), name);
     }
 
     public string Name { get; }
@@ -43,7 +39,7 @@ public sealed class ArtSheet : IShared
         {
             part = _found[path] = path.Split('/', 2) is [var first, var rest]
                 ? Find(first)?.Find(rest)
-                : Root.Find(path) ?? (_reader.ReadDefinition(path) is { } group ? new ArtPart(group, Name) : null);
+                : Root.Find(path) ?? (Reader().ReadDefinition(path) is { } group ? new ArtPart(group, Name) : null);
         }
         return part;
     }
@@ -55,9 +51,27 @@ public sealed class ArtSheet : IShared
         if (!_recoloured.TryGetValue(key, out var sheet))
         {
             var table = swaps.ToDictionary(swap => swap.From, swap => swap.To, StringComparer.OrdinalIgnoreCase);
-            var svg = SvgSyntax.HexColour().Replace(_svg, match => table.GetValueOrDefault(match.Value, match.Value));
-            sheet = _recoloured[key] = new ArtSheet(Name, svg);
+            sheet = _recoloured[key] = new ArtSheet(
+                Name,
+                () => SvgSyntax.HexColour().Replace(_source(), match => table.GetValueOrDefault(match.Value, match.Value))
+            );
         }
         return sheet;
+    }
+
+    private SvgReader Reader()
+    {
+        if (!_reader.TryGetTarget(out var reader))
+        {
+            try
+            {
+                _reader.SetTarget(reader = new SvgReader(Name, XElement.Parse(_source(), LoadOptions.SetLineInfo)));
+            }
+            catch (XmlException error)
+            {
+                throw new FormatException($"{Name}.svg: {error.Message}");
+            }
+        }
+        return reader;
     }
 }

@@ -3,8 +3,6 @@ namespace Marrowvale.Engine.Audio;
 /// <summary>A clip whose samples are made on another thread the first time that it is to be heard.</summary>
 internal abstract class DeferredClip(string name, double length, int sampleRate) : SoundClip(name, length, sampleRate)
 {
-    private const double LongSeconds = 5;
-
     // Making a long clip takes many times its own size, so an island's tunes and ambiences take turns.
     [ProcessWide]
     private static readonly Lock Turn = new();
@@ -21,8 +19,24 @@ internal abstract class DeferredClip(string name, double length, int sampleRate)
             return;
         }
         started = true;
+        if (IsLong)
+        {
+            SoundSystem.Remember(this);
+        }
         // A thread of its own: the pool may be busy with downloads and saves, and a touch wants its answer now.
         new Thread(MakeOrFallSilent) { IsBackground = true, Name = "Sound maker" }.Start();
+    }
+
+    /// <summary>Lets go of the samples, unless they are still being made; they are made again when wanted.</summary>
+    internal bool Forget()
+    {
+        if (samples == null)
+        {
+            return false;
+        }
+        (samples, started) = (null, false);
+        Recipe?.Forget();
+        return true;
     }
 
     protected abstract float[] Make();
@@ -31,7 +45,7 @@ internal abstract class DeferredClip(string name, double length, int sampleRate)
     {
         try
         {
-            lock (Length > LongSeconds ? Turn : new Lock())
+            lock (IsLong ? Turn : new Lock())
             {
                 samples = Make();
             }

@@ -25,9 +25,9 @@ internal sealed class Playback(SoundSource source, SoundClip clip, float gain, b
     /// <summary>How loud it is now: 0 while waiting, muted, paused or switched off.</summary>
     public float Level => IsMoving && Delay <= 0 && !source.Muted ? Math.Clamp(source.Volume * gain, 0, 1) : 0;
 
-    private bool Loops => !isOneShot && source.Loop && clip.Length > 0;
+    public bool IsMoving => !IsStopped && source.IsRunning && !source.Paused && !GameLoop.IsPaused;
 
-    private bool IsMoving => !IsStopped && source.IsRunning && !source.Paused && !GameLoop.IsPaused;
+    private bool Loops => !isOneShot && source.Loop && clip.Length > 0;
 
     private float Speed => Math.Max(0, source.Pitch);
 
@@ -58,7 +58,7 @@ internal sealed class Playback(SoundSource source, SoundClip clip, float gain, b
     /// <summary>Brings the mixer, if there is one, in line with this frame.</summary>
     public void HandOver(Mixer? mixer)
     {
-        if (mixer != null)
+        if (mixer != null && (IsMoving || !clip.IsLong))
         {
             clip.Prepare();
         }

@@ -5,6 +5,8 @@ namespace Marrowvale.Engine.Audio;
 /// <summary>A sound that a <see cref="SoundSource"/> can play; its length is known before its samples exist.</summary>
 public abstract class SoundClip : Asset
 {
+    private const double LongSeconds = 5;
+
     private protected SoundClip(string name, double length, int sampleRate)
     {
         Name = name;
@@ -19,6 +21,9 @@ public abstract class SoundClip : Asset
     public virtual Recipe? Recipe => null;
 
     internal int SampleRate { get; }
+
+    /// <summary>A tune or an ambience, whose samples take megabytes.</summary>
+    internal bool IsLong => Length > LongSeconds;
 
     /// <summary>What can be played at this moment; none while the clip is still being made.</summary>
     internal abstract SampleWindow? Samples { get; }

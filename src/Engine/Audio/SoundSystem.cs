@@ -4,6 +4,7 @@ namespace Marrowvale.Engine.Audio;
 public static class SoundSystem
 {
     private static readonly List<Playback> Playing = [];
+    private static readonly List<DeferredClip> LongClips = [];
     private static Mixer? mixer;
 
     /// <summary>Raised whenever a source is told to play a clip.</summary>
@@ -25,6 +26,12 @@ public static class SoundSystem
         Playing.Add(playback);
         Started?.Invoke(playback.Clip);
     }
+
+    internal static void Remember(DeferredClip clip) => LongClips.Add(clip);
+
+    /// <summary>Lets go of the long clips that are not playing: the tunes of the places that were left.</summary>
+    internal static void ForgetUnheard() =>
+        LongClips.RemoveAll(clip => !Playing.Exists(sound => sound.Clip == clip && sound.IsMoving) && clip.Forget());
 
     internal static void Step(double realSeconds)
     {

@@ -23,6 +23,13 @@ public static class Gpu
         }
     }
 
+    /// <summary>The driver would hold what was disposed of until the end of the next frame, beside all that it bakes.</summary>
+    internal static void FreeUnused()
+    {
+        Context?.Flush(submit: true, synchronous: true);
+        Context?.PurgeUnlockedResources(scratchResourcesOnly: true);
+    }
+
     /// <summary>A transparent surface, on the card where possible.</summary>
     internal static SKSurface CreateSurface(int width, int height)
     {

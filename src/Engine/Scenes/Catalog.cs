@@ -1,3 +1,5 @@
+using Marrowvale.Engine.Drawing.Batching;
+
 namespace Marrowvale.Engine.Scenes;
 
 /// <summary>
@@ -10,9 +12,6 @@ public static class Catalog
 
     /// <summary>Raised with the path of each resource that is asked for and not there.</summary>
     public static Signal<string> Missed { get; } = new();
-
-    /// <summary>Raised by <see cref="ReleaseUnused"/>, for caches that can let go of things too.</summary>
-    public static Signal Releasing { get; } = new();
 
     /// <summary>Registers a resource, in place of an earlier one of that path and type.</summary>
     public static void Add<T>(string path, Func<T> make)
@@ -69,14 +68,15 @@ public static class Catalog
         ];
     }
 
-    /// <summary>Lets the memory of resources that nothing else refers to be collected.</summary>
+    /// <summary>Lets the memory of resources that nothing else refers to be collected, with baked art and silent clips.</summary>
     public static void ReleaseUnused()
     {
         foreach (var entry in Entries.Values.SelectMany(entries => entries))
         {
             entry.Release();
         }
-        Releasing.Raise();
+        SoundSystem.ForgetUnheard();
+        PageCache.ReleaseAll();
     }
 
     public static string NameOf(string path) => path[(path.LastIndexOfAny(['/', '\\']) + 1)..];

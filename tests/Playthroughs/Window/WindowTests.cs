@@ -2,7 +2,7 @@ using Marrowvale.Desktop.Startup;
 using Marrowvale.Desktop.Window;
 using Marrowvale.Playthroughs.Media;
 using SkiaSharp;
-using static Marrowvale.Playthroughs.Window.RunningGame;
+using static Marrowvale.Workbench.Visiting.RunningGame;
 
 namespace Marrowvale.Playthroughs.Window;
 

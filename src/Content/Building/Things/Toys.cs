@@ -15,6 +15,8 @@ internal sealed class ToyBoxAttribute : Attribute;
 /// <summary>Makes every toy a template that any island can load, since any toy may arrive by ship.</summary>
 internal static class Toys
 {
+    private static readonly Dictionary<string, string> Paths = [];
+
     /// <summary>Registers the toys of every <see cref="ToyBoxAttribute"/> class of an assembly.</summary>
     public static void Install(Assembly assembly)
     {
@@ -35,7 +37,7 @@ internal static class Toys
     }
 
     public static void Add(string name, Func<Toy> build, string folder = "Toys") =>
-        Catalog.AddTemplate($"Templates/{folder}/{name}", () => build().Finish());
+        Catalog.AddTemplate(Paths[name] = $"Templates/{folder}/{name}", () => build().Finish());
 
     /// <summary>The name of the template that a toy's method stands for.</summary>
     public static string NameOf(Func<Toy> toy) =>
@@ -48,8 +50,8 @@ internal static class Toys
 
     /// <inheritdoc cref="Template(Func{Toy})"/>
     public static Template Template(string name) =>
-        Array.Find(Catalog.Paths<Template>("Templates"), path => Catalog.NameOf(path) == name) is { } found
-            ? Catalog.Load<Template>(found)!
+        Paths.TryGetValue(name, out var path)
+            ? Catalog.Load<Template>(path)!
             : throw new ContentException($"There is no toy named {name}. Is its class marked [ToyBox]?");
 
     private static IEnumerable<ToyRecipe> RecipesOf(Type box) =>

@@ -48,6 +48,9 @@ internal sealed class SvgElement
     /// <summary>Whether it paints nothing, whatever colours it was given to be seen in an editor.</summary>
     public bool IsMark { get; }
 
+    /// <summary>Its properties by themselves, which keep no document alive.</summary>
+    public IReadOnlyDictionary<string, string> Properties => _properties;
+
     public string? this[string name] => _properties.GetValueOrDefault(name);
 
     public string? Inherited(string name) => this[name] is { } own and not "inherit" ? own : _parent?.Inherited(name);

@@ -52,7 +52,7 @@ internal sealed partial class SvgReader
             {
                 Name = _sheet[(_sheet.LastIndexOf('/') + 1)..],
                 Frame = BoxOf(_root["viewBox"], SKMatrix.Identity),
-                Attributes = name => _root[name],
+                Attributes = _root.Properties.GetValueOrDefault,
             }
         );
 
@@ -68,7 +68,7 @@ internal sealed partial class SvgReader
 
     private static InkGroup Named(string name, List<Ink> items, SvgElement element, SvgElement? used, InkGroup looks)
     {
-        var matrix = element.Matrix;
+        var (matrix, own, inherited) = (element.Matrix, element.Properties, used?.Properties);
         var pivot = SvgSyntax.Numbers(Data("data-pivot")) is [var x, var y]
             ? new(x, y)
             : SvgShapes.NaturalPivot(element);
@@ -91,7 +91,7 @@ internal sealed partial class SvgReader
             Attributes = Data,
         };
 
-        string? Data(string attribute) => element[attribute] ?? used?[attribute];
+        string? Data(string attribute) => own.GetValueOrDefault(attribute) ?? inherited?.GetValueOrDefault(attribute);
     }
 
     private T Explained<T>(Func<T> read)

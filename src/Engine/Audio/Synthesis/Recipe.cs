@@ -24,33 +24,40 @@ public sealed partial class Recipe
 
     internal float[]? SamplesIfMade => Volatile.Read(ref finished);
 
+    /// <summary>Adds the sound to a mix without an array of its own, which for each voice of a tune would be large.</summary>
+    private Action<float[], int, float, Noise>? Blend { get; init; }
+
     /// <summary>Both at once.</summary>
     public static Recipe operator +(Recipe first, Recipe second) => Mix([(first, 0), (second, 0)]);
 
     /// <summary>Louder or softer than what it is mixed with; all instruments start out equally loud.</summary>
-    public static Recipe operator *(Recipe recipe, double gain) => recipe.Map(samples => Wave.Scale(samples, gain));
+    public static Recipe operator *(Recipe recipe, double gain) =>
+        new(recipe.Length, noise => Wave.Scale(recipe.render(noise), gain))
+        {
+            Blend = (mix, offset, outer, noise) => recipe.AddTo(mix, [offset], outer * (float)gain, noise),
+        };
 
     /// <summary>Parts that start at given times. A part that occurs several times is made once.</summary>
     public static Recipe Mix(IEnumerable<(Recipe Sound, double Start)> parts)
     {
         var list = parts.ToList();
         double length = list.Max(part => part.Start + part.Sound.Length);
-        return new Recipe(
-            length,
-            noise =>
+        return new Recipe(length, Render) { Blend = AddParts };
+
+        float[] Render(Noise noise)
+        {
+            var mix = new float[Wave.Count(length)];
+            AddParts(mix, 0, 1, noise);
+            return mix;
+        }
+
+        void AddParts(float[] mix, int offset, float gain, Noise noise)
+        {
+            foreach (var uses in list.GroupBy(part => part.Sound, part => offset + Wave.Count(part.Start)))
             {
-                var mix = new float[Wave.Count(length)];
-                foreach (var uses in list.GroupBy(part => part.Sound, part => part.Start))
-                {
-                    float[] samples = uses.Key.render(noise);
-                    foreach (double start in uses)
-                    {
-                        Wave.Add(mix, samples, Wave.Count(start));
-                    }
-                }
-                return mix;
+                uses.Key.AddTo(mix, [.. uses], gain, noise);
             }
-        );
+        }
     }
 
     /// <summary>Sounds that start one after another at an even pace.</summary>
@@ -68,6 +75,22 @@ public sealed partial class Recipe
     public Recipe Then(Recipe next, double gap = 0) => Mix([(this, 0), (next, Math.Max(0, Length + gap))]);
 
     public Recipe Times(int count, double every) => Series(every, Enumerable.Repeat(this, count));
+
+    internal void Forget() => Volatile.Write(ref finished, null);
+
+    private void AddTo(float[] mix, int[] offsets, float gain, Noise noise)
+    {
+        if (Blend is not null && offsets is [var only])
+        {
+            Blend(mix, only, gain, noise);
+            return;
+        }
+        float[] samples = render(noise);
+        foreach (int offset in offsets)
+        {
+            Wave.Add(mix, samples, offset, gain);
+        }
+    }
 
     private float[] Finish() => Mastering.Finish(render(new Noise(Wave.Count(Length))), Loops, Quietness);
 

@@ -10,7 +10,7 @@ internal static class PageCache
     private const float ViewHeightInArt = 1000;
     private const float HeightStep = 90;
 
-    private const long BudgetAtFullSize = 112 << 20;
+    private const long BudgetAtFullSize = 88 << 20;
 
     private static readonly List<Page> Pages = [];
     private static long _bytes;
@@ -46,6 +46,7 @@ internal static class PageCache
         Pages.ForEach(page => page.Release());
         Pages.Clear();
         _bytes = 0;
+        Gpu.FreeUnused();
     }
 
     /// <summary>Takes over an image as a page by itself.</summary>

@@ -1,10 +1,11 @@
 using System.IO.Pipes;
+using Marrowvale.Desktop;
 using Marrowvale.Learning.Shell;
 using static Marrowvale.Workbench.Playing.QuestionRuns;
 
-namespace Marrowvale.Playthroughs.Window;
+namespace Marrowvale.Workbench.Visiting;
 
-/// <summary>A test's eyes inside the real executable: it answers a line with a line, and changes nothing.</summary>
+/// <summary>A visitor's eyes inside the real executable: it answers a line with a line.</summary>
 internal static class Lookout
 {
     private const float WindowPixelsPerScreenPixel = 720f / Screen.Height;
@@ -36,6 +37,8 @@ internal static class Lookout
         question switch
         {
             ["frame"] => Clock.Frame,
+            ["plain"] => AskPlainly(),
+            ["solutions"] => string.Join(' ', GameHost.Services!.Solutions.Select(solution => solution.IsRight)),
             ["button", var name] => InWindow(TestWorld.TapPoint(name)),
             ["island", var world] when MapPlay.MapCamera.OrNull()?.Mover is MapCameraUserDragMover => InWindow(
                 MapPlay.IslandOnScreen(world)
@@ -50,6 +53,13 @@ internal static class Lookout
             ["x", var id] => Nearest(id)?.Position.X.ToString("F1"),
             _ => null,
         };
+
+    /// <summary>The one thing that a lookout changes: only questions that it can answer are served.</summary>
+    private static string AskPlainly()
+    {
+        GameHost.Services!.ServeOnly(new(PlainIdentifier));
+        return "done";
+    }
 
     private static Node? Nearest(string name) =>
         Playtest.Named(name).MinBy(node => Vec2.Distance(node.Position.XY, View.GetCamera().Node.Position.XY));

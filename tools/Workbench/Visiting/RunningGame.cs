@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 using System.Diagnostics;
 using SkiaSharp;
 
-namespace Marrowvale.Playthroughs.Window;
+namespace Marrowvale.Workbench.Visiting;
 
 /// <summary>The real executable in a real window, played with real mouse and key events. Places are window pixels.</summary>
 public sealed class RunningGame : IDisposable
@@ -43,6 +43,16 @@ public sealed class RunningGame : IDisposable
         }
     }
 
+    /// <summary>The most resident memory that the game has had so far, in bytes.</summary>
+    public long PeakMemory
+    {
+        get
+        {
+            _process.Refresh();
+            return _process.PeakWorkingSet64;
+        }
+    }
+
     private string WindowId => field ??= FindWindow();
 
     /// <summary>Starts the executable with a test's own scene in place of the game's first.</summary>
@@ -57,8 +67,8 @@ public sealed class RunningGame : IDisposable
             dataFolder,
             start =>
             {
-                start.Environment["DOTNET_STARTUP_HOOKS"] = typeof(TProbe).Assembly.Location;
-                start.Environment[StartupHook.ProbeVariable] = typeof(TProbe).FullName;
+                start.Environment["DOTNET_STARTUP_HOOKS"] = typeof(StartupHook).Assembly.Location;
+                start.Environment[StartupHook.ProbeVariable] = typeof(TProbe).AssemblyQualifiedName;
                 adjust?.Invoke(start);
             }
         );
@@ -160,7 +170,10 @@ public sealed class RunningGame : IDisposable
         var id = "";
         RealTime.Until(() =>
         {
-            Assert.False(_process.HasExited, _process.HasExited ? _errors.Result : "");
+            if (_process.HasExited)
+            {
+                throw new WorkbenchException($"The game has ended. {_errors.Result}");
+            }
             id = _display.Run("xdotool", "getactivewindow");
             return id.Length > 0 && _display.Run("xdotool", "getwindowpid", id) == $"{_process.Id}";
         });

@@ -1,5 +1,5 @@
 using System.Reflection;
-using Marrowvale.Playthroughs.Window;
+using Marrowvale.Workbench.Visiting;
 
 /// <summary>
 /// Runs inside the real executable before its entry point. It either swaps the first scene for one that holds a test's

@@ -1,6 +1,6 @@
 using System.IO.Pipes;
 
-namespace Marrowvale.Playthroughs.Window;
+namespace Marrowvale.Workbench.Visiting;
 
 /// <summary>Someone at the real window, who finds things through the <see cref="Lookout"/> and works the real mouse.</summary>
 internal sealed class Visitor : IDisposable
@@ -11,7 +11,7 @@ internal sealed class Visitor : IDisposable
     private readonly StreamReader _answers;
     private readonly StreamWriter _questions;
 
-    public Visitor(VirtualDisplay display, string dataFolder, string servicesRoot)
+    public Visitor(VirtualDisplay display, string dataFolder)
     {
         var name = $"marrowvale-{Guid.NewGuid():N}";
         _pipe = new(name, PipeDirection.InOut, 1, PipeTransmissionMode.Byte, PipeOptions.Asynchronous);
@@ -20,7 +20,6 @@ internal sealed class Visitor : IDisposable
             dataFolder,
             start =>
             {
-                start.ArgumentList.Add($"--services={servicesRoot}");
                 start.Environment["DOTNET_STARTUP_HOOKS"] = typeof(Visitor).Assembly.Location;
                 start.Environment[StartupHook.LookoutVariable] = name;
             }

@@ -1,8 +1,8 @@
 using System.Diagnostics;
 
-namespace Marrowvale.Playthroughs.Window;
+namespace Marrowvale.Workbench.Visiting;
 
-/// <summary>An X server of its own on a free display, with a window manager, for the tests of one class.</summary>
+/// <summary>An X server of its own on a free display, with a window manager.</summary>
 public sealed class VirtualDisplay : IDisposable
 {
     public const int Width = 1400;
