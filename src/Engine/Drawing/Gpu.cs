@@ -9,6 +9,8 @@ public static class Gpu
 {
     internal const SKColorType ColourType = SKColorType.Rgba8888;
 
+    private static readonly List<(WeakReference Owner, SKObject Thing)> Tied = [];
+
     /// <summary>Set by the host before it draws, and to null before it disposes of the context.</summary>
     public static GRContext? Context
     {
@@ -23,9 +25,34 @@ public static class Gpu
         }
     }
 
+    /// <summary>
+    /// Has something that may live on the card disposed of on this thread once its owner is gone. The collector would do
+    /// that on its own thread, which breaks the card's bookkeeping.
+    /// </summary>
+    internal static T Tie<T>(T thing, object owner)
+        where T : SKObject?
+    {
+        if (Context is not null && thing is not null)
+        {
+            Tied.Add((new(owner), thing));
+        }
+        return thing;
+    }
+
+    internal static void DisposeOfOrphans() =>
+        Tied.RemoveAll(static tie =>
+        {
+            if (!tie.Owner.IsAlive)
+            {
+                tie.Thing.Dispose();
+            }
+            return tie.Thing.Handle == 0;
+        });
+
     /// <summary>The driver would hold what was disposed of until the end of the next frame, beside all that it bakes.</summary>
     internal static void FreeUnused()
     {
+        DisposeOfOrphans();
         Context?.Flush(submit: true, synchronous: true);
         Context?.PurgeUnlockedResources(scratchResourcesOnly: true);
     }

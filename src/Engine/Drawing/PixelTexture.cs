@@ -85,7 +85,7 @@ public class PixelTexture : Texture
         _page = null;
         if (image is not null)
         {
-            _page = new Page(image, mipmaps);
+            _page = new Page(Gpu.Tie(image, this), mipmaps);
             (Width, Height) = (image.Width, image.Height);
         }
     }

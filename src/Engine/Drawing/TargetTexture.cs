@@ -27,7 +27,7 @@ public sealed class TargetTexture(int width, int height) : PixelTexture(width, h
     {
         if (_surface is null)
         {
-            _surface = Gpu.CreateSurface(Width, Height);
+            _surface = Gpu.Tie(Gpu.CreateSurface(Width, Height), this);
             if (Image is { } loaded)
             {
                 _surface.Canvas.DrawImage(loaded, 0, 0, SKSamplingOptions.Default);

@@ -33,7 +33,8 @@ internal sealed class Visitor : IDisposable
     public string Ask(string question)
     {
         _questions.WriteLine(question);
-        return Await(_answers.ReadLineAsync()).Result ?? "";
+        return Await(_answers.ReadLineAsync()).Result
+            ?? throw new WorkbenchException($"The game has ended: {Game.WaitForEnd()}\n{LastOfLog}");
     }
 
     /// <summary>Waits until there is an answer, and it has stopped changing.</summary>

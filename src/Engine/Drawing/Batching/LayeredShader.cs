@@ -11,6 +11,7 @@ internal sealed class LayeredShader
 
     private (Layer Top, Layer Under, (ColourEffect, Rgba) Colours) _layers;
     private SKShader? _shader;
+    private object? _lease;
 
     public SKShader Join(Layer top, Layer under, (ColourEffect Top, Rgba Under) colours)
     {
@@ -24,8 +25,9 @@ internal sealed class LayeredShader
                 colours.Top == ColourEffect.None ? null : ColourFilters.For(colours.Top)
             );
             using var underShader = Filtered(ShaderOf(under), tint);
-            // A batch may still be waiting to draw with the old shader, so that is left to the collector.
-            _shader = SKShader.CreateBlend(SKBlendMode.SrcATop, underShader, topShader);
+            // A batch may still be waiting to draw with the old shader, so that goes only when its lease is collected.
+            _lease = new();
+            _shader = Gpu.Tie(SKShader.CreateBlend(SKBlendMode.SrcATop, underShader, topShader), _lease);
             _layers = (top, under, colours);
         }
         return _shader;

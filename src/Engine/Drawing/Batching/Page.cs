@@ -19,7 +19,7 @@ internal class Page(SKImage? image, bool mipmaps = false)
 
     public long Bytes => 4L * Size.Width * Size.Height;
 
-    public SKShader Shader(Sampling sampling) => _shaders[(int)sampling] ??= MakeShader(sampling);
+    public SKShader Shader(Sampling sampling) => _shaders[(int)sampling] ??= Gpu.Tie(MakeShader(sampling), this);
 
     public virtual void Release()
     {

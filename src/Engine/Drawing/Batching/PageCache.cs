@@ -26,6 +26,7 @@ internal static class PageCache
     public static void BeginFrame(float screenHeight)
     {
         Frame++;
+        Gpu.DisposeOfOrphans();
         var density = MathF.Max(1, MathF.Ceiling(screenHeight / HeightStep)) * HeightStep / ViewHeightInArt;
         if (density != Density)
         {
