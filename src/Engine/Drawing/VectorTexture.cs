@@ -58,7 +58,20 @@ public sealed class VectorTexture : Texture
         {
             density *= 2;
         }
-        return _levels[level] ??= new TileGrid(this, density);
+        var grid = _levels[level] ??= new TileGrid(this, density);
+        if (grid.LastUse < PageCache.Frame - 1)
+        {
+            // A zoom passes through the levels of whole backdrops at once, faster than the cache's budget can follow.
+            foreach (var other in _levels)
+            {
+                if (other != grid && other?.LastUse < PageCache.Frame)
+                {
+                    other.ReleaseTiles();
+                }
+            }
+        }
+        grid.LastUse = PageCache.Frame;
+        return grid;
     }
 
     internal override Patch Whole(float scale, bool alone) => Tiles(scale).Whole(alone);

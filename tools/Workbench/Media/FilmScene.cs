@@ -47,7 +47,7 @@ internal sealed class FilmScene(Film film) : IDisposable
     };
 
     private readonly Staging _staging = Stagings[film.Name];
-    private readonly SKSvg _backdrop = Pictures.Load(Pictures.Drawing($"backdrop-{film.Name}"));
+    private readonly SKSvg _backdrop = ServedPictures.Load(Pictures.Drawing($"backdrop-{film.Name}"));
     private readonly Dictionary<string, SKSvg> _things = [];
 
     /// <summary>When the thing with this index sets out; one past the last, when the cheering begins.</summary>
@@ -101,7 +101,7 @@ internal sealed class FilmScene(Film film) : IDisposable
     {
         if (!_things.TryGetValue(name, out var thing))
         {
-            _things[name] = thing = Pictures.Load(
+            _things[name] = thing = ServedPictures.Load(
                 $"""
                 <svg xmlns="http://www.w3.org/2000/svg" width="{ThingBox}" height="{ThingBox}" stroke-width="3"
                     stroke-linecap="round" stroke-linejoin="round">

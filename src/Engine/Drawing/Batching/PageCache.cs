@@ -36,9 +36,16 @@ internal static class PageCache
         var budget = BudgetAtFullSize * MathF.Max(0.5f, density * density);
         while (_bytes > budget && FindStalest() is { } stalest)
         {
-            stalest.Release();
-            Pages.Remove(stalest);
-            _bytes -= stalest.Bytes;
+            Release(stalest);
+        }
+    }
+
+    public static void Release(Page? page)
+    {
+        if (page is not null && Pages.Remove(page))
+        {
+            page.Release();
+            _bytes -= page.Bytes;
         }
     }
 

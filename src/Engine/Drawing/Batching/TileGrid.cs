@@ -24,6 +24,9 @@ internal sealed class TileGrid
 
     public SKSizeI Size { get; }
     public bool IsSingle { get; }
+
+    /// <summary>The last frame that asked for this resolution.</summary>
+    public int LastUse { get; set; }
     public int Columns => (Size.Width + TileSide - 1) / TileSide;
     public int Rows => (Size.Height + TileSide - 1) / TileSide;
 
@@ -41,6 +44,14 @@ internal sealed class TileGrid
         _tiles.TryGetValue((column, row), out var tile) && tile.Page is not { IsReleased: true }
             ? tile
             : _tiles[(column, row)] = BakeTile(SKRectI.Create(column, row, 1, 1));
+
+    public void ReleaseTiles()
+    {
+        foreach (var tile in _tiles.Values)
+        {
+            PageCache.Release(tile.Page);
+        }
+    }
 
     /// <summary>The texture coordinates of a range of tiles.</summary>
     public Rect UvOf(SKRectI tiles) => UvOfPixels(PixelsOf(tiles));
