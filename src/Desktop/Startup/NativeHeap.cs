@@ -15,7 +15,7 @@ internal static partial class NativeHeap
             return;
         }
         // Left alone, it raises this limit past the size of an atlas, and then keeps the holes that atlases leave.
-        SetOption(MapThreshold, 256 << 10);
+        SetOption(MapThreshold, 128 << 10);
         SetOption(MostArenas, 2);
     }
 

@@ -40,6 +40,7 @@ public class MapLoader : AdvancedBehaviour_Old
 
         var index = App.Instance.GetIndexOfWorld(world);
         MapStartComponent.Instance.SetActive(true);
+        SetDrawn(true);
         if (fromIntro)
         {
             MapStartComponent.Instance.MoveInFromIntro(index);
@@ -56,6 +57,9 @@ public class MapLoader : AdvancedBehaviour_Old
         StopAudio();
         StartRoutine(Disable_Method(HideDelay));
     }
+
+    /// <summary>Under an island the map stays up unseen for a moment, and drawing it would slow the island's load.</summary>
+    public static void SetDrawn(bool drawn) => MapCameraControll.Instance.OrNull()?.GetCamera().Enabled = drawn;
 
     public void StopAudio() => m_Ocean?.Stop();
 

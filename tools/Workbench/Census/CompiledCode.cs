@@ -34,8 +34,7 @@ internal static class CompiledCode
 
     /// <summary>The types that are given to "typeof" or to a "new()" parameter.</summary>
     public static IEnumerable<Type> TypesMade() =>
-        Types
-            .SelectMany(type => type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)))
+        MethodsOf(Types)
             .SelectMany(method =>
                 MembersNamedIn(method, code => code.OperandType is OperandType.InlineMethod or OperandType.InlineTok)
             )
@@ -52,10 +51,29 @@ internal static class CompiledCode
                 }
             );
 
+    /// <summary>Every text that is written out in the methods of the game and of its content.</summary>
+    public static IEnumerable<string> Literals() =>
+        MethodsOf([.. Types, .. typeof(GameContent).Assembly.GetTypes()])
+            .SelectMany(method => TokensIn(method, code => code == OpCodes.Ldstr).Select(method.Module.ResolveString))
+            .Distinct();
+
+    private static IEnumerable<MethodBase> MethodsOf(Type[] types) =>
+        types.SelectMany(type => type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)));
+
     private static bool CanBeMade(Type parameter) =>
         parameter.GenericParameterAttributes.HasFlag(GenericParameterAttributes.DefaultConstructorConstraint);
 
-    private static IEnumerable<MemberInfo> MembersNamedIn(MethodBase method, Predicate<OpCode> by)
+    private static IEnumerable<MemberInfo> MembersNamedIn(MethodBase method, Predicate<OpCode> by) =>
+        TokensIn(method, by)
+            .Select(token =>
+                method.Module.ResolveMember(
+                    token,
+                    method.DeclaringType!.GetGenericArguments(),
+                    method.IsGenericMethod ? method.GetGenericArguments() : null
+                )!
+            );
+
+    private static IEnumerable<int> TokensIn(MethodBase method, Predicate<OpCode> by)
     {
         var body = method.GetMethodBody()?.GetILAsByteArray() ?? [];
         for (var at = 0; at < body.Length; )
@@ -64,11 +82,7 @@ internal static class CompiledCode
             at += code.Size;
             if (by(code))
             {
-                yield return method.Module.ResolveMember(
-                    BitConverter.ToInt32(body, at),
-                    method.DeclaringType!.GetGenericArguments(),
-                    method.IsGenericMethod ? method.GetGenericArguments() : null
-                )!;
+                yield return BitConverter.ToInt32(body, at);
             }
             at += code.OperandType switch
             {

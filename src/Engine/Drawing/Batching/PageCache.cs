@@ -14,6 +14,8 @@ internal static class PageCache
 
     private static readonly List<Page> Pages = [];
     private static long _bytes;
+    private static int _lastAtlasOpened;
+    private static int _lastRetirement;
 
     /// <summary>Real pixels to a pixel of art at its natural size.</summary>
     public static float Density { get; private set; } = 1.08f;
@@ -37,6 +39,10 @@ internal static class PageCache
         while (_bytes > budget && FindStalest() is { } stalest)
         {
             Release(stalest);
+        }
+        if (_bytes > budget && _lastAtlasOpened == Frame - 1)
+        {
+            RetireOldestAtlas();
         }
     }
 
@@ -73,8 +79,22 @@ internal static class PageCache
         {
             return (newest, place);
         }
+        _lastAtlasOpened = Frame;
         var fresh = Track(new AtlasPage());
         return (fresh, fresh.Add(image, hardEdges)!.Value);
+    }
+
+    /// <summary>
+    /// One button is enough to keep a whole atlas in use. What is still seen of the oldest is baked again into the newest.
+    /// </summary>
+    private static void RetireOldestAtlas()
+    {
+        // An atlas that the last retirement opened shows that they are all needed.
+        if (_lastRetirement != _lastAtlasOpened && Pages.FindAll(page => page is AtlasPage) is [var oldest, _, _, ..])
+        {
+            _lastRetirement = Frame;
+            Release(oldest);
+        }
     }
 
     private static T Track<T>(T page)

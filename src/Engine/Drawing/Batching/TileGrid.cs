@@ -8,7 +8,7 @@ internal sealed class TileGrid
 {
     private const int LargestPacked = 640;
     private const int LargestAlone = 4096;
-    private const int TileSide = 510;
+    private const int TileSide = 382;
 
     private readonly VectorTexture _texture;
     private readonly Dictionary<(int Column, int Row), Patch> _tiles = [];
@@ -90,15 +90,19 @@ internal sealed class TileGrid
     {
         var own = PixelsOf(tile);
         var baked = Within(SKRectI.Inflate(own, 1, 1));
-        var image = _texture.Bake(Size, baked);
+        using var image = _texture.Bake(Size, baked);
         if (FindInk(image) is not { } ink)
         {
-            image.Dispose();
             return default;
         }
+        var kept = SKRectI.Intersect(SKRectI.Inflate(ink, 2, 2), image.Info.Rect);
+        using var pixels = image.PeekPixels();
+        using var inked = pixels.ExtractSubset(kept);
+        var trimmed = SKImage.FromPixelCopy(inked);
         ink.Offset(baked.Location);
+        kept.Offset(baked.Location);
         var covers = UvOfPixels(SKRectI.Intersect(own, SKRectI.Inflate(ink, 1, 1)));
-        return new(PageCache.Keep(image, IsOpaque(image)), SKRect.Create(new(-baked.Left, -baked.Top), Size), covers);
+        return new(PageCache.Keep(trimmed, IsOpaque(trimmed)), SKRect.Create(new(-kept.Left, -kept.Top), Size), covers);
     }
 
     private static bool IsOpaque(SKImage image)

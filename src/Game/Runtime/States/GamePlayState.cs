@@ -37,6 +37,7 @@ public class GamePlayState(string worldName, int floor, float side, bool ship) :
     {
         GuiTemplatesManager.Instance.UnSet(GuiTemplatesManager.IntroKey);
         GuiTemplatesManager.Instance.UnSet(GuiTemplatesManager.MapKey);
+        MapLoader.SetDrawn(false);
         SaveLoadRoutineBase.FreeUpMemory();
         InputProcess.Instance.EnableInputs(true);
         SetGuiCamera(true);

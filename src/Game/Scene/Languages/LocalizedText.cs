@@ -8,6 +8,9 @@ public class LocalizedText : Component
     protected UiLabel? m_Text;
     protected WorldText? m_TextMesh;
 
+    /// <summary>Until it has been translated, the label itself shows it.</summary>
+    public string Key => m_TextKey != "" ? m_TextKey : Get<WorldText>()?.Text ?? Get<UiLabel>()?.Text ?? "";
+
     public override void OnCreate() => ReTranslate();
 
     public override void OnActivate() => Translate();
