@@ -8,7 +8,7 @@ namespace Marrowvale.Desktop.Window;
 internal sealed unsafe class GlSurface : IWindowSurface
 {
     private const int StencilBits = 8;
-    private const long CacheBytes = 12 << 20;
+    private const long CacheBytes = 8 << 20;
 
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _gl;

@@ -7,7 +7,8 @@ internal abstract class DeferredClip(string name, double length, int sampleRate)
     [ProcessWide]
     private static readonly Lock Turn = new();
 
-    private volatile float[]? samples;
+    // Half the memory of floats, and the difference lies 66 dB under the sound.
+    private volatile Half[]? samples;
     private bool started;
 
     internal override SampleWindow? Samples => samples is { } made ? new SampleWindow(made) : null;
@@ -35,7 +36,6 @@ internal abstract class DeferredClip(string name, double length, int sampleRate)
             return false;
         }
         (samples, started) = (null, false);
-        Recipe?.Forget();
         return true;
     }
 
@@ -47,7 +47,12 @@ internal abstract class DeferredClip(string name, double length, int sampleRate)
         {
             lock (IsLong ? Turn : new Lock())
             {
-                samples = Make();
+                samples = Array.ConvertAll(Make(), sample => (Half)sample);
+                if (IsLong)
+                {
+                    Recipe?.Forget();
+                    GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+                }
             }
         }
         catch (Exception exception)

@@ -9,7 +9,7 @@ public sealed class SoundStream(string name, double length) : SoundClip(name, le
     public const int BufferSeconds = 8;
 
     private readonly Lock gate = new();
-    private readonly float[] ring = new float[Rate * BufferSeconds];
+    private readonly Half[] ring = new Half[Rate * BufferSeconds];
     private long first;
     private long end;
 
@@ -43,7 +43,7 @@ public sealed class SoundStream(string name, double length) : SoundClip(name, le
         {
             foreach (float sample in samples)
             {
-                ring[end++ % ring.Length] = sample;
+                ring[end++ % ring.Length] = (Half)sample;
             }
         }
     }
