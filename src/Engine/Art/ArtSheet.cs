@@ -53,7 +53,8 @@ public sealed class ArtSheet : IShared
             var table = swaps.ToDictionary(swap => swap.From, swap => swap.To, StringComparer.OrdinalIgnoreCase);
             sheet = _recoloured[key] = new ArtSheet(
                 Name,
-                () => SvgSyntax.HexColour().Replace(_source(), match => table.GetValueOrDefault(match.Value, match.Value))
+                () =>
+                    SvgSyntax.HexColour().Replace(_source(), match => table.GetValueOrDefault(match.Value, match.Value))
             );
         }
         return sheet;

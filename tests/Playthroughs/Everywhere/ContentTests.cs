@@ -39,7 +39,10 @@ public sealed class ContentTests
     public void The_services_have_every_text_that_the_learning_screens_name()
     {
         using var play = LearningPlaytest.SignedInOn(Worlds.Oakhollow);
-        var served = BrindleDLLManager.GetInstance.dynamicJsonLangData!.SelectMany(section => section.Data!).Select(entry => entry.Key!).ToList();
+        var served = BrindleDLLManager
+            .GetInstance.dynamicJsonLangData!.SelectMany(section => section.Data!)
+            .Select(entry => entry.Key!)
+            .ToList();
         var families = served.Where(key => key.Contains('_')).Select(key => key[..(key.IndexOf('_') + 1)]).ToHashSet();
 
         // A key may be put together from a stem and a number or a name.

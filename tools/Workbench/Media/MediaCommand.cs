@@ -9,7 +9,13 @@ internal sealed class MediaCommand : IWorkbenchCommand
     public Command Describe()
     {
         var onlyPictures = new Option<bool>("--pictures") { Description = "Only the pictures, which is quick." };
-        var command = new Command("media", "Make the services' pictures, films and voices again. Needs ffmpeg and espeak-ng.") { onlyPictures };
+        var command = new Command(
+            "media",
+            "Make the services' pictures, films and voices again. Needs ffmpeg and espeak-ng."
+        )
+        {
+            onlyPictures,
+        };
         command.SetAction(line =>
         {
             Replace("Rendered", Pictures.Names.Select(name => ($"{name}.png", ServedPictures.Png(name))));

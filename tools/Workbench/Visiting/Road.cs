@@ -92,12 +92,23 @@ internal sealed class Road(VirtualDisplay display) : IDisposable
     private Day Leave(Visitor visitor, string[] castle)
     {
         var game = visitor.Game;
-        var (cargo, solutions, memory) = (visitor.See($"place {_ids.Cargo}"), visitor.See("solutions"), game.PeakMemory);
+        var (cargo, solutions, memory) = (
+            visitor.See($"place {_ids.Cargo}"),
+            visitor.See("solutions"),
+            game.PeakMemory
+        );
         return new(castle, cargo, solutions, memory, game.Close().ExitCode, game.Log);
     }
 
     /// <param name="Castle">Where the things that were played with are.</param>
     /// <param name="Cargo">Where the cargo is on the day's last island.</param>
     /// <param name="Solutions">Whether each answer that the services hold was right.</param>
-    public sealed record Day(string[] Castle, string Cargo, string Solutions, long PeakMemory, int ExitCode, string Log);
+    public sealed record Day(
+        string[] Castle,
+        string Cargo,
+        string Solutions,
+        long PeakMemory,
+        int ExitCode,
+        string Log
+    );
 }
