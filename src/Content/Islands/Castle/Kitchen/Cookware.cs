@@ -74,8 +74,8 @@ internal static class Cookware
         var food = platter.AddHolder<PlateFoodSnapperHolder>(data: ForFood());
         food.m_AlternateSnapperHolder = platter
             .Part("Coaster")
-            .AddHolder<BottomSnapperHolder>(
-                cups => cups.m_ConcurentSnapperHolders = [food],
+            .AddHolder<PlateSnapperHolder>(
+                cups => (cups.m_FoodSnapper, cups.m_SnapTransformName) = (food, BottomSnapperHolder.BottomMark),
                 ForCups(),
                 [platter["Stand"]]
             );

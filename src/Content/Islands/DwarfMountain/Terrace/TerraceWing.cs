@@ -1,8 +1,31 @@
 namespace Marrowvale.Content.Islands.DwarfMountain.Terrace;
 
+/// <summary>The terrace halfway up: a garden in the sun, and behind it grottoes for sculpting, cooking and dancing.</summary>
 internal static class TerraceWing
 {
-    public static ArtSheet Drawing => MountainIsland.Sheet("Terrace/Terrace");
+    public static ArtSheet Drawing => Sheet("Garden");
 
-    public static void Furnish(Floor wing) { }
+    public static ArtSheet Grottoes => Sheet("Grottoes");
+
+    public static ArtSheet ToySheet => Sheet("Toys");
+
+    public static void Furnish(Floor garden)
+    {
+        var grottoes = garden.AddWing(Grottoes);
+        foreach (var wing in (Floor[])[garden, grottoes])
+        {
+            foreach (var part in wing.Art.Descendants())
+            {
+                Liveliness.SetMoving(wing.NodeOf(part), part);
+            }
+        }
+
+        DwarfGarden.Furnish(garden);
+        PicnicGround.Furnish(garden);
+        SculptorsWorkshop.Furnish(grottoes);
+        KitchenGrotto.Furnish(grottoes);
+        DiscoGrotto.Furnish(grottoes);
+    }
+
+    private static ArtSheet Sheet(string name) => MountainIsland.Sheet($"Terrace/{name}");
 }

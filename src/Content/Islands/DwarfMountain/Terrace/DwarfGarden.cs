@@ -1,0 +1,70 @@
+using Marrowvale.Content.Islands.Castle.Kitchen;
+using static Marrowvale.Game.Objects.Liquids.LiquidContainerType;
+
+namespace Marrowvale.Content.Islands.DwarfMountain.Terrace;
+
+/// <summary>The garden: a pump, three plant houses, the gardener's pots and cans, and a lawn to mow.</summary>
+internal static class DwarfGarden
+{
+    public static void Furnish(Floor garden)
+    {
+        garden["Smoke"].Steam().Stream(2.5).Full();
+        Array.ForEach(garden.All("Butterfly"), Flit);
+        Thing.Over(garden, garden.Art["Lawn"]).Body(PhysicsBodyType.Lawn).Add<Lawn>();
+
+        var stand = AddPump(garden.Prop("Pump"));
+        foreach (var name in (string[])["RedHouse", "GoldHouse", "BlueHouse"])
+        {
+            garden.Prop(name).AddSoil<PlantHouseSH>(capacity: 1.4f, FoodSmallContainer, FoodBigContainer, MagicalWaterCan);
+        }
+        garden.Prop("PotStack").Gives(GardenersToys.MagicFlowerPot);
+        garden.FruitTree(at: garden.Mark(18.4f, -2.7f), Food.Cherries);
+
+        garden.Put(GardenersToys.TinCan, at: stand["Spot"]).Held();
+        garden.Put(GardenersToys.TwinCan, at: garden.Mark(5.9f, -4.8f));
+        garden.Put(GardenersToys.DewCan, at: garden.Mark(13.9f, -0.9f));
+        garden.Put(GardenersToys.StarCan, at: garden.Mark(18.9f, -4.4f));
+        garden.Put(GardenersToys.MagicFlowerPot, at: garden.Mark(17.2f, -3.9f));
+        garden.Put(GardenersToys.LadybirdMower, at: garden.Mark(9.6f, -4.6f));
+        garden.Put(GardenersToys.LawnRake, at: garden.Mark(13.2f, -4.7f));
+        garden.Put(TerraceFolk.Bramble, at: garden.Mark(15.5f, -3.7f));
+    }
+
+    /// <summary>Soil that brings up a flower at "Spot", in place of the part "Sprout", when "Near" is watered.</summary>
+    /// <param name="bed">A plant house or a pot.</param>
+    /// <param name="capacity">About the seconds of pouring that a flower takes.</param>
+    /// <param name="waters">What it takes water from.</param>
+    public static THolder AddSoil<THolder>(this Thing bed, float capacity, params LiquidContainerType[] waters)
+        where THolder : PlantHouseSH, new()
+    {
+        var soil = bed.AddContainer<PlantHouseLC>("Spot", new() { m_MaxValue = capacity, m_ContainerType = FoodBigContainer, m_CanTakeFrom = [.. waters] });
+        var holder = bed.AddHolder<THolder>(it => (it.m_LiquidContainer, it.m_FlowerSmall) = (soil, bed["Sprout"]));
+        bed["Sprout"].Loops(Liveliness.Every(2.8f).Sway("", 9));
+        soil.m_PlantHouse = bed.Add<PlantHouseIC>(it =>
+        {
+            it.m_PossibleObjectsToCreate = [.. GardenersToys.Flowers.Select(Toys.Template)];
+            (it.m_FlowerParent, it.m_SnapperHolder) = (bed["Spot"], holder);
+        });
+        return holder;
+    }
+
+    private static void Flit(Node butterfly)
+    {
+        butterfly.Plays(new MotionClip("Flit", 7).Looping().MoveX("", 0, 0.9, 1.4, 0.5, 0).MoveY("", 0, 0.5, 0, 0.3, -0.3, 0).ScaleX("", 1, 0.4, 1, 0.4, 1, 0.4, 1, 0.4, 1, 0.4, 1, 0.4, 1, 0.4, 1, 0.4, 1));
+        butterfly.Add<AnimationRandomStart>();
+    }
+
+    /// <returns>The stand under its spout.</returns>
+    private static Thing AddPump(Prop pump)
+    {
+        var stand = pump.Part("Stand").HoldsAnything(widest: 2.4f);
+        var pumping = new MotionClip(WaterPipe.m_FlowAnimation, 3.6f)
+            .Turn("Handle", 0, -42, 0, -42, 0, -42, 0, -42, 0)
+            .Squash("Barrel", 1, 1.02, 0.98, 1.02, 0.98, 1.02, 0.98, 1.02, 1)
+            .Event(0.1, nameof(WaterPipe.AnimationKeyFrame), WaterPipe.OpenKey)
+            .Event(0.95, nameof(WaterPipe.AnimationKeyFrame), WaterPipe.CloseKey);
+        var player = pump.Root.CanPlay(new MotionClip(WaterPipe.m_IdleAnimation), pumping);
+        pump.AddTap<WaterPipe>(Drinks.Water, pipe => (pipe.m_PourAnimation, pipe.m_Snapper) = (player, stand.Get<SnapperHolder>()));
+        return stand;
+    }
+}

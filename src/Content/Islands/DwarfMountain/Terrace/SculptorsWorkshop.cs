@@ -1,0 +1,64 @@
+namespace Marrowvale.Content.Islands.DwarfMountain.Terrace;
+
+/// <summary>The sculptor's grotto: the cart that brings blocks out of the mountain, and the altar that wakes statues.</summary>
+internal static class SculptorsWorkshop
+{
+    private const string AltarHint = "SculptStatic";
+    private const float CartRun = 5;
+
+    public static void Furnish(Floor grottoes)
+    {
+        var quarry = grottoes.Prop("Quarry");
+        grottoes.Island.FirstState.Set(AddCart(quarry), new BoolMicroSaveData { ValueB = true });
+        quarry.Part("Buttress").Touchable().Add<ClicksBlocker>();
+        AddAltar(grottoes.Prop("Altar"));
+
+        grottoes.Put(SculptorsToys.OwlBlock, at: quarry["Spot"]).Held();
+        grottoes.Put(SculptorsToys.SculptorsHammer, at: grottoes.Mark(8.3f, -4.4f));
+        grottoes.Put(SculptorsToys.BearStatue, at: grottoes.Mark(9.6f, 0.8f));
+        grottoes.Put(SculptorsToys.BunnyBlock, at: grottoes.Mark(1.5f, -4.7f));
+        grottoes.Put(SculptorsToys.BunnyStatue, at: grottoes.Mark(11.6f, -4.8f));
+        grottoes.Put(TerraceFolk.Mason, at: grottoes.Mark(3.3f, -4.6f));
+    }
+
+    private static RockMasterSwitch AddCart(Prop quarry)
+    {
+        var (works, cart) = (quarry.Part("Works"), quarry.Part("Cart"));
+        var holder = cart.AddHolder<BottomSnapperHolder>(
+            data: new() { m_SnapTags = [SculptorsToys.BlockTag], m_SnapSound = DropSounds.Stone },
+            spots: Spots.MakeRoom(quarry, [cart["Spot"]], 3 * Spots.Room));
+        var supply = cart.Add<SculptInstanceCreator>(it => it.m_PossibleObjectsToCreate = [.. SculptorsToys.Blocks.Select(Toys.Template)]);
+        var run = new MotionClip("Run", 1.6f).MoveX("Cart", -CartRun, 0).Turn("BackWheel", 900, 0).Turn("FrontWheel", 900, 0);
+        var lever = works.Add<RockMasterSwitch>(it =>
+        {
+            it.m_Animation = quarry.Part("Switch").TwoWay(new MotionClip("Throw", 0.3f).Turn("Lever", -40, 0));
+            (it.m_WheelsAnimation, it.m_Holder, it.m_Creator, it.m_On) = (works.TwoWay(run), holder, supply, true);
+        });
+
+        // The switch shuts off the bodies below it in the tunnel. Its own lies elsewhere, or a save there would jam it.
+        Bodies.Shaped(quarry["Grip"], quarry.Art["Grip"], PhysicsBodyType.Click, works);
+        return lever;
+    }
+
+    private static void AddAltar(Prop altar)
+    {
+        altar["Dust"].Steam().Stream(12).Within(0.9, 0.15).Coloured(Hues.Dust).Off();
+        altar["Dust"].Then("Stars").Sparkles().Stream(22).Within(1.2).At(0, 1.2).Coloured(Hues.Party).Off();
+        var centre = altar.Add<SculptSnapperHolderCenter>(it =>
+        {
+            it.m_PossibleObjectsToCreate = [Toys.Template(TerraceFolk.Marbella), Toys.Template(TerraceFolk.Mossback)];
+            (it.m_CreateTransform, it.m_Particles) = (altar["Newcomer"], altar["Dust"]);
+        });
+        var bubble = HintWords.AddBubble(TerraceWing.ToySheet["OwlStatue"], altar.Art["LeftPedestal"]);
+        centre.m_Holders = [AddPedestal(altar.Part("LeftPedestal")), AddPedestal(altar.Part("RightPedestal"))];
+
+        SculptSnapperHolder AddPedestal(Thing pedestal)
+        {
+            var hint = pedestal.SoundsOnTouch(PickSounds.Stone).AddHint<StaticHint>(AltarHint, HandGesture.Tap, at: "Reach");
+            (hint.m_HintTemplate, hint.m_ActionDownCatch) = (bubble, true);
+            return pedestal.AddHolder<SculptSnapperHolder>(
+                it => (it.m_Center, it.m_Hint) = (centre, hint),
+                new() { m_SnapTags = [SculptorsToys.StatueTag], m_SnapSound = DropSounds.Stone });
+        }
+    }
+}
