@@ -163,6 +163,8 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
                     .Where(thing => !thing.IsDoomed && thing.Name.Contains('%'))
                     // What a stone uncovers is not meant to be kept.
                     .Where(thing => !thing.Node.Has<StoneHoleTimer>())
+                    // A statue that is still in its block is part of the block.
+                    .Where(thing => thing.GetAbove<MultiSculpt>()?.m_ObjectInside != thing)
                     .Select(thing => thing.Name),
             ];
 

@@ -90,12 +90,14 @@ internal static class LiquidWords
     /// <summary>A tap of any class, drawn as for <c>Runs</c>.</summary>
     public static T AddTap<T>(this Thing prop, Rgba colour, Action<T>? setUp = null)
         where T : WaterStream, new() =>
-        prop.Touchable().Body(Contact, "Under").Add<T>(tap =>
-        {
-            (tap.m_LiquidStream, tap.m_LoopSoundType) = (prop["Stream"], CastleSounds.WaterLoop);
-            tap.m_Flow = prop["Flow"].Pour().Stream(14).Within(0.08, 0).Sized((0.12, 0.18)).Coloured(colour);
-            setUp?.Invoke(tap);
-        });
+        prop.Touchable()
+            .Body(Contact, "Under")
+            .Add<T>(tap =>
+            {
+                (tap.m_LiquidStream, tap.m_LoopSoundType) = (prop["Stream"], CastleSounds.WaterLoop);
+                tap.m_Flow = prop["Flow"].Pour().Stream(14).Within(0.08, 0).Sized((0.12, 0.18)).Coloured(colour);
+                setUp?.Invoke(tap);
+            });
 
     /// <summary>Small drops that jump up where a stream lands.</summary>
     public static ParticleEmitter Spatter(this Node node) =>

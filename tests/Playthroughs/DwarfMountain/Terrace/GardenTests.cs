@@ -23,7 +23,9 @@ public class GardenTests
         play.SaveNow();
         play.Lift();
         play.Run(1);
-        Assert.False(play.Emits("LadybirdMower/Cuttings") || play.Sounds.IsAudible(MountainSounds.Floor2.LawnMoverSlow));
+        Assert.False(
+            play.Emits("LadybirdMower/Cuttings") || play.Sounds.IsAudible(MountainSounds.Floor2.LawnMoverSlow)
+        );
 
         play.Grab("LawnRake");
         play.Run(0.5f);
@@ -49,7 +51,10 @@ public class GardenTests
         play.LeaveAndComeBack();
 
         Assert.Equal(100, play.Find("DewCan").Level());
-        Assert.Equal(3, Houses.Select(house => RegistratorNamesAndIds.TruncateId(FlowerIn(play, house)!.Name)).Distinct().Count());
+        Assert.Equal(
+            3,
+            Houses.Select(house => RegistratorNamesAndIds.TruncateId(FlowerIn(play, house)!.Name)).Distinct().Count()
+        );
         Assert.False(play.Find("RedHouse/Sprout").IsActive);
 
         play.Drag(FlowerIn(play, "RedHouse")!.Node, onto: play.Before("Lawn", -2));

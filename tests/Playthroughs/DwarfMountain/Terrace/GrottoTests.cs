@@ -174,5 +174,9 @@ public class GrottoTests
     }
 
     private static (bool Beams, bool FirstTune, bool SecondTune) Disco(Playtest play) =>
-        (play.Find("DiscoBall/Beams").Get<SpriteView>()!.Enabled, play.Sounds.IsAudible(MountainSounds.Floor2.DiscoBallMusic1), play.Sounds.IsAudible(MountainSounds.Floor2.DiscoBallMusic2));
+        (
+            play.Find("DiscoBall/Beams").Get<SpriteView>()!.Enabled,
+            play.Sounds.IsAudible(MountainSounds.Floor2.DiscoBallMusic1),
+            play.Sounds.IsAudible(MountainSounds.Floor2.DiscoBallMusic2)
+        );
 }

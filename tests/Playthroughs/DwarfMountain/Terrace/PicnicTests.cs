@@ -27,7 +27,9 @@ public class PicnicTests
         var cup = play.Find("Cup");
         play.Drag(cup, onto: "Platter/Stand");
         Assert.True(cup.IsInside("Platter"));
-        Assert.False(play.Find("PicnicBox").Get<SnapperHolder>()!.CanSnapOnlyObjectTest(play.Find("Platter").Get<Snapper>()!));
+        Assert.False(
+            play.Find("PicnicBox").Get<SnapperHolder>()!.CanSnapOnlyObjectTest(play.Find("Platter").Get<Snapper>()!)
+        );
 
         play.Drag(cup, onto: play.Before("BubbleMachine"));
         play.Drag("Platter", onto: "PicnicBox/Spot1");

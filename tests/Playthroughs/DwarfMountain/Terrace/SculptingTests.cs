@@ -17,7 +17,10 @@ public class SculptingTests
 
         play.LeaveAndComeBack();
         Assert.Equal((broken, speckles.TextureOffset), (Broken(play), Speckles(play, "OwlBlock").TextureOffset));
-        Assert.NotEqual(Speckles(play, "OwlBlock").GetNumber(MaterialKeys.Stencil), Speckles(play, "BunnyBlock").GetNumber(MaterialKeys.Stencil));
+        Assert.NotEqual(
+            Speckles(play, "OwlBlock").GetNumber(MaterialKeys.Stencil),
+            Speckles(play, "BunnyBlock").GetNumber(MaterialKeys.Stencil)
+        );
         Assert.Equal(1, play.Count("OwlStatue"));
 
         while (play.Count("OwlBlock") > 0)
@@ -92,7 +95,9 @@ public class SculptingTests
         play.RunUntil(part.IsCrushed);
     }
 
-    private static int Broken(Playtest play) => play.Find("OwlBlock").GetAllBelow<Sculpt>().Count(part => !part.Node["Piece"].IsActive);
+    private static int Broken(Playtest play) =>
+        play.Find("OwlBlock").GetAllBelow<Sculpt>().Count(part => !part.Node["Piece"].IsActive);
 
-    private static Material Speckles(Playtest play, string block) => play.Find($"{block}/Speckles").Get<MeshView>()!.Material!;
+    private static Material Speckles(Playtest play, string block) =>
+        play.Find($"{block}/Speckles").Get<MeshView>()!.Material!;
 }

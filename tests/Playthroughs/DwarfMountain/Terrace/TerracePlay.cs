@@ -42,5 +42,4 @@ internal static class TerracePlay
     public static int Level(this Node vessel) => vessel.Get<LiquidContainer>()!.GetLiquidFillRate();
 
     public static bool Emits(this Playtest play, string emitter) => play.Find(emitter).Get<ParticleEmitter>()!.Emitting;
-
 }

@@ -14,8 +14,14 @@ internal static class DiscoGrotto
 
         var fairy = grottoes.Prop("KeyFairy");
         fairy.AddHolder<FejaKeySH>(
-            it => (it.m_FairyHolding, it.m_FairyFree, it.m_SnapTransformName) = (fairy["Holding"], fairy["Free"], CharacterNeckleTrigger.Mark),
-            new() { m_SnapNames = [Toys.NameOf(Trinkets.LuckyKey)], m_SnapSound = CastleSounds.MagicDust });
+            it =>
+                (it.m_FairyHolding, it.m_FairyFree, it.m_SnapTransformName) = (
+                    fairy["Holding"],
+                    fairy["Free"],
+                    CharacterNeckleTrigger.Mark
+                ),
+            new() { m_SnapNames = [Toys.NameOf(Trinkets.LuckyKey)], m_SnapSound = CastleSounds.MagicDust }
+        );
         grottoes.Put(Trinkets.LuckyKey, at: fairy["Spot"]).Held();
 
         grottoes.Put(People.Jester, at: grottoes.Mark(38.4f, -4.2f));
@@ -37,19 +43,35 @@ internal static class DiscoGrotto
 
         // The spots of light travel with their node, so their source has to keep stepping back under the ball.
         var space = ball["Sparkles"];
-        var spots = space.Emits(Bits.Sparkle, Bits.Dot).Stream(22).Within(4.2, 0.65).Living((1.2, 1.8)).Sized((0.2, 0.42)).Twinkling().Coloured(Hues.Party).Carried().Off();
-        space.Add<ActionOnUpdate>(it => it.m_Action = () =>
-        {
-            spots.ShapePosition = new(1 - space.LocalPosition.X, -2);
-            return false;
-        });
+        var spots = space
+            .Emits(Bits.Sparkle, Bits.Dot)
+            .Stream(22)
+            .Within(4.2, 0.65)
+            .Living((1.2, 1.8))
+            .Sized((0.2, 0.42))
+            .Twinkling()
+            .Coloured(Hues.Party)
+            .Carried()
+            .Off();
+        space.Add<ActionOnUpdate>(it =>
+            it.m_Action = () =>
+            {
+                spots.ShapePosition = new(1 - space.LocalPosition.X, -2);
+                return false;
+            }
+        );
 
-        ball.Touchable().Add<DiscoBall>(it =>
-        {
-            (it.m_Rotator, it.m_RotationSpeed, it.m_AudioDestination) = (ball["Rotator"], 90, ball.Root);
-            (it.m_Particles, it.m_SimulationSpace, it.m_SimulationSpeed) = (spots, space, 1.2f);
-            (it.m_Renderer, it.m_LightsRenderer, it.m_LightsIntensity) = (Dimmable(ball["Ball"]), Dimmable(ball["Beams"]), 0.35f);
-        });
+        ball.Touchable()
+            .Add<DiscoBall>(it =>
+            {
+                (it.m_Rotator, it.m_RotationSpeed, it.m_AudioDestination) = (ball["Rotator"], 90, ball.Root);
+                (it.m_Particles, it.m_SimulationSpace, it.m_SimulationSpeed) = (spots, space, 1.2f);
+                (it.m_Renderer, it.m_LightsRenderer, it.m_LightsIntensity) = (
+                    Dimmable(ball["Ball"]),
+                    Dimmable(ball["Beams"]),
+                    0.35f
+                );
+            });
     }
 
     private static SpriteView Dimmable(Node picture)
@@ -63,7 +85,11 @@ internal static class DiscoGrotto
     {
         var thump = new MotionClip("Thump", 0.5f).Looping().Squash("Box", 1, 0.94, 1.04, 1).Scale("Cone", 1, 1.18, 1);
         speaker.SoundsWhileHeld(MountainSounds.Floor2.DiscoBallMusic3);
-        speaker.Add<PlayAnimationLoopOnDown>(it => (it.m_AnimationToPlay, it.m_AnimName) = (speaker.Root.CanPlay(thump), thump.Name));
-        speaker.Add<CreateParticlesOnDown>(it => (it.m_ParticleType, it.m_ParticlePosition) = (ParticleType.Notes, speaker["Tune"]));
+        speaker.Add<PlayAnimationLoopOnDown>(it =>
+            (it.m_AnimationToPlay, it.m_AnimName) = (speaker.Root.CanPlay(thump), thump.Name)
+        );
+        speaker.Add<CreateParticlesOnDown>(it =>
+            (it.m_ParticleType, it.m_ParticlePosition) = (ParticleType.Notes, speaker["Tune"])
+        );
     }
 }

@@ -15,7 +15,9 @@ internal static class DwarfGarden
         var stand = AddPump(garden.Prop("Pump"));
         foreach (var name in (string[])["RedHouse", "GoldHouse", "BlueHouse"])
         {
-            garden.Prop(name).AddSoil<PlantHouseSH>(capacity: 1.4f, FoodSmallContainer, FoodBigContainer, MagicalWaterCan);
+            garden
+                .Prop(name)
+                .AddSoil<PlantHouseSH>(capacity: 1.4f, FoodSmallContainer, FoodBigContainer, MagicalWaterCan);
         }
         garden.Prop("PotStack").Gives(GardenersToys.MagicFlowerPot);
         garden.FruitTree(at: garden.Mark(18.4f, -2.7f), Food.Cherries);
@@ -37,7 +39,15 @@ internal static class DwarfGarden
     public static THolder AddSoil<THolder>(this Thing bed, float capacity, params LiquidContainerType[] waters)
         where THolder : PlantHouseSH, new()
     {
-        var soil = bed.AddContainer<PlantHouseLC>("Spot", new() { m_MaxValue = capacity, m_ContainerType = FoodBigContainer, m_CanTakeFrom = [.. waters] });
+        var soil = bed.AddContainer<PlantHouseLC>(
+            "Spot",
+            new()
+            {
+                m_MaxValue = capacity,
+                m_ContainerType = FoodBigContainer,
+                m_CanTakeFrom = [.. waters],
+            }
+        );
         var holder = bed.AddHolder<THolder>(it => (it.m_LiquidContainer, it.m_FlowerSmall) = (soil, bed["Sprout"]));
         bed["Sprout"].Loops(Liveliness.Every(2.8f).Sway("", 9));
         soil.m_PlantHouse = bed.Add<PlantHouseIC>(it =>
@@ -50,7 +60,13 @@ internal static class DwarfGarden
 
     private static void Flit(Node butterfly)
     {
-        butterfly.Plays(new MotionClip("Flit", 7).Looping().MoveX("", 0, 0.9, 1.4, 0.5, 0).MoveY("", 0, 0.5, 0, 0.3, -0.3, 0).ScaleX("", 1, 0.4, 1, 0.4, 1, 0.4, 1, 0.4, 1, 0.4, 1, 0.4, 1, 0.4, 1, 0.4, 1));
+        butterfly.Plays(
+            new MotionClip("Flit", 7)
+                .Looping()
+                .MoveX("", 0, 0.9, 1.4, 0.5, 0)
+                .MoveY("", 0, 0.5, 0, 0.3, -0.3, 0)
+                .ScaleX("", 1, 0.4, 1, 0.4, 1, 0.4, 1, 0.4, 1, 0.4, 1, 0.4, 1, 0.4, 1, 0.4, 1)
+        );
         butterfly.Add<AnimationRandomStart>();
     }
 
@@ -64,7 +80,10 @@ internal static class DwarfGarden
             .Event(0.1, nameof(WaterPipe.AnimationKeyFrame), WaterPipe.OpenKey)
             .Event(0.95, nameof(WaterPipe.AnimationKeyFrame), WaterPipe.CloseKey);
         var player = pump.Root.CanPlay(new MotionClip(WaterPipe.m_IdleAnimation), pumping);
-        pump.AddTap<WaterPipe>(Drinks.Water, pipe => (pipe.m_PourAnimation, pipe.m_Snapper) = (player, stand.Get<SnapperHolder>()));
+        pump.AddTap<WaterPipe>(
+            Drinks.Water,
+            pipe => (pipe.m_PourAnimation, pipe.m_Snapper) = (player, stand.Get<SnapperHolder>())
+        );
         return stand;
     }
 }

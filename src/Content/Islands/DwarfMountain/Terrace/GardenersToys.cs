@@ -12,14 +12,19 @@ internal static class GardenersToys
     internal static Func<Toy>[] Flowers => [SunnyFlower, HeartFlower, StarryFlower, TulipFlower];
 
     private static ArtSheet Sheet => TerraceWing.ToySheet;
-public static Toy LadybirdMower()
+
+    public static Toy LadybirdMower()
     {
         var mower = new Toy(Sheet["LadybirdMower"]).Sounds(PickSounds.Car, DropSounds.Metal);
         var engine = mower.Add<LawnMower>(it =>
         {
             it.m_Animation = mower.Root.CanPlay(
                 new MotionClip(LawnMower.m_IdleAnimation),
-                new MotionClip(LawnMower.m_PressedAnimation, 0.8f).Looping().Squash("Body", 1, 1.05, 0.96, 1).Sway("Body", 1.5));
+                new MotionClip(LawnMower.m_PressedAnimation, 0.8f)
+                    .Looping()
+                    .Squash("Body", 1, 1.05, 0.96, 1)
+                    .Sway("Body", 1.5)
+            );
             (it.m_Wheel1, it.m_Wheel2) = (mower["Wheel1"], mower["Wheel2"]);
         });
         AddBlade<LawnMoverInteractionComponent>(mower, bladesPerSecond: 50).m_LawnMover = engine;
@@ -27,13 +32,20 @@ public static Toy LadybirdMower()
     }
 
     public static Toy LawnRake() =>
-        new Toy(Sheet["LawnRake"]).Sounds(PickSounds.Wood, DropSounds.Wood).With(it => AddBlade<RakeOnGrass>(it, bladesPerSecond: 24)).InHand().FitsTray().LiesDown(-78);
+        new Toy(Sheet["LawnRake"])
+            .Sounds(PickSounds.Wood, DropSounds.Wood)
+            .With(it => AddBlade<RakeOnGrass>(it, bladesPerSecond: 24))
+            .InHand()
+            .FitsTray()
+            .LiesDown(-78);
 
     public static Toy TinCan() => Can<WaterCanLCV>("TinCan").FullOf(Drinks.Water);
 
     /// <summary>Its gem keeps it full of magic water.</summary>
     public static Toy DewCan() =>
-        Can<WaterCanUnlimitedLCV>("DewCan").FullOf(Waterer.WaterColour).With(it => it.Get<LiquidContainer>().Parameters.m_ContainerType = MagicalWaterCan);
+        Can<WaterCanUnlimitedLCV>("DewCan")
+            .FullOf(Waterer.WaterColour)
+            .With(it => it.Get<LiquidContainer>().Parameters.m_ContainerType = MagicalWaterCan);
 
     /// <summary>Waters to both sides at once.</summary>
     public static Toy TwinCan()
@@ -50,9 +62,19 @@ public static Toy LadybirdMower()
 
         WaterCanSyncedLCV AddRose(Thing side, string rose)
         {
-            var data = new DataLiquidContainerVisual { m_MaxValue = CanCapacity, m_ContainerType = FoodBigContainer, m_CanGiveTo = LiquidWords.Receivers, m_CanTakeFrom = [FoodSourceContainer] };
+            var data = new DataLiquidContainerVisual
+            {
+                m_MaxValue = CanCapacity,
+                m_ContainerType = FoodBigContainer,
+                m_CanGiveTo = LiquidWords.Receivers,
+                m_CanTakeFrom = [FoodSourceContainer],
+            };
             var half = side.AddContainer<WaterCanSyncedLCV>(rose, data);
-            (half.m_RotatorTransform, half.m_Animation, half.m_MaterialsTransforms) = (can["Tilt"], level, [can["Liquid"]]);
+            (half.m_RotatorTransform, half.m_Animation, half.m_MaterialsTransforms) = (
+                can["Tilt"],
+                level,
+                [can["Liquid"]]
+            );
             (half.m_LiquidValue, half.m_LiquidColor) = ((int)(CanCapacity * LiquidContainer.PerUnit), Drinks.Water);
             return half;
         }
@@ -75,8 +97,14 @@ public static Toy LadybirdMower()
     /// <summary>Only magic water wakes its sprout.</summary>
     public static Toy MagicFlowerPot()
     {
-        var pot = new Toy(Sheet["MagicFlowerPot"]).Sounds(PickSounds.Clay, DropSounds.Clay).Recycles(TrashType.Material).Snaps();
-        pot.AddSoil<FlowerPotSH>(capacity: 0.7f, MagicalWaterCan).m_Particles = pot["Magic"].Sparkles().Stream(2.5).Within(0.35);
+        var pot = new Toy(Sheet["MagicFlowerPot"])
+            .Sounds(PickSounds.Clay, DropSounds.Clay)
+            .Recycles(TrashType.Material)
+            .Snaps();
+        pot.AddSoil<FlowerPotSH>(capacity: 0.7f, MagicalWaterCan).m_Particles = pot["Magic"]
+            .Sparkles()
+            .Stream(2.5)
+            .Within(0.35);
         return pot.Hints(PlantHouseIC.Hint, goal: Sheet["StarCan"]);
     }
 
@@ -94,7 +122,11 @@ public static Toy LadybirdMower()
         var flower = new Toy(Sheet[name]).Sounds(PickSounds.Hay, DropSounds.Hay).Recycles(TrashType.Food);
         var player = flower.Root.Plays(
             new MotionClip(Nod, 3.2f).Looping().Sway("Plant", 3).Sway("Bloom", 7).Lagging(0.15),
-            new MotionClip(GardenFlower.GrowClip, 1.3f).Scale("Plant", 0.15, (0.45, 1.12), (0.6, 1), 1).Scale("Bloom", 0.2, (0.35, 0.3), (0.7, 1.25), 1).Turn("Bloom", -120, (0.35, -120), 0));
+            new MotionClip(GardenFlower.GrowClip, 1.3f)
+                .Scale("Plant", 0.15, (0.45, 1.12), (0.6, 1), 1)
+                .Scale("Bloom", 0.2, (0.35, 0.3), (0.7, 1.25), 1)
+                .Turn("Bloom", -120, (0.35, -120), 0)
+        );
         flower.Add<GardenFlower>(it =>
         {
             (it.m_FlowerAnim, it.m_IdleAnimationName, it.m_GrowSound) = (player, Nod, CastleSounds.MagicDust);
@@ -114,13 +146,24 @@ public static Toy LadybirdMower()
 
     private static Toy Metal(Toy can) => can.Sounds(PickSounds.Metal, DropSounds.Metal);
 
-    private static ParticleEmitter Spray(Node rose) => rose.Pour().Stream(34).Within(0.12).Towards(-90, (0.4, 1.1), 130).Living(0.6).Sized((0.14, 0.22)).Off();
+    private static ParticleEmitter Spray(Node rose) =>
+        rose.Pour().Stream(34).Within(0.12).Towards(-90, (0.4, 1.1), 130).Living(0.6).Sized((0.14, 0.22)).Off();
 
     private static T AddBlade<T>(Toy tool, int bladesPerSecond)
         where T : LawnMoverInteractionComponent, new() =>
         tool.Add<T>(blade =>
         {
             blade.m_PhysicsBody = tool.AddBodies(PhysicsBodyType.LawnMover, "Blade")[0];
-            blade.m_MovingParticles = tool["Cuttings"].Emits(Bits.Blade).Stream(bladesPerSecond).Within(0.35, 0.2).Upwards((2, 4), 110).Falling().Living((0.5, 0.75)).Sized((0.22, 0.38)).Spinning(400).Coloured(Hues.Foliage).Off();
+            blade.m_MovingParticles = tool["Cuttings"]
+                .Emits(Bits.Blade)
+                .Stream(bladesPerSecond)
+                .Within(0.35, 0.2)
+                .Upwards((2, 4), 110)
+                .Falling()
+                .Living((0.5, 0.75))
+                .Sized((0.22, 0.38))
+                .Spinning(400)
+                .Coloured(Hues.Foliage)
+                .Off();
         });
 }

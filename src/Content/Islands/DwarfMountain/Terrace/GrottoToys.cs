@@ -7,12 +7,16 @@ namespace Marrowvale.Content.Islands.DwarfMountain.Terrace;
 internal static class GrottoToys
 {
     private static ArtSheet Sheet => TerraceWing.ToySheet;
-public static Toy IceCream()
+
+    public static Toy IceCream()
     {
         var toy = new Toy(Sheet["IceCream"]).Sounds(PickSounds.Ice, DropSounds.Gel).Dish("#fff6dc");
         toy.Add<IceCreamShape>(shape =>
         {
-            (shape.m_BottomRenderer, shape.m_TopRenderer) = (toy["Bottom"].Get<SpriteView>()!, toy["Top"].Get<SpriteView>()!);
+            (shape.m_BottomRenderer, shape.m_TopRenderer) = (
+                toy["Bottom"].Get<SpriteView>()!,
+                toy["Top"].Get<SpriteView>()!
+            );
             shape.m_BottomsSprite = Pictures(toy.Art["Bottom"], "IceCreamBottoms");
             shape.m_ToppingsSprites = Pictures(toy.Art["Top"], "IceCreamToppings");
             shape.m_ColorsByTopping = [Hues.Cream, Hues.Pink, Hues.Soil, Hues.Teal, Hues.Violet];
@@ -21,7 +25,8 @@ public static Toy IceCream()
         });
         return toy;
 
-        static List<Sprite> Pictures(ArtPart first, string others) => [first.Sprite, .. Sheet[others].Children.Select(part => part.Sprite)];
+        static List<Sprite> Pictures(ArtPart first, string others) =>
+            [first.Sprite, .. Sheet[others].Children.Select(part => part.Sprite)];
     }
 
     /// <summary>Takes fruit, which is drunk with the punch.</summary>
@@ -29,21 +34,39 @@ public static Toy IceCream()
     {
         var bowl = new Toy(Sheet["PunchBowl"]).Sounds(PickSounds.Glass, DropSounds.Glass).Snaps();
         bowl.AddVessel<LiquidContainer_Transparent>(capacity: 1.5f).m_ByPassCheckTransforms = [.. bowl.All("Spot")];
-        bowl.AddHolder<BottomSnapperHolder>(data: new() { m_SnapTags = [FoodParameters.Tag], m_SnapNames = [Toys.NameOf(Cookware.Funnel)] });
+        bowl.AddHolder<BottomSnapperHolder>(
+            data: new() { m_SnapTags = [FoodParameters.Tag], m_SnapNames = [Toys.NameOf(Cookware.Funnel)] }
+        );
         return bowl.SnapsWith(CastleSounds.WaterSplash).FullOf(Drinks.Lemonade);
     }
 
     /// <summary>A straw stays in it for good; a flower can be taken out again.</summary>
     public static Toy SodaGlass() =>
-        new Toy(Sheet["SodaGlass"]).Sounds(PickSounds.Glass, DropSounds.Glass).Snaps().FitsTray().Pours(capacity: 1).With(glass =>
-            glass.AddHolder<StiklinesSnapperHolder>(
-                it => it.m_NamesOfNonUnssnapping = [Toys.NameOf(CurlyStraw)],
-                new() { m_SnapNames = [Toys.NameOf(CurlyStraw), .. GardenersToys.Flowers.Select(Toys.NameOf)] }));
+        new Toy(Sheet["SodaGlass"])
+            .Sounds(PickSounds.Glass, DropSounds.Glass)
+            .Snaps()
+            .FitsTray()
+            .Pours(capacity: 1)
+            .With(glass =>
+                glass.AddHolder<StiklinesSnapperHolder>(
+                    it => it.m_NamesOfNonUnssnapping = [Toys.NameOf(CurlyStraw)],
+                    new() { m_SnapNames = [Toys.NameOf(CurlyStraw), .. GardenersToys.Flowers.Select(Toys.NameOf)] }
+                )
+            );
 
-    public static Toy CurlyStraw() => new Toy(Sheet["CurlyStraw"]).Sounds(PickSounds.Plastic, DropSounds.Plastic).Recycles(TrashType.Plastic).Snaps().LiesDown();
+    public static Toy CurlyStraw() =>
+        new Toy(Sheet["CurlyStraw"])
+            .Sounds(PickSounds.Plastic, DropSounds.Plastic)
+            .Recycles(TrashType.Plastic)
+            .Snaps()
+            .LiesDown();
 
     public static Toy DuckPotty() =>
-        new Toy(Sheet["DuckPotty"]).Sounds(PickSounds.Plastic, DropSounds.Plastic).With(it => it.AddSeat<BabyToiletSnapperHolder>(CharacterAnimations.Chair, seat => seat.m_AcceptGinats = false));
+        new Toy(Sheet["DuckPotty"])
+            .Sounds(PickSounds.Plastic, DropSounds.Plastic)
+            .With(it =>
+                it.AddSeat<BabyToiletSnapperHolder>(CharacterAnimations.Chair, seat => seat.m_AcceptGinats = false)
+            );
 
     /// <summary>Spreads in a dancer's hand.</summary>
     public static Toy DancingFan()
@@ -54,10 +77,14 @@ public static Toy IceCream()
         {
             spread.Turn(leaf.Name, 5 * (2 - index), 20 * (2 - index));
         }
-        return fan.InHand<Toy, AnimOnArmsUpMount>(lean: 30, held =>
-        {
-            (held.m_Anim, held.m_AnimSound) = (fan.TwoWay(spread), CastleSounds.MagicDust);
-            held.m_AnimParticles = fan["Glitter"].Stars(10, 0.7, Hues.Party).Waiting();
-        }).LiesDown(-70);
+        return fan.InHand<Toy, AnimOnArmsUpMount>(
+                lean: 30,
+                held =>
+                {
+                    (held.m_Anim, held.m_AnimSound) = (fan.TwoWay(spread), CastleSounds.MagicDust);
+                    held.m_AnimParticles = fan["Glitter"].Stars(10, 0.7, Hues.Party).Waiting();
+                }
+            )
+            .LiesDown(-70);
     }
 }

@@ -39,45 +39,78 @@ internal static class KitchenGrotto
     {
         var off = new DataLiquidContainer { m_ContainerType = FoodSourceContainer };
         basin.Part("Water").AddContainer<LiquidUnlimitedGiveContainer>("Flow", off).m_LiquidColor = Drinks.Water;
-        basin.Touchable().Body(PhysicsBodyType.DynamicInteraction, "Under").Add<DwarfBedroom_Sink>(sink =>
-        {
-            (sink.m_TurnedOffData, sink.m_TurnedOnData) = (off, new() { m_ContainerType = FoodSourceContainer, m_CanGiveTo = LiquidWords.Receivers });
-            (sink.m_LiquidStream, sink.m_LoopSoundType) = (basin["Water"], CastleSounds.WaterLoop);
-            sink.m_Flow = basin["Flow"].Pour().Living(0.4).Coloured(Drinks.Water).Waiting();
-            sink.m_Anim = basin.Root.CanPlay(new MotionClip(DwarfBedroom_Sink.HandleClip, 0.6f).Turn("Handle", 0, -180));
-        });
+        basin
+            .Touchable()
+            .Body(PhysicsBodyType.DynamicInteraction, "Under")
+            .Add<DwarfBedroom_Sink>(sink =>
+            {
+                (sink.m_TurnedOffData, sink.m_TurnedOnData) = (
+                    off,
+                    new() { m_ContainerType = FoodSourceContainer, m_CanGiveTo = LiquidWords.Receivers }
+                );
+                (sink.m_LiquidStream, sink.m_LoopSoundType) = (basin["Water"], CastleSounds.WaterLoop);
+                sink.m_Flow = basin["Flow"].Pour().Living(0.4).Coloured(Drinks.Water).Waiting();
+                sink.m_Anim = basin.Root.CanPlay(
+                    new MotionClip(DwarfBedroom_Sink.HandleClip, 0.6f).Turn("Handle", 0, -180)
+                );
+            });
     }
 
     private static void AddFountain(Prop griffin) =>
-        griffin.AddTap<GryphSinkWaterPipe>(Drinks.Water, it => (it.m_Anim, it.m_WaterFlowFX) = (griffin.TwoWay(new MotionClip("Gape", 0.25f).MoveY("Jaw", 0, -0.17)), griffin["Splash"].Spatter().Coloured(Hues.Water).Off()));
+        griffin.AddTap<GryphSinkWaterPipe>(
+            Drinks.Water,
+            it =>
+                (it.m_Anim, it.m_WaterFlowFX) = (
+                    griffin.TwoWay(new MotionClip("Gape", 0.25f).MoveY("Jaw", 0, -0.17)),
+                    griffin["Splash"].Spatter().Coloured(Hues.Water).Off()
+                )
+        );
 
     private static void AddFiller(Prop filler, Rgba juice)
     {
         var press = new MotionClip("Press", 0.7f).Turn("Lever", 0, -45, -45, 0).Squash("Tank", 1, 0.92, 1.05, 1);
-        filler.Touchable().AddHolder<LiquidFillSnapperHolder>(it =>
-        {
-            (it.m_FillLiquidColor, it.m_FillAnimation, it.m_SnapTransformName) = (juice, filler.Root.CanPlay(press), BottomSnapperHolder.BottomMark);
-            it.m_LiquidParticles = filler["Flow"].Pour().Living(0.4).Coloured(juice).Off();
-        }, ForGlasses());
+        filler
+            .Touchable()
+            .AddHolder<LiquidFillSnapperHolder>(
+                it =>
+                {
+                    (it.m_FillLiquidColor, it.m_FillAnimation, it.m_SnapTransformName) = (
+                        juice,
+                        filler.Root.CanPlay(press),
+                        BottomSnapperHolder.BottomMark
+                    );
+                    it.m_LiquidParticles = filler["Flow"].Pour().Living(0.4).Coloured(juice).Off();
+                },
+                ForGlasses()
+            );
     }
 
     /// <summary>With no recipe given, it pours the drink that turns an animal back.</summary>
     private static void AddMagicPot(Prop pot)
     {
         pot["Fumes"].Sparkles().Stream(3);
-        pot.Touchable().AddHolder<MagicPotSnapperHolder>(it =>
-        {
-            it.m_FillAnimation = pot.TwoWay(new MotionClip("Tip", 0.25f).Turn("Pot", 0, 36));
-            (it.m_LiquidParticles, it.m_SnapTransformName) = (pot["Flow"].Pour().Living(0.52).Off(), BottomSnapperHolder.BottomMark);
-            it.SetLiquidColor(Hues.Violet);
-        }, ForGlasses());
+        pot.Touchable()
+            .AddHolder<MagicPotSnapperHolder>(
+                it =>
+                {
+                    it.m_FillAnimation = pot.TwoWay(new MotionClip("Tip", 0.25f).Turn("Pot", 0, 36));
+                    (it.m_LiquidParticles, it.m_SnapTransformName) = (
+                        pot["Flow"].Pour().Living(0.52).Off(),
+                        BottomSnapperHolder.BottomMark
+                    );
+                    it.SetLiquidColor(Hues.Violet);
+                },
+                ForGlasses()
+            );
     }
 
     private static void AddSweetsMachine(Prop cabinet)
     {
         const string KeyFrame = nameof(SweetsMachine.AnimationKeyFrame);
         const double Folded = 0.14;
-        var supply = cabinet.Part("Chute").Add<ObjectInstanceCreator>(it => it.m_PossibleObjectsToCreate = [Toys.Template(GrottoToys.IceCream)]);
+        var supply = cabinet
+            .Part("Chute")
+            .Add<ObjectInstanceCreator>(it => it.m_PossibleObjectsToCreate = [Toys.Template(GrottoToys.IceCream)]);
         var machine = cabinet.Touchable().AddHolder<SweetsMachine>(it => it.m_IceCreamCreator = supply);
         var doors = cabinet.Part("Hatch").Touchable().Add<SweetsMachineDoors>(it => it.m_Machine = machine);
         var making = new MotionClip(machine.m_ProcessAnimation, 2.8f)
@@ -89,8 +122,13 @@ internal static class KitchenGrotto
             .Event(0.12, KeyFrame, SweetsMachine.CreateKey)
             .Event(0.42, KeyFrame, SweetsMachine.PourKey)
             .Event(0.95, KeyFrame, SweetsMachine.FinishedKey);
-        machine.m_Animation = doors.m_Animation = cabinet.Root.CanPlay(making, Shutting(machine.m_ReleaseAnimation, 0.7f), Shutting(doors.m_DoorsAnimation, 0.3f));
+        machine.m_Animation = doors.m_Animation = cabinet.Root.CanPlay(
+            making,
+            Shutting(machine.m_ReleaseAnimation, 0.7f),
+            Shutting(doors.m_DoorsAnimation, 0.3f)
+        );
 
-        static MotionClip Shutting(string name, float seconds) => new MotionClip(name, seconds).ScaleX("LeftDoor", Folded, 1).ScaleX("RightDoor", Folded, 1);
+        static MotionClip Shutting(string name, float seconds) =>
+            new MotionClip(name, seconds).ScaleX("LeftDoor", Folded, 1).ScaleX("RightDoor", Folded, 1);
     }
 }

@@ -21,7 +21,10 @@ internal static class PicnicGround
         grill.AddHolder<GrillSnapperHolder>(it => it.m_Particles = smoke, Cookware.ForFood());
         garden.Heap(garden.Mark(19.6f, -3.4f), Food.Sausage, Food.Corn, Food.Drumstick);
 
-        garden.Put(PicnicToys.PicnicBox, at: garden.Mark(22.9f, -4.5f)).Holding(Food.Watermelon, "Spot2").Holding(Larder.BreadSlice, "Spot3");
+        garden
+            .Put(PicnicToys.PicnicBox, at: garden.Mark(22.9f, -4.5f))
+            .Holding(Food.Watermelon, "Spot2")
+            .Holding(Larder.BreadSlice, "Spot3");
         garden.Put(Cookware.Platter, at: garden.Mark(21.1f, -4.7f));
         garden.Put(Vessels.Cup, at: garden.Mark(24.7f, -4.7f));
     }
@@ -42,20 +45,30 @@ internal static class PicnicGround
         var foam = machine["Foam"].Bubbles().Stream(14, seconds: 1.5).Upwards((1, 2), 80).Waiting();
         machine.Add<ParticlePlayFromAnimation>(it => it.m_Particles = [foam]);
         var player = machine.Root.CanPlay(new MotionClip(BubbleMashine.IdleClip), blowing);
-        machine.Touchable().Add<BubbleMashine>(it =>
-        {
-            (it.m_Animation, it.m_CloudParent, it.m_CloudFloor, it.m_InitialScale) = (player, machine["Nest"], floor, 1);
-            it.m_PossibleObjectsToCreate = [.. PicnicToys.Clouds.Select(Toys.Template)];
-        });
+        machine
+            .Touchable()
+            .Add<BubbleMashine>(it =>
+            {
+                (it.m_Animation, it.m_CloudParent, it.m_CloudFloor, it.m_InitialScale) = (
+                    player,
+                    machine["Nest"],
+                    floor,
+                    1
+                );
+                it.m_PossibleObjectsToCreate = [.. PicnicToys.Clouds.Select(Toys.Template)];
+            });
     }
 
     private static void AddArchery(Floor garden)
     {
-        garden.Prop("Quiver").Touchable().Add<ArrowInstanceCreator>(quiver =>
-        {
-            quiver.m_PossibleObjectsToCreate = [Toys.Template(Handhelds.HuntersSpear)];
-            quiver.m_AvailableArrows = Enum.GetValues<ArrowElementType>();
-        });
+        garden
+            .Prop("Quiver")
+            .Touchable()
+            .Add<ArrowInstanceCreator>(quiver =>
+            {
+                quiver.m_PossibleObjectsToCreate = [Toys.Template(Handhelds.HuntersSpear)];
+                quiver.m_AvailableArrows = Enum.GetValues<ArrowElementType>();
+            });
         AddTarget(garden.Prop("Target"));
         garden.Put(People.Elf, at: garden.Mark(28.9f, -3.4f));
         garden.Put(Handhelds.FireBow, at: garden.Mark(26.3f, -4));
@@ -75,8 +88,15 @@ internal static class PicnicGround
             .Event(0.9, nameof(AnimSpriteChangeWithEvent.ChangeSprite), 0);
         var straw = target["Straw"].Debris(0, [Bits.Blade], Hues.Gold, Hues.Lemon).OnRing(1.1);
         target.Add<ParticleEmitFromAnimation>(it => (it.m_Particles, it.m_EmitCount) = ([straw], [14]));
-        target.Add<NetBounceSound>(it => it.m_BounceSounds = [MountainSounds.Floor3.Trampoline1, MountainSounds.Floor3.Trampoline2]);
-        var face = target.Add<AnimSpriteChangeWithEvent>(it => (it.m_SpriteRender, it.m_AnimSprites) = (target["Face"].Get<SpriteView>()!, [target.Art["Face"].Sprite, target.Art["Giggle"].Sprite]));
+        target.Add<NetBounceSound>(it =>
+            it.m_BounceSounds = [MountainSounds.Floor3.Trampoline1, MountainSounds.Floor3.Trampoline2]
+        );
+        var face = target.Add<AnimSpriteChangeWithEvent>(it =>
+            (it.m_SpriteRender, it.m_AnimSprites) = (
+                target["Face"].Get<SpriteView>()!,
+                [target.Art["Face"].Sprite, target.Art["Giggle"].Sprite]
+            )
+        );
         target.Touchable().Add<PlayAnimationOnceOnDown>(it => it.m_AnimationToPlay = target.Root.CanPlay(bounce));
 
         // A floor change may stop the clip in mid-giggle.
@@ -88,6 +108,14 @@ internal static class PicnicGround
         var sand = pit["Sand"].GetBelow<SandLayer>()!;
         (sand.m_DropSound, sand.m_DropParticle) = (MountainSounds.Floor2.CoinSplash1, ParticleType.MNT_Gold_Hit_Width);
         pit["Glitter"].Sparkles().Stream(3).Within(2.5, 0.15).Coloured(Hues.Cream);
-        pit.Touchable().Add<GoldSandClick>(it => it.m_GoldClickSounds = [MountainSounds.Floor2.CoinSplash1, MountainSounds.Floor2.CoinSplash2, MountainSounds.Floor2.CoinSplash3, MountainSounds.Floor2.CoinSplash4]);
+        pit.Touchable()
+            .Add<GoldSandClick>(it =>
+                it.m_GoldClickSounds = [
+                    MountainSounds.Floor2.CoinSplash1,
+                    MountainSounds.Floor2.CoinSplash2,
+                    MountainSounds.Floor2.CoinSplash3,
+                    MountainSounds.Floor2.CoinSplash4,
+                ]
+            );
     }
 }

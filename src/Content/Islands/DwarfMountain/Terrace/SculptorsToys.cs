@@ -13,7 +13,11 @@ internal static class SculptorsToys
     private static ArtSheet Sheet => TerraceWing.ToySheet;
 
     public static Toy SculptorsHammer() =>
-        new Toy(Sheet["SculptorsHammer"]).Sounds(PickSounds.Tool, DropSounds.Metal).With(it => it.AddStriking<SculptTool, SculptHitTarget>(new(-0.9f, 0.6f))).InHand().FitsTray();
+        new Toy(Sheet["SculptorsHammer"])
+            .Sounds(PickSounds.Tool, DropSounds.Metal)
+            .With(it => it.AddStriking<SculptTool, SculptHitTarget>(new(-0.9f, 0.6f)))
+            .InHand()
+            .FitsTray();
 
     public static Toy OwlStatue() => Statue("OwlStatue");
 
@@ -28,17 +32,30 @@ internal static class SculptorsToys
     public static Toy BunnyBlock() => Block("BunnyStatue");
 
     private static Toy Statue(string name) =>
-        new Toy(Sheet[name]).Sounds(PickSounds.Stone, DropSounds.Stone).Tagged(StatueTag).Recycles(TrashType.Material).Snaps().FitsTray()
-            .With(it => it.Add<AchievementMarker>(marker => marker.m_Root = it.Root.MarkAt("Celebration", new(0, 0.8f))));
+        new Toy(Sheet[name])
+            .Sounds(PickSounds.Stone, DropSounds.Stone)
+            .Tagged(StatueTag)
+            .Recycles(TrashType.Material)
+            .Snaps()
+            .FitsTray()
+            .With(it =>
+                it.Add<AchievementMarker>(marker => marker.m_Root = it.Root.MarkAt("Celebration", new(0, 0.8f)))
+            );
 
     private static Toy Block(string statue)
     {
-        var block = new Toy(Sheet["StoneBlock"]).Sounds(PickSounds.HeavyRock, DropSounds.HeavyRock).Tagged(BlockTag).Snaps().Hints("SculptDynamic", goal: Sheet["SculptorsHammer"]);
+        var block = new Toy(Sheet["StoneBlock"])
+            .Sounds(PickSounds.HeavyRock, DropSounds.HeavyRock)
+            .Tagged(BlockTag)
+            .Snaps()
+            .Hints("SculptDynamic", goal: Sheet["SculptorsHammer"]);
         var figure = Statue(statue).Finish();
         figure.Name = $"{statue}%{MultiSculpt.InsideSuffix}";
         figure.SetParent(block["Inside"], keepWorldPose: false);
 
-        var whole = block.Add<MultiSculpt>(it => (it.m_ObjectInside, it.m_Hint) = (figure.Get<DynamicObject>()!, block.Get<DynamicHint>()));
+        var whole = block.Add<MultiSculpt>(it =>
+            (it.m_ObjectInside, it.m_Hint) = (figure.Get<DynamicObject>()!, block.Get<DynamicHint>())
+        );
         whole.m_Sculpts = [.. block.All("Part").Select(part => AddPart(block.Part(part.Name), whole))];
         AddSpeckles(block);
         return block;
@@ -48,7 +65,11 @@ internal static class SculptorsToys
     {
         var sculpt = part.Add<Sculpt>(it =>
         {
-            (it.m_Transforms, it.m_HitsCountForOneSection, it.m_MultiSculpt) = ([part["Piece"]], BlowsForOnePart, whole);
+            (it.m_Transforms, it.m_HitsCountForOneSection, it.m_MultiSculpt) = (
+                [part["Piece"]],
+                BlowsForOnePart,
+                whole
+            );
             (it.m_HitParticles, it.m_CrushParticles) = (ParticleType.MNT_Sculpt_Hit, ParticleType.RockShards);
         });
         part.Body(PhysicsBodyType.DynamicInteraction, "Face").Add<SculptHitTarget>(it => it.m_Sculpt = sculpt);
@@ -59,7 +80,13 @@ internal static class SculptorsToys
     {
         var pieces = block.All("Piece");
         Array.ForEach(pieces, piece => piece.Get<SpriteView>()!.Material = new(Look.Stencil));
-        block["Speckles"].Add<MeshView>(view => (view.Mesh, view.Material) = (Mesh.Grid(block.Art.Bounds), new(Look.Stencilled) { Texture = Sheet["speckles"].Sprite.Texture }));
+        block["Speckles"]
+            .Add<MeshView>(view =>
+                (view.Mesh, view.Material) = (
+                    Mesh.Grid(block.Art.Bounds),
+                    new(Look.Stencilled) { Texture = Sheet["speckles"].Sprite.Texture }
+                )
+            );
         block.Add<SculptTexture>(it => (it.m_Layer1, it.m_Layer2) = (pieces, [block["Speckles"]]));
     }
 }

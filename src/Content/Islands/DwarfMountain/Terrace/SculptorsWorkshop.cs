@@ -16,9 +16,9 @@ internal static class SculptorsWorkshop
         grottoes.Put(SculptorsToys.OwlBlock, at: quarry["Spot"]).Held();
         grottoes.Put(SculptorsToys.SculptorsHammer, at: grottoes.Mark(8.3f, -4.4f));
         grottoes.Put(SculptorsToys.BearStatue, at: grottoes.Mark(9.6f, 0.8f));
-        grottoes.Put(SculptorsToys.BunnyBlock, at: grottoes.Mark(1.5f, -4.7f));
-        grottoes.Put(SculptorsToys.BunnyStatue, at: grottoes.Mark(11.6f, -4.8f));
-        grottoes.Put(TerraceFolk.Mason, at: grottoes.Mark(3.3f, -4.6f));
+        grottoes.Put(SculptorsToys.BunnyBlock, at: grottoes.Mark(13.4f, -4.92f));
+        grottoes.Put(SculptorsToys.BunnyStatue, at: grottoes.Mark(10.4f, -4.8f));
+        grottoes.Put(TerraceFolk.Mason, at: grottoes.Mark(2.9f, -4.4f));
     }
 
     private static RockMasterSwitch AddCart(Prop quarry)
@@ -26,9 +26,15 @@ internal static class SculptorsWorkshop
         var (works, cart) = (quarry.Part("Works"), quarry.Part("Cart"));
         var holder = cart.AddHolder<BottomSnapperHolder>(
             data: new() { m_SnapTags = [SculptorsToys.BlockTag], m_SnapSound = DropSounds.Stone },
-            spots: Spots.MakeRoom(quarry, [cart["Spot"]], 3 * Spots.Room));
-        var supply = cart.Add<SculptInstanceCreator>(it => it.m_PossibleObjectsToCreate = [.. SculptorsToys.Blocks.Select(Toys.Template)]);
-        var run = new MotionClip("Run", 1.6f).MoveX("Cart", -CartRun, 0).Turn("BackWheel", 900, 0).Turn("FrontWheel", 900, 0);
+            spots: Spots.MakeRoom(quarry, [cart["Spot"]], 3 * Spots.Room)
+        );
+        var supply = cart.Add<SculptInstanceCreator>(it =>
+            it.m_PossibleObjectsToCreate = [.. SculptorsToys.Blocks.Select(Toys.Template)]
+        );
+        var run = new MotionClip("Run", 1.6f)
+            .MoveX("Cart", -CartRun, 0)
+            .Turn("BackWheel", 900, 0)
+            .Turn("FrontWheel", 900, 0);
         var lever = works.Add<RockMasterSwitch>(it =>
         {
             it.m_Animation = quarry.Part("Switch").TwoWay(new MotionClip("Throw", 0.3f).Turn("Lever", -40, 0));
@@ -54,11 +60,14 @@ internal static class SculptorsWorkshop
 
         SculptSnapperHolder AddPedestal(Thing pedestal)
         {
-            var hint = pedestal.SoundsOnTouch(PickSounds.Stone).AddHint<StaticHint>(AltarHint, HandGesture.Tap, at: "Reach");
+            var hint = pedestal
+                .SoundsOnTouch(PickSounds.Stone)
+                .AddHint<StaticHint>(AltarHint, HandGesture.Tap, at: "Reach");
             (hint.m_HintTemplate, hint.m_ActionDownCatch) = (bubble, true);
             return pedestal.AddHolder<SculptSnapperHolder>(
                 it => (it.m_Center, it.m_Hint) = (centre, hint),
-                new() { m_SnapTags = [SculptorsToys.StatueTag], m_SnapSound = DropSounds.Stone });
+                new() { m_SnapTags = [SculptorsToys.StatueTag], m_SnapSound = DropSounds.Stone }
+            );
         }
     }
 }

@@ -6,7 +6,9 @@ public class LawnMoverInteractionComponent : InteractableObject
     private const float SearchRadius = 2;
 
     public ParticleEmitter m_MovingParticles = null!;
-    public LawnMower m_LawnMover = null!;
+
+    /// <summary>A rake has none.</summary>
+    public LawnMower? m_LawnMover;
     public PhysicsBody m_PhysicsBody = null!;
 
     /// <summary>The patches that it touches.</summary>
@@ -55,7 +57,7 @@ public class LawnMoverInteractionComponent : InteractableObject
     {
         EmitParticles(emit);
         var withoutGrass = m_Pressed ? LawnMowerState.Pressed : LawnMowerState.Idle;
-        m_LawnMover.SetAnimationState(emit ? LawnMowerState.PressedLawnMoving : withoutGrass);
+        m_LawnMover?.SetAnimationState(emit ? LawnMowerState.PressedLawnMoving : withoutGrass);
     }
 
     public void EmitParticles(bool emit) => m_MovingParticles.Emitting = emit;
