@@ -38,6 +38,9 @@ public class DynamicObject : SemiDynamicObject
     /// <summary>The object's sounds; the usual ones when it has no asset of its own.</summary>
     public DataDynamicObject Parameters => GetConvertedParameters<DataDynamicObject>() ?? DefaultParameters;
 
+    /// <summary>False for one that is only a part of another, such as a statue in its block.</summary>
+    public bool IsSaved => m_Registered;
+
     private bool IsStone => this.IsDecided<StonedDecisionType>();
 
     public override void OnCreate()

@@ -88,6 +88,15 @@ public class SculptingTests
         Assert.False(play.Emits("Altar/Dust") || play.Sounds.IsAudible(MountainSounds.Floor2.EarthQuake));
     }
 
+    [Fact]
+    public void A_block_sails_with_one_statue_inside()
+    {
+        using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor: 0);
+        play.Drag(play.Put("BearBlock", new Vec2(13, -4.5f)), onto: play.Find("Mooring").Position.XY + Vec2.Up * 2.6f);
+        play.Visit(Worlds.WitchHouse);
+        Assert.Equal((1, 1), (play.Count("BearBlock"), play.Count("BearStatue")));
+    }
+
     private static void Chip(Playtest play, string name)
     {
         var part = play.Find($"OwlBlock/{name}").Get<Sculpt>()!;

@@ -4,7 +4,7 @@ namespace Marrowvale.Game.Runtime.Saves.Writing;
 public class ProjectShareSaveModule() : ShareSaveModuleBase(SaveKeys.ProjectShare)
 {
     protected override DynamicObject[]? GetDynamicObjects() =>
-        Present(ProjectShareSaveManager.Instance)?.GetDynamicObjects();
+        Present(ProjectShareSaveManager.Instance)?.GetDynamicObjects().Where(thing => thing.IsSaved).ToArray();
 
     protected override StaticObject[]? GetStaticObjects() =>
         Present(ProjectShareSaveManager.Instance)?.GetStaticObjects();
