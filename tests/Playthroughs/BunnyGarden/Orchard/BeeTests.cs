@@ -39,6 +39,9 @@ public class BeeTests
     {
         using var play = WoodsPlay.Start("Hive");
         play.FindAll(Bee).ForEach(bee => SceneObjectHelper.SafeDestroyObject(bee));
+        var spare = play.FindAll("HoneyJar").Single(it => !it.IsWithin(play.Find("Hive/Stand")));
+        play.Drag(JarUnderHive(play).Node, onto: play.Before("Hive", -1));
+        play.Drag(spare, onto: "Hive/Stand/Reach");
         var (hive, jar) = (play.Find("Hive/Home").Get<BeeHome>()!, JarUnderHive(play));
 
         play.Tap("Hive/Skep");

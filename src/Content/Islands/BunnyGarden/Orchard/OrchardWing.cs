@@ -1,5 +1,6 @@
 using Marrowvale.Content.Islands.BunnyGarden.Beds;
 using Marrowvale.Content.Islands.BunnyGarden.Woods;
+using Marrowvale.Content.Islands.SkySailorVillage.Farm;
 
 namespace Marrowvale.Content.Islands.BunnyGarden.Orchard;
 
@@ -180,7 +181,7 @@ internal static class OrchardWing
         wing.Prop("FishPail").Gives(OrchardToys.Garden_Fish);
     }
 
-    /// <summary>Any of the four grown birds may take any nest, so each has places for three chicks.</summary>
+    /// <summary>Any grown bird may take any nest, so each has places for three chicks.</summary>
     private static THolder AddNest<THome, THolder>(Prop nest, VikingsChickenType type, bool onGround)
         where THome : ComplexBirdHome, new()
         where THolder : OwlSnapperHolder, new()
@@ -196,6 +197,9 @@ internal static class OrchardWing
             nameof(OrchardFliers.Pheasant),
             nameof(OrchardFliers.Macaw),
             nameof(OrchardFliers.MotherDuck),
+            nameof(Poultry.YardHen),
+            nameof(Poultry.YardGoose),
+            nameof(Poultry.YardDuck),
         ];
         return nest.AddHolder<THolder>(
             it => (it.m_Home, it.m_Ground) = (home, onGround),
