@@ -66,22 +66,24 @@ internal static class SwarmWords
 
         /// <summary>A touch sends runners along each group named "Track...", through its markers.</summary>
         public T SendsRunners(Template runner, int count, SoundType loop, params SoundType[] pops) =>
-            thing
-                .Touchable()
-                .With(it =>
-                {
-                    it.Add<TrackRunners>(group =>
+            thing.Touchable().With(it => it.AddRunners(runner, count, loop, pops));
+    }
+
+    /// <summary>Runners for each group named "Track...", for a component that starts them.</summary>
+    public static TrackRunners AddRunners(this Thing thing, Template runner, int count, SoundType loop, SoundType[] pops)
+    {
+                    var troop = thing.Add<TrackRunners>(group =>
                     {
                         (group.m_Templates, group.m_Count, group.m_Intervals) = ([runner], count - 1, 1.1f);
                         (group.m_AudioType, group.m_AudioApearance) = (loop, pops);
                     });
-                    foreach (var (index, track) in it.All("Track").Index())
+                    foreach (var (index, track) in thing.All("Track").Index())
                     {
-                        it.Add<TrackRunnersSource>(source =>
+                        thing.Add<TrackRunnersSource>(source =>
                             (source.m_Track, source.m_Directing, source.m_Delay) = (track, true, 0.1f + 0.55f * index)
                         );
                     }
-                });
+        return troop;
     }
 
     private static PhysicsCapsule Area(Node hub, Vec2 middle, float radius) =>

@@ -20,7 +20,7 @@ internal static class Diamonds
     private static ArtSheet Sheet => Art.Sheet("Playthings/Diamonds");
 
     public static Toy CutDiamond() =>
-        new Toy(Sheet["CutDiamond"])
+        Toy.Of<DiamondBehaviourModel>(Sheet["CutDiamond"])
             .Sounds(PickSounds.Diamond, DropSounds.Diamond)
             .Recycles(TrashType.Glass)
             .Pocketable()

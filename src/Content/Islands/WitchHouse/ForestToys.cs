@@ -14,9 +14,6 @@ internal static class ForestToys
 
     public static Toy ForestFrog() => new Toy(Sheet["ForestFrog"]).Sounds(PickSounds.Gel, DropSounds.Gel).OnPalm();
 
-    public static Toy TwigBroom() =>
-        new Toy(Sheet["TwigBroom"]).Sounds(PickSounds.Hay, DropSounds.Wood).InHand(lean: 15).LiesDown();
-
     public static Toy SeeingBall() =>
         new Toy(Sheet["SeeingBall"])
             .Sounds(PickSounds.Glass, DropSounds.Glass)

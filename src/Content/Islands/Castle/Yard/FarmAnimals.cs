@@ -68,14 +68,18 @@ internal static class FarmAnimals
 
     /// <summary>The same with a face class and clips of its own.</summary>
     public static Toy WithFace<TFace>(Toy animal, string eater, MotionClip[] expressions)
+        where TFace : CharacterEmotions, new() => animal.With(it => AddFace<TFace>(it, eater, expressions));
+
+    /// <summary>The same on any thing, such as a part of a prop; it hands the face over.</summary>
+    public static TFace AddFace<TFace>(Thing animal, string eater, MotionClip[]? expressions = null)
         where TFace : CharacterEmotions, new()
     {
         animal["Mouth"].AddMouth(eater);
-        animal.Add<TFace>(face => face.m_Animation = animal["Mouth"].CanPlay(expressions));
+        var emotions = animal.Add<TFace>(face => face.m_Animation = animal["Mouth"].CanPlay(expressions ?? Expressions));
         animal.Add<CharacterEyes>(eyes => eyes.m_Eyes = animal["Eyes"]);
         animal.Add<CharacterSound>();
         animal.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
-        return animal;
+        return emotions;
     }
 
     private static Toy Animal(string eater, Recipe call, [CallerMemberName] string name = "") =>

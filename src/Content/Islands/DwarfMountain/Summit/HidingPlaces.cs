@@ -42,7 +42,8 @@ internal static class HidingPlaces
         (parts.m_RevealExpression, parts.m_RevealDelay) = (ExpressionType.Wow, 0.25f);
     }
 
-    private static T Parts<T>(this Prop bush, MotionClip clip, double by)
+    /// <summary>At a touch the halves "Left" and "Right" move apart, along with whatever the clip does.</summary>
+    public static T Parts<T>(this Prop bush, MotionClip clip, double by)
         where T : ClickAnd2StateAnimation, new() =>
         bush.Add<T>(parts =>
         {
@@ -53,14 +54,14 @@ internal static class HidingPlaces
     private static MotionClip Apart(this MotionClip clip, double by) =>
         clip.MoveX("Left", 0, -by).MoveX("Right", 0, by);
 
-    private static PhysicsBody[] SideBodies(this Prop bush) =>
+    public static PhysicsBody[] SideBodies(this Prop bush) =>
         [
             .. bush.AddBodies(PhysicsBodyType.Click, "Left/Aside"),
             .. bush.AddBodies(PhysicsBodyType.Click, "Right/Aside"),
         ];
 
     /// <summary>A seat on a part of a prop, behind whatever is drawn after that part.</summary>
-    private static T Inside<T>(this Prop prop, string part, string pose)
+    public static T Inside<T>(this Prop prop, string part, string pose)
         where T : SnapperHolderAnimation, new()
     {
         Spots.MakeRoom(prop, [prop[part]], SeatWords.Room);

@@ -1,3 +1,5 @@
+using Marrowvale.Content.Islands.WitchHouse.Forest;
+
 namespace Marrowvale.Content.Islands.WitchHouse.Cottage;
 
 /// <summary>Where the witch brews: every ingredient grows within reach of the glass, and donuts make themselves.</summary>
@@ -14,6 +16,8 @@ internal static class PotionKitchen
         Plant(room.Prop("CharmRail"), "Charm", Ingredients.Charms().Chunk(1));
         Plant(room.Prop("OrbFlowers"), "Orb", Ingredients.OrbsByKind);
         AddDonutMaker(room.Prop("DonutMaker"));
+        room.MagicMirror(at: "MirrorSpot", spiderAt: "SpiderAnchor");
+        room.HungryBin(at: "BinSpot");
     }
 
     /// <summary>Each marker bears the ingredients of one row in turn.</summary>

@@ -29,7 +29,9 @@ public class CatBall : InteractableObject
     public override void PostLoad()
     {
         base.PostLoad();
-        SetDynamic(false);
+
+        // The hand that holds a flail may have been loaded first, and let the chain out already.
+        SetDynamic(m_ScaleTarget == Unrolled);
     }
 
     public override void OnFrame()

@@ -1,0 +1,49 @@
+using Marrowvale.Content.Islands.Castle.Dungeon;
+using Marrowvale.Game.Islands.Castle.Dungeon.Spiders;
+using static Marrowvale.Content.Islands.WitchHouse.Forest.ForestWing;
+
+namespace Marrowvale.Content.Islands.WitchHouse.Forest;
+
+/// <summary>Two things from the forest that the witch keeps indoors: her magic mirror and her hungry bin.</summary>
+internal static class EnchantedFurniture
+{
+    private const float SpiderInFront = 0.3f;
+
+    public static void MagicMirror(this Floor room, string at, string spiderAt)
+    {
+        room[spiderAt].LocalPosition += Vec3.Back * SpiderInFront;
+        room.Spider(spiderAt, DungeonToys.Sheet);
+        var spider = room[spiderAt].GetBelow<SpiderDynamicBehaviourModel>()!;
+        spider.m_DownDistance = -0.8f;
+
+        var mirror = room.Prop(Props["WitchsMirror"], at).Touchable();
+        mirror["Glitter"].Sparkles().OnRing(1.4, 1.2).Stream(2);
+        var clearing = new MotionClip("Clear", 0.9f).Fade("Mist", 1, 0).Event(0.5, nameof(ForestMagicMirror.PlayMagicSound));
+        var (tips, mist) = (mirror.AddTips(screen: "Glass"), mirror.TwoWay(clearing));
+        mirror.Add<ForestMagicMirror>(it =>
+        {
+            (it.m_MagicTips, it.m_Animator, it.m_Spider) = (tips, mist, spider);
+            (it.m_StartAudio, it.m_EndAudio) = (ForestSounds.Floor2.ConvertionIntro, ForestSounds.Floor2.ConvertionOutro);
+            it.m_LoopAudio = ForestSounds.Brom_Magic_Loop;
+        });
+    }
+
+    public static void HungryBin(this Floor room, string at)
+    {
+        const double Gape = -55;
+        var bin = room.Prop(Props["HungryBin"], at).Touchable();
+        var player = bin.Root.CanPlay(
+            new MotionClip(RubishBin.m_IdleAnimation),
+            new MotionClip(RubishBin.m_OpenAnimation, 0.3f).Turn("Lid", 0, Gape).Eased(Ease.OutBack),
+            new MotionClip(RubishBin.m_CloseAnimation, 0.3f).Turn("Lid", Gape, 0),
+            new MotionClip(RubishBin.m_SnapAnimation, 1.1f).Turn("Lid", Gape, Gape, 0, -20, 0, -14, 0).Squash("Body", 1, 1, 0.9, 1.06, 0.92, 1.04, 1),
+            new MotionClip(RubishBin.m_PressedAnimation, 1).Turn("Lid", 0, Gape, Gape, 0).Squash("Body", 1, 1.08, 1.05, 1)
+        );
+        bin.AddHolder<RubishBin>(it =>
+        {
+            (it.m_Animation, it.m_ChewSound) = (player, ForestSounds.Floor2.SlimySlush);
+            (it.m_OpenSound, it.m_CloseSound) = (ForestSounds.Floor1.SkullUp, ForestSounds.Floor1.SkullDown);
+        });
+        bin.SnapsWith(CastleSounds.Trash);
+    }
+}

@@ -1,0 +1,153 @@
+using Marrowvale.Content.Islands.Castle.Yard;
+using Marrowvale.Content.Islands.DwarfMountain.Summit;
+using static Marrowvale.Content.Islands.WitchHouse.Forest.ForestWing;
+
+namespace Marrowvale.Content.Islands.WitchHouse.Forest;
+
+/// <summary>What grows in the forest: mushrooms, the fairies' flower, a lily, and two bushes with somebody in them.</summary>
+internal static class FairyGlade
+{
+    /// <summary>How far the flower can be pulled from where it stands.</summary>
+    private const float FlowerGive = 0.9f;
+
+    public static void AddGlade(this Floor wing)
+    {
+        foreach (var name in (string[])["RedShroom", "BlueShroom", "GoldShroom"])
+        {
+            AddMushroom(wing.Prop(Props[name], at: $"{name}Spot"));
+        }
+
+        var nest = wing.Prop(Props["FeatherNest"], at: "NestSpot");
+        nest.Gives(GladeToys.TealFeather, GladeToys.GoldFeather, GladeToys.PinkFeather)
+            .Answers(new MotionClip("Startle", 0.6f).Squash("Bird", 1, 1.25, 0.9, 1), SoundClip.FromRecipe("Call_FeatherNest", Foley.Cheep().Times(2, 0.15)));
+
+        AddFlower(wing);
+        AddLily(wing.Prop(Props["WaterLily"], at: "LilySpot"));
+        AddMonsterBush(wing);
+        AddSnakeBush(wing.Prop(Props["SnakeBush"], at: "SnakeBushSpot"));
+    }
+
+    private static void AddMushroom(Prop mushroom)
+    {
+        mushroom["Spores"].Stars(16, 1, Hues.Lemon, Hues.Pink, Hues.Teal);
+        MotionClip[] clips =
+        [
+            new MotionClip(MushroomClick.Shake, 1.6f)
+                .Turn("Body", 0, 12, -12, 10, -8, 5, -2, 0)
+                .Turn("Cap", 0, -10, 16, -16, 12, -8, 4, 0),
+            new MotionClip(MushroomClick.Puff, 0.6f)
+                .Ending(ClipEnd.Hold)
+                .Scale("Cap", 1, (0.4, 1.45), (0.5, 0.3), 0.35)
+                .Squash("Body", 1, 1.15, 0.8, 0.9)
+                .Show("Spores", from: 0.45),
+            new MotionClip(MushroomClick.Puff + MushroomClick.Reverse, 0.5f)
+                .Scale("Cap", 0.35, 1.15, 1)
+                .Squash("Body", 0.9, 1.05, 1),
+            new MotionClip(MushroomClick.Bloon, 1.4f)
+                .Ending(ClipEnd.Hold)
+                .ScaleX("Cap", 1, 1.2, 1.15, 1.4, 1.35)
+                .ScaleY("Cap", 1, 1.6, 1.5, 2.4, 2.3)
+                .MoveY("Body", 0, 0, 0.1, 0.5),
+            new MotionClip(MushroomClick.Bloon + MushroomClick.Reverse, 0.6f)
+                .ScaleX("Cap", 1.35, 0.9, 1)
+                .ScaleY("Cap", 2.3, 0.8, 1)
+                .MoveY("Body", 0.5, 0, 0),
+        ];
+
+        var player = mushroom.Root.CanPlay(clips);
+        mushroom
+            .Touchable()
+            .Add<MushroomClick>(it =>
+            {
+                it.m_Animations = player;
+                it.m_SoundFX =
+                [
+                    ForestSounds.Floor2.ShroomShake,
+                    ForestSounds.Floor2.ShroomExplode,
+                    ForestSounds.Floor2.ShroomBloon,
+                ];
+            });
+    }
+
+    private static void AddFlower(Floor wing)
+    {
+        var flower = wing.Prop(Props["FairyFlower"], at: "FlowerSpot");
+        var (bole, crown) = (flower["Bole"], flower["Crown"]);
+        var spots = Spots.MakeRoom(flower, [flower["Spot"]], Spots.Room);
+        flower.Bends("Stem", bole, crown);
+
+        // A pendulum that falls upwards stands up again by itself.
+        var system = flower.Add<StaticVerletSystem>(it =>
+            (it.m_Gravity, it.m_Iterations, it.m_UseStandBy) = (Vec3.Up * 0.03f, 1, true)
+        );
+        bole.Add<VerletAtom>(atom => atom.Stable = true);
+        var top = crown.Add<VerletAtom>(atom => atom.m_Inertion = 0.93f);
+        crown.Add<VerletDistanceConstrain>(link => (link.m_TA, link.m_TB, link.m_Tensile) = (bole, crown, 0.5f));
+
+        var (rest, grip) = (flower.Root.MarkAt("Rest", crown.Position), flower.Root.MarkAt("Grip", crown.Position));
+        var pull = grip.Add<VerletController>(it =>
+            (it.m_A, it.m_System, it.m_Speed, it.m_LimitTransform, it.m_LimitDistance) = (top, system, 20, rest, FlowerGive)
+        );
+        var petals = grip.Add<FlowerFairyHolderAnimation>(it =>
+            (it.m_Controller, it.m_Animation) = (pull, flower.TwoWay(Unfolding(0.3f)))
+        );
+        grip.Add<VerletDynamicBehaviourModel>(drag => (drag.m_Origin, drag.m_Distance) = (rest, FlowerGive));
+        grip.Add<AudioOnDown>(rustle => rustle.m_Sound = ForestSounds.Floor1.BushActionDown);
+        grip.Add<AudioOnUp>(rustle => rustle.m_Sound = ForestSounds.Floor1.BushActionUp);
+        grip.Add<FlowerFairyHolderSH>(bed =>
+        {
+            (bed.m_Animations, bed.m_CollisionTransform, bed.m_SnapTransforms) = (petals, flower["Grasp"], [.. spots]);
+            bed.m_ParameterObject = new DataSnapperHolder { m_SnapTags = [ForestFolk.FairyTag], m_Effect = ParticleType.MagicDust };
+        });
+        Bodies.Shaped(flower["Grasp"], flower.Art["Grasp"], PhysicsBodyType.Click, grip);
+        Bodies.Shaped(flower["Grasp"], flower.Art["Grasp"], PhysicsBodyType.SnapperHolder, grip);
+        system.SaveDefaultState();
+
+        wing.Put(ForestFolk.RoseFairy, at: spots[0]).Held();
+        wing.Put(ForestFolk.BluebellFairy, at: "FairySpot").Hovering();
+    }
+
+    private static void AddLily(Prop lily)
+    {
+        var opening = lily.TwoWay(Unfolding(0.35f).MoveY("Frog", 0, 0.3, 0.2));
+        lily.SoundsOnTouch(ForestSounds.Floor1.LillyOpen).Add<TwoStateAnimOnDownUp>(it => it.m_Animation = opening);
+        lily.Add<AudioOnUp>(it => it.m_Sound = ForestSounds.Floor1.LillyClose);
+    }
+
+    private static MotionClip Unfolding(float seconds) =>
+        new MotionClip("Open", seconds).Turn("LeftPetal", 0, 62, 54).Turn("RightPetal", 0, -62, -54);
+
+    private static void AddMonsterBush(Floor wing)
+    {
+        var bush = wing.Prop(Props[JellyMonsterSnapper.OwnBush], at: "MonsterBushSpot");
+        var seat = bush.Inside<HiddenBushSnapperHolderAnimation>("Hollow", Poses.Hide);
+        seat.m_SnapTransformName = "";
+        var parts = bush.Rustles<HiddenCharacterBush>(new("Part", 0.5f), by: 0.95);
+        parts.m_CharacterSnapper = seat;
+        parts.m_OnBodies = [.. bush.SideBodies(), .. seat.GetAllBelow<PhysicsBody>()];
+        parts.m_OffBodies = bush.AddBodies(PhysicsBodyType.Click, "Shut");
+        wing.Put(JellyFolk.JellyMonster, at: bush["Spot"]).Held();
+    }
+
+    private static void AddSnakeBush(Prop bush)
+    {
+        var snake = bush.Part("Snake").Voiced<Thing, CharacterNoGuiBase>(new(300, 0.9, Breath: 0.6)).Touchable("Scales");
+        FarmAnimals.AddFace<CharacterEmotions>(snake, "SnakeEater");
+        snake["Head"].Plays(new MotionClip("Charm", 2.8f).Looping().Sway("", 9).MoveX("", 0, -0.06, 0, 0.06, 0));
+
+        var rising = new MotionClip("Part", 0.5f).Scale("Pop", 0.6, (0.6, 1.3), 1.2);
+        var parts = bush.Rustles<Snake>(rising, by: 0.8);
+        parts.m_SnakeTransform = snake;
+        parts.m_OnBodies = [.. bush.SideBodies().Select(body => body.Node)];
+        parts.m_OffBodies = [bush.AddBodies(PhysicsBodyType.Click, "Closed")[0].Node];
+        (parts.m_RevealExpression, parts.m_RevealDelay) = (ExpressionType.Wow, 0.25f);
+    }
+
+    private static T Rustles<T>(this Prop bush, MotionClip clip, double by)
+        where T : ClickAnd2StateAnimation, new()
+    {
+        var parts = bush.Parts<T>(clip, by);
+        (parts.m_OnSound, parts.m_OffSound) = (ForestSounds.Floor1.BushOpen, ForestSounds.Floor1.BushClose);
+        return parts;
+    }
+}
