@@ -70,19 +70,25 @@ internal static class SwarmWords
     }
 
     /// <summary>Runners for each group named "Track...", for a component that starts them.</summary>
-    public static TrackRunners AddRunners(this Thing thing, Template runner, int count, SoundType loop, SoundType[] pops)
+    public static TrackRunners AddRunners(
+        this Thing thing,
+        Template runner,
+        int count,
+        SoundType loop,
+        SoundType[] pops
+    )
     {
-                    var troop = thing.Add<TrackRunners>(group =>
-                    {
-                        (group.m_Templates, group.m_Count, group.m_Intervals) = ([runner], count - 1, 1.1f);
-                        (group.m_AudioType, group.m_AudioApearance) = (loop, pops);
-                    });
-                    foreach (var (index, track) in thing.All("Track").Index())
-                    {
-                        thing.Add<TrackRunnersSource>(source =>
-                            (source.m_Track, source.m_Directing, source.m_Delay) = (track, true, 0.1f + 0.55f * index)
-                        );
-                    }
+        var troop = thing.Add<TrackRunners>(group =>
+        {
+            (group.m_Templates, group.m_Count, group.m_Intervals) = ([runner], count - 1, 1.1f);
+            (group.m_AudioType, group.m_AudioApearance) = (loop, pops);
+        });
+        foreach (var (index, track) in thing.All("Track").Index())
+        {
+            thing.Add<TrackRunnersSource>(source =>
+                (source.m_Track, source.m_Directing, source.m_Delay) = (track, true, 0.1f + 0.55f * index)
+            );
+        }
         return troop;
     }
 

@@ -16,7 +16,10 @@ public class WaterfallTests
                 bather =>
                 {
                     var water = bather.Get<WetEffect>()!;
-                    Assert.Equal((covered, wet, wet), (bather.Get<BubblesEffect>()!.HasBodyEffect(), water.IsOn(), water.IsContinuesOn()));
+                    Assert.Equal(
+                        (covered, wet, wet),
+                        (bather.Get<BubblesEffect>()!.HasBodyEffect(), water.IsOn(), water.IsContinuesOn())
+                    );
                 }
             );
         play.Drag("Prince", onto: play.By("LeftPlace", 0, 1.4f));

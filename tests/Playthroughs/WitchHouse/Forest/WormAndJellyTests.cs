@@ -64,7 +64,11 @@ public class WormAndJellyTests
     public void The_monster_glows_in_its_bush_and_in_the_hand_and_wobbles_again_after_the_tray()
     {
         using var play = Arrive();
-        (bool, float) Glow() => (play.Find($"{Monster}/Glow").Get<ParticleEmitter>()!.Emitting, play.Find($"{Monster}/Glow").Get<ParticleEmitter>()!.Rate);
+        (bool, float) Glow() =>
+            (
+                play.Find($"{Monster}/Glow").Get<ParticleEmitter>()!.Emitting,
+                play.Find($"{Monster}/Glow").Get<ParticleEmitter>()!.Rate
+            );
         Assert.Equal((true, 0.5f), Glow());
         Assert.False(play.CanTouch(Monster));
 

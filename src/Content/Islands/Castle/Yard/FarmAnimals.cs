@@ -75,7 +75,9 @@ internal static class FarmAnimals
         where TFace : CharacterEmotions, new()
     {
         animal["Mouth"].AddMouth(eater);
-        var emotions = animal.Add<TFace>(face => face.m_Animation = animal["Mouth"].CanPlay(expressions ?? Expressions));
+        var emotions = animal.Add<TFace>(face =>
+            face.m_Animation = animal["Mouth"].CanPlay(expressions ?? Expressions)
+        );
         animal.Add<CharacterEyes>(eyes => eyes.m_Eyes = animal["Eyes"]);
         animal.Add<CharacterSound>();
         animal.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);

@@ -9,15 +9,52 @@ internal static class CraterField
     {
         AddVolcano(wing.Prop(Props["SweetsVolcano"], at: "VolcanoSpot"));
 
-        wing.Spout("Smoke", ForestSounds.Floor1.RockFX_Smoke).Emits(Bits.Puff).Stream(9).Upwards((1.6, 2.4), 24).Living((1.3, 1.8)).Sized((0.7, 1.2)).Swelling().Coloured(Hues.Pink, Hues.Violet, Hues.Cream);
-        wing.Spout("Lights", ForestSounds.Floor1.RockFX_Lights).Emits(Bits.Star, Bits.Sparkle).Stream(30).Upwards((4.5, 7), 26).Falling(6).Living((1.1, 1.6)).Sized((0.22, 0.45)).Spinning().Coloured(Hues.Party);
-        wing.Spout("Flames", ForestSounds.Floor1.RockFX_Flames).Flames().Stream(30).Upwards((2, 3.2), 14).Sized((0.6, 1));
+        wing.Spout("Smoke", ForestSounds.Floor1.RockFX_Smoke)
+            .Emits(Bits.Puff)
+            .Stream(9)
+            .Upwards((1.6, 2.4), 24)
+            .Living((1.3, 1.8))
+            .Sized((0.7, 1.2))
+            .Swelling()
+            .Coloured(Hues.Pink, Hues.Violet, Hues.Cream);
+        wing.Spout("Lights", ForestSounds.Floor1.RockFX_Lights)
+            .Emits(Bits.Star, Bits.Sparkle)
+            .Stream(30)
+            .Upwards((4.5, 7), 26)
+            .Falling(6)
+            .Living((1.1, 1.6))
+            .Sized((0.22, 0.45))
+            .Spinning()
+            .Coloured(Hues.Party);
+        wing.Spout("Flames", ForestSounds.Floor1.RockFX_Flames)
+            .Flames()
+            .Stream(30)
+            .Upwards((2, 3.2), 14)
+            .Sized((0.6, 1));
 
-        wing.Burrow("Beetle", new(Beetle), ForestSounds.BugsCrowd, ForestSounds.Bug1, ForestSounds.Bug2, ForestSounds.Bug3);
-        var ghosts = wing.Burrow("Ghost", new(Ghostling), ForestSounds.GhoustCrowd, GardensSounds.Blob0, GardensSounds.Blob1);
+        wing.Burrow(
+            "Beetle",
+            new(Beetle),
+            ForestSounds.BugsCrowd,
+            ForestSounds.Bug1,
+            ForestSounds.Bug2,
+            ForestSounds.Bug3
+        );
+        var ghosts = wing.Burrow(
+            "Ghost",
+            new(Ghostling),
+            ForestSounds.GhoustCrowd,
+            GardensSounds.Blob0,
+            GardensSounds.Blob1
+        );
         Array.ForEach(ghosts.Root.GetAll<TrackRunnersSource>(), track => track.m_Directing = false);
         ghosts.Add<TrackCarierObjectRunnerSource>(it =>
-            (it.m_Track, it.m_CarierObjectTransform, it.m_Delay, it.m_Speed) = (ghosts["Flight"], ghosts["Granny"], 1.4f, 1.3f)
+            (it.m_Track, it.m_CarierObjectTransform, it.m_Delay, it.m_Speed) = (
+                ghosts["Flight"],
+                ghosts["Granny"],
+                1.4f,
+                1.3f
+            )
         );
     }
 
@@ -35,7 +72,10 @@ internal static class CraterField
             .SoundsOnTouch(DropSounds.Stone)
             .Add<Vulcano>(it =>
             {
-                it.m_Creator = volcano["Vent"].Add<ObjectInstanceCreatorNoClick>(vent => vent.m_PossibleObjectsToCreate = [.. sweets.Select(Toys.Template)]);
+                it.m_Creator = volcano["Vent"]
+                    .Add<ObjectInstanceCreatorNoClick>(vent =>
+                        vent.m_PossibleObjectsToCreate = [.. sweets.Select(Toys.Template)]
+                    );
                 it.m_FallPlace = volcano.AddBodies(PhysicsBodyType.Undefined, "Landing")[0];
                 it.m_Particles = [volcano["Sprinkles"].Confetti(30, Hues.Party).Living((0.8, 1.1)).Waiting()];
                 it.m_Animation = volcano.Root.CanPlay(eruption);
@@ -51,7 +91,13 @@ internal static class CraterField
     }
 
     /// <returns>The part that the runners' tracks belong to.</returns>
-    private static Thing Burrow(this Floor wing, string kind, Template runner, SoundType crowd, params SoundType[] calls)
+    private static Thing Burrow(
+        this Floor wing,
+        string kind,
+        Template runner,
+        SoundType crowd,
+        params SoundType[] calls
+    )
     {
         var crater = wing.Crater<CraterRunnerEffect>(kind, out var prop);
         prop.SoundsOnTouch(ForestSounds.Floor1.SkullDown);

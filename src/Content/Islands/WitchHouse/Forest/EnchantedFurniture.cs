@@ -18,12 +18,17 @@ internal static class EnchantedFurniture
 
         var mirror = room.Prop(Props["WitchsMirror"], at).Touchable();
         mirror["Glitter"].Sparkles().OnRing(1.4, 1.2).Stream(2);
-        var clearing = new MotionClip("Clear", 0.9f).Fade("Mist", 1, 0).Event(0.5, nameof(ForestMagicMirror.PlayMagicSound));
+        var clearing = new MotionClip("Clear", 0.9f)
+            .Fade("Mist", 1, 0)
+            .Event(0.5, nameof(ForestMagicMirror.PlayMagicSound));
         var (tips, mist) = (mirror.AddTips(screen: "Glass"), mirror.TwoWay(clearing));
         mirror.Add<ForestMagicMirror>(it =>
         {
             (it.m_MagicTips, it.m_Animator, it.m_Spider) = (tips, mist, spider);
-            (it.m_StartAudio, it.m_EndAudio) = (ForestSounds.Floor2.ConvertionIntro, ForestSounds.Floor2.ConvertionOutro);
+            (it.m_StartAudio, it.m_EndAudio) = (
+                ForestSounds.Floor2.ConvertionIntro,
+                ForestSounds.Floor2.ConvertionOutro
+            );
             it.m_LoopAudio = ForestSounds.Brom_Magic_Loop;
         });
     }
@@ -36,8 +41,12 @@ internal static class EnchantedFurniture
             new MotionClip(RubishBin.m_IdleAnimation),
             new MotionClip(RubishBin.m_OpenAnimation, 0.3f).Turn("Lid", 0, Gape).Eased(Ease.OutBack),
             new MotionClip(RubishBin.m_CloseAnimation, 0.3f).Turn("Lid", Gape, 0),
-            new MotionClip(RubishBin.m_SnapAnimation, 1.1f).Turn("Lid", Gape, Gape, 0, -20, 0, -14, 0).Squash("Body", 1, 1, 0.9, 1.06, 0.92, 1.04, 1),
-            new MotionClip(RubishBin.m_PressedAnimation, 1).Turn("Lid", 0, Gape, Gape, 0).Squash("Body", 1, 1.08, 1.05, 1)
+            new MotionClip(RubishBin.m_SnapAnimation, 1.1f)
+                .Turn("Lid", Gape, Gape, 0, -20, 0, -14, 0)
+                .Squash("Body", 1, 1, 0.9, 1.06, 0.92, 1.04, 1),
+            new MotionClip(RubishBin.m_PressedAnimation, 1)
+                .Turn("Lid", 0, Gape, Gape, 0)
+                .Squash("Body", 1, 1.08, 1.05, 1)
         );
         bin.AddHolder<RubishBin>(it =>
         {

@@ -19,7 +19,10 @@ internal static class FairyGlade
 
         var nest = wing.Prop(Props["FeatherNest"], at: "NestSpot");
         nest.Gives(GladeToys.TealFeather, GladeToys.GoldFeather, GladeToys.PinkFeather)
-            .Answers(new MotionClip("Startle", 0.6f).Squash("Bird", 1, 1.25, 0.9, 1), SoundClip.FromRecipe("Call_FeatherNest", Foley.Cheep().Times(2, 0.15)));
+            .Answers(
+                new MotionClip("Startle", 0.6f).Squash("Bird", 1, 1.25, 0.9, 1),
+                SoundClip.FromRecipe("Call_FeatherNest", Foley.Cheep().Times(2, 0.15))
+            );
 
         AddFlower(wing);
         AddLily(wing.Prop(Props["WaterLily"], at: "LilySpot"));
@@ -86,7 +89,13 @@ internal static class FairyGlade
 
         var (rest, grip) = (flower.Root.MarkAt("Rest", crown.Position), flower.Root.MarkAt("Grip", crown.Position));
         var pull = grip.Add<VerletController>(it =>
-            (it.m_A, it.m_System, it.m_Speed, it.m_LimitTransform, it.m_LimitDistance) = (top, system, 20, rest, FlowerGive)
+            (it.m_A, it.m_System, it.m_Speed, it.m_LimitTransform, it.m_LimitDistance) = (
+                top,
+                system,
+                20,
+                rest,
+                FlowerGive
+            )
         );
         var petals = grip.Add<FlowerFairyHolderAnimation>(it =>
             (it.m_Controller, it.m_Animation) = (pull, flower.TwoWay(Unfolding(0.3f)))
@@ -97,7 +106,11 @@ internal static class FairyGlade
         grip.Add<FlowerFairyHolderSH>(bed =>
         {
             (bed.m_Animations, bed.m_CollisionTransform, bed.m_SnapTransforms) = (petals, flower["Grasp"], [.. spots]);
-            bed.m_ParameterObject = new DataSnapperHolder { m_SnapTags = [ForestFolk.FairyTag], m_Effect = ParticleType.MagicDust };
+            bed.m_ParameterObject = new DataSnapperHolder
+            {
+                m_SnapTags = [ForestFolk.FairyTag],
+                m_Effect = ParticleType.MagicDust,
+            };
         });
         Bodies.Shaped(flower["Grasp"], flower.Art["Grasp"], PhysicsBodyType.Click, grip);
         Bodies.Shaped(flower["Grasp"], flower.Art["Grasp"], PhysicsBodyType.SnapperHolder, grip);
@@ -131,7 +144,9 @@ internal static class FairyGlade
 
     private static void AddSnakeBush(Prop bush)
     {
-        var snake = bush.Part("Snake").Voiced<Thing, CharacterNoGuiBase>(new(300, 0.9, Breath: 0.6)).Touchable("Scales");
+        var snake = bush.Part("Snake")
+            .Voiced<Thing, CharacterNoGuiBase>(new(300, 0.9, Breath: 0.6))
+            .Touchable("Scales");
         FarmAnimals.AddFace<CharacterEmotions>(snake, "SnakeEater");
         snake["Head"].Plays(new MotionClip("Charm", 2.8f).Looping().Sway("", 9).MoveX("", 0, -0.06, 0, 0.06, 0));
 

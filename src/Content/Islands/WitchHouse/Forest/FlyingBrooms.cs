@@ -15,7 +15,15 @@ internal static class FlyingBrooms
             Broom_Harley_Start,
             Broom_Harley_Loop,
             Flying(0.36f).Scale("Extra", 1, 1.12, 1, 1.12, 1),
-            trail => trail.Emits(Bits.Puff).Stream(7).Outwards((0.2, 0.5)).Living((0.7, 1)).Sized((0.3, 0.5)).Swelling().Coloured(Hues.Dust)
+            trail =>
+                trail
+                    .Emits(Bits.Puff)
+                    .Stream(7)
+                    .Outwards((0.2, 0.5))
+                    .Living((0.7, 1))
+                    .Sized((0.3, 0.5))
+                    .Swelling()
+                    .Coloured(Hues.Dust)
         );
 
     public static Toy RocketBroom() =>
@@ -54,7 +62,17 @@ internal static class FlyingBrooms
     private static MotionClip Flying(float seconds) => new MotionClip("Flying", seconds).Looping().Sway("Tail", 6);
 
     private static Func<Node, ParticleEmitter> Strews(Sprite bit, params Rgba[] colours) =>
-        trail => trail.Emits(bit).Stream(12).Within(0.25).Outwards((0.2, 0.7)).Falling(1).Living((0.7, 1.1)).Sized((0.18, 0.32)).Spinning().Coloured(colours);
+        trail =>
+            trail
+                .Emits(bit)
+                .Stream(12)
+                .Within(0.25)
+                .Outwards((0.2, 0.7))
+                .Falling(1)
+                .Living((0.7, 1.1))
+                .Sized((0.18, 0.32))
+                .Spinning()
+                .Coloured(colours);
 
     private static Toy Broom(
         SoundType start,
@@ -72,7 +90,10 @@ internal static class FlyingBrooms
         broom.Get<BromMount>().m_SnapperHolder = flight.m_Snapper!;
         broom.Add<FlipObjectDragger>(turn => (turn.m_Model, turn.m_Invert, turn.m_Flip) = (broom["Broom"], true, true));
 
-        var player = broom.Root.CanPlay(new MotionClip(name + BromAnimController.Passive), flying.Copy(name + BromAnimController.Active));
+        var player = broom.Root.CanPlay(
+            new MotionClip(name + BromAnimController.Passive),
+            flying.Copy(name + BromAnimController.Active)
+        );
         flight.m_AnimController = broom.Add<BromAnimController>(it => (it.m_Anim, it.m_AnimPrefix) = (player, name));
         (flight.m_StartFlyAudioType, flight.m_FlyAudioType, flight.m_FloatViaCode) = (start, loop, true);
         flight.m_FlyParticles = [trail(broom["Trail"]).Off()];

@@ -30,7 +30,9 @@ internal static class ForestFolk
         FarmAnimals.AddFace<CharacterEmotions>(flower.Voiced<Toy, CharacterBase>(Voice.Critter), "FlowersEater");
         flower.Add<ObjectDragger>();
         var nod = new MotionClip("Nod", 2.6f).Looping().Sway("Stalk", 7).Sway("Head", 10).Lagging(0.15);
-        flower.Add<MagicFlowerSelectificator>(tray => (tray.m_Animation, tray.m_AnimationName) = (flower.Root.Plays(nod), nod.Name));
+        flower.Add<MagicFlowerSelectificator>(tray =>
+            (tray.m_Animation, tray.m_AnimationName) = (flower.Root.Plays(nod), nod.Name)
+        );
         return flower;
     }
 

@@ -33,7 +33,16 @@ internal static class ForestWords
         where TCharacter : CharacterBase, new()
     {
         SoundList[] takes = [.. voice.Clips().Select(clips => new SoundList { m_Sounds = clips })];
-        thing.Add<TCharacter>().SetParameters(new DataCharacterBase { m_ScaleInGUI = 0.9f, m_WidthInGUI = 2, m_EmotionSound = takes });
+        thing
+            .Add<TCharacter>()
+            .SetParameters(
+                new DataCharacterBase
+                {
+                    m_ScaleInGUI = 0.9f,
+                    m_WidthInGUI = 2,
+                    m_EmotionSound = takes,
+                }
+            );
         return thing;
     }
 }

@@ -16,7 +16,12 @@ internal static class GiantWorm
         Spots.MakeRoom(hole, [hole["Inside"]], Spots.Room);
         var body = hole[WormDynamicBehaviourModel.CurveName];
         var curve = body.Add<BezierCurve>(it =>
-            it.points = [Vec3.Zero, hole.Art.PositionOf("Neck"), hole.Art.PositionOf("Nape"), hole.Art.PositionOf("Rest").WithZ(-HeadInFront)]
+            it.points = [
+                Vec3.Zero,
+                hole.Art.PositionOf("Neck"),
+                hole.Art.PositionOf("Nape"),
+                hole.Art.PositionOf("Rest").WithZ(-HeadInFront),
+            ]
         );
         var lump = AddSkin(curve);
 
@@ -27,11 +32,22 @@ internal static class GiantWorm
             (it.m_Line, it.m_Curve, it.m_Mouth, it.m_ScaleFactor) = (lump.m_Line!, curve, worm["Mouth"], 1 / Girth)
         );
 
-        Func<Toy>[] jellies = [JellyFolk.CherryJelly, JellyFolk.OrangeJelly, JellyFolk.BlueberryJelly, JellyFolk.LimeJelly];
+        Func<Toy>[] jellies =
+        [
+            JellyFolk.CherryJelly,
+            JellyFolk.OrangeJelly,
+            JellyFolk.BlueberryJelly,
+            JellyFolk.LimeJelly,
+        ];
         var throat = worm.Add<WarmObjectInstantiator>(it =>
         {
             (it.m_PossibleObjectsToCreate, it.m_InitialScale) = ([.. jellies.Select(Toys.Template)], 0.6f);
-            (it.m_Line, it.m_Curve, it.m_HiddenObjectTransform, it.m_Particles) = (lump, curve, hole["Inside"], worm["Spit"]);
+            (it.m_Line, it.m_Curve, it.m_HiddenObjectTransform, it.m_Particles) = (
+                lump,
+                curve,
+                hole["Inside"],
+                worm["Spit"]
+            );
         });
         worm.Add<WormDynamicBehaviourModel>(it =>
             (it.m_Curve, it.m_Min, it.m_Max, it.m_Instantiator) = (curve, hole["Min"], hole["Max"], throat)
@@ -42,11 +58,21 @@ internal static class GiantWorm
     {
         var skin = Props["WormSkin"].Sprite;
         var line = curve.Node.Add<LineView>(it =>
-            (it.Material, it.Width, it.TextureLength, it.Count) = (new() { Texture = skin.Texture }, 1, skin.Bounds.Width, BodyPoints)
+            (it.Material, it.Width, it.TextureLength, it.Count) = (
+                new() { Texture = skin.Texture },
+                1,
+                skin.Bounds.Width,
+                BodyPoints
+            )
         );
         curve.Node.Add<LineRendererFollowBezier>(it => (it.m_Line, it.m_Curve) = (line, curve));
         return curve.Node.Add<LineRendererSetWidth>(it =>
-            (it.m_Line, it.m_Factor, it.m_MinValue, it.m_MaxValue) = (line, WarmObjectInstantiator.Rest, Girth, LumpGirth)
+            (it.m_Line, it.m_Factor, it.m_MinValue, it.m_MaxValue) = (
+                line,
+                WarmObjectInstantiator.Rest,
+                Girth,
+                LumpGirth
+            )
         );
     }
 }

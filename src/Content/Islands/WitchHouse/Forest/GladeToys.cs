@@ -25,7 +25,11 @@ internal static class GladeToys
 
     public static Toy FloppySword()
     {
-        var sword = new Toy(ToySheet["FloppySword"]).Sounds(PickSounds.Gel, DropSounds.Gel).InHand().LiesDown().FitsTray();
+        var sword = new Toy(ToySheet["FloppySword"])
+            .Sounds(PickSounds.Gel, DropSounds.Gel)
+            .InHand()
+            .LiesDown()
+            .FitsTray();
         const float Length = 1.8f;
         var spine = sword.Root.MarkAt("Spine", sword["Blade"].Position);
         var atoms = spine.AddSpine(Length, links: 4, inertia: 0.92f);
@@ -35,15 +39,18 @@ internal static class GladeToys
         point.Add<VerletAtom>(atom => atom.Stable = atom.TransformPositioning = true);
         for (var i = 1; i < atoms.Length; i++)
         {
-            atoms[i].Add<VerletInBetweanTwoAtomsConstrain>(spring =>
-            {
-                (spring.m_Atom, spring.m_TA, spring.m_TB) = (atoms[i].Get<VerletAtom>()!, atoms[0], point);
-                (spring.m_Proc, spring.m_Tensile) = (atoms[i].LocalPosition.Y / Length, 0.16f / (i * i));
-            });
+            atoms[i]
+                .Add<VerletInBetweanTwoAtomsConstrain>(spring =>
+                {
+                    (spring.m_Atom, spring.m_TA, spring.m_TB) = (atoms[i].Get<VerletAtom>()!, atoms[0], point);
+                    (spring.m_Proc, spring.m_Tensile) = (atoms[i].LocalPosition.Y / Length, 0.16f / (i * i));
+                });
         }
 
         spine
-            .Add<VerletSwordDynamicSystem>(it => (it.m_Compensation, it.m_Iterations, it.m_InitialScaleOne) = (0.8f, 4, true))
+            .Add<VerletSwordDynamicSystem>(it =>
+                (it.m_Compensation, it.m_Iterations, it.m_InitialScaleOne) = (0.8f, 4, true)
+            )
             .SaveDefaultState();
         sword.Bends("Blade", atoms);
         return sword.With(it => it.Add<DynamicVerletSystemSelectificator>());
@@ -60,11 +67,17 @@ internal static class GladeToys
             .FitsTray();
         var chain = flail["Chain"].Trails(length: 1.1f, Rgba.White);
         var (line, link) = (chain.Node.GetBelow<LineView>()!, ToySheet["ChainLink"].Sprite);
-        (line.Material, line.Width, line.TextureLength) = (new() { Texture = link.Texture }, link.Bounds.Height, link.Bounds.Width);
+        (line.Material, line.Width, line.TextureLength) = (
+            new() { Texture = link.Texture },
+            link.Bounds.Height,
+            link.Bounds.Width
+        );
 
         var end = chain.GetAllBelow<VerletAtom>()[^1].Node;
         flail["Conker"].Add<TransformPositionCopy>(ball => (ball.m_Transform, ball.m_PassZet) = (end, false));
-        flail.Get<ChainWeaponMount>().m_Chain = flail.Add<CatBall>(it => (it.m_ScaleTransform, it.m_System) = (chain.Node, chain));
+        flail.Get<ChainWeaponMount>().m_Chain = flail.Add<CatBall>(it =>
+            (it.m_ScaleTransform, it.m_System) = (chain.Node, chain)
+        );
         flail.Add<MaceFlySelctificator>(tray => tray.m_Flies = flail["Fireflies"].Sparkles().Stream(2).Node);
         return flail;
     }

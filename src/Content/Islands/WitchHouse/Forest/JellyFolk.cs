@@ -39,7 +39,9 @@ internal static class JellyFolk
             new MotionClip(CharacterAnimations.Dancing, 0.8f).Looping().Squash("Model", 1, 0.85, 1.1, 0.85, 1),
             new MotionClip(Poses.Hide, 3).Looping().Squash("Model", 0.98, 1.06, 0.98)
         );
-        monster.Add<PrimitiveCharacterAnimator>(it => (it.m_Animation, it.m_NormalAnimation) = (body, CharacterAnimations.Idle));
+        monster.Add<PrimitiveCharacterAnimator>(it =>
+            (it.m_Animation, it.m_NormalAnimation) = (body, CharacterAnimations.Idle)
+        );
         monster.Add<AnimationBasedSelectificator>(tray => tray.m_Animation = body);
         return monster;
     }

@@ -27,8 +27,21 @@ internal static class SpoutingRock
 
     private static ParticleEmitter[] Sprays(Prop rock) =>
         [
-            rock["CreamSpray"].Emits(Bits.Heart).Stream(4).Upwards((0.6, 1.2), 40).Living((1, 1.6)).Sized((0.2, 0.35)).Coloured(Hues.Pink),
-            rock["MudSpray"].Emits(Bits.Leaf).Stream(8).Towards(-90, (2.4, 3)).Living(1.3).Sized((0.3, 0.45)).Spinning().Coloured(Hues.Foliage),
+            rock["CreamSpray"]
+                .Emits(Bits.Heart)
+                .Stream(4)
+                .Upwards((0.6, 1.2), 40)
+                .Living((1, 1.6))
+                .Sized((0.2, 0.35))
+                .Coloured(Hues.Pink),
+            rock["MudSpray"]
+                .Emits(Bits.Leaf)
+                .Stream(8)
+                .Towards(-90, (2.4, 3))
+                .Living(1.3)
+                .Sized((0.3, 0.45))
+                .Spinning()
+                .Coloured(Hues.Foliage),
             rock["WaterSpray"].Bubbles().Stream(6),
         ];
 
@@ -37,7 +50,10 @@ internal static class SpoutingRock
     {
         var name = eye.Root.Name;
         var player = eye.Root.Plays(
-            new MotionClip(name + WaterFallEye.Idle, 7).Looping().MoveX("Pupil", 0, -0.12, -0.12, 0, 0.12, 0.12, 0).Show("Squint", 0.9, 0.93),
+            new MotionClip(name + WaterFallEye.Idle, 7)
+                .Looping()
+                .MoveX("Pupil", 0, -0.12, -0.12, 0, 0.12, 0.12, 0)
+                .Show("Squint", 0.9, 0.93),
             new MotionClip(name + WaterFallEye.Look, 1).Looping().MoveX("Pupil", -0.26 * direction).Scale("Ball", 1.12),
             new MotionClip(name + WaterFallEye.Pressed, 1).Looping().Show("Squint").Squash("Ball", 0.85)
         );
@@ -49,14 +65,29 @@ internal static class SpoutingRock
     private static Node AddPlace(Prop rock, string name, int facing)
     {
         var place = rock.Part(name);
-        var splash = place["Splash"].Emits(Bits.Drop).Stream(26).Within(0.35, 0.1).Upwards((1.8, 3), 130).Falling(9).Living(0.55).Sized((0.14, 0.24)).Streaking().Coloured(Hues.Cream).Off();
+        var splash = place["Splash"]
+            .Emits(Bits.Drop)
+            .Stream(26)
+            .Within(0.35, 0.1)
+            .Upwards((1.8, 3), 130)
+            .Falling(9)
+            .Living(0.55)
+            .Sized((0.14, 0.24))
+            .Streaking()
+            .Coloured(Hues.Cream)
+            .Off();
         place.AddHolder<WaterFallSH>(
             it =>
             {
                 (it.m_SplashParticles, it.m_SplashTransform) = ([splash], splash.Node);
                 (it.m_Direction, it.m_SnapTransformName) = (facing, BottomSnapperHolder.BottomMark);
             },
-            new() { m_SnapTags = [Figure.Tag], m_SnapSound = CastleSounds.WaterSplash, m_Effect = ParticleType.FRS_WaterSplashForSnap },
+            new()
+            {
+                m_SnapTags = [Figure.Tag],
+                m_SnapSound = CastleSounds.WaterSplash,
+                m_Effect = ParticleType.FRS_WaterSplashForSnap,
+            },
             Spots.MakeRoom(place, [place["Spot"]], SeatWords.Room)
         );
         return place["Spot"];
