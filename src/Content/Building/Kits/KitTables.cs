@@ -21,7 +21,7 @@ internal static class KitTables
     // The toys that stand in each kit's empty slots, one for each type of part.
     private static readonly string[] DragonGhosts = [];
 
-    private static readonly string[] ShipGhosts = [];
+    public static readonly string[] ShipGhosts = ["ShipBodyGhost", "ShipBalloonGhost", "ShipTailGhost", "ShipWingsGhost"];
 
     private static readonly string[] SnowmanGhosts = [];
 

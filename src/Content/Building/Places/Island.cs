@@ -113,6 +113,7 @@ internal sealed partial class Island
         island.Finishing?.Invoke();
         island._floors.ForEach(floor => floor.Finish());
         island.JoinFloors();
+        Airspace.AddTo(island);
         island.LayOutGrid();
         island.CheckIds();
         island.PublishFirstState();

@@ -82,16 +82,48 @@ internal static class RopeWords
         return system;
     }
 
+    /// <summary>Lays a stretchy hose along the curve "Hose". Both ends are pinned; the caller leads the far one.</summary>
+    /// <remarks>Call <see cref="VerletSystem.SaveDefaultState"/> once that end is arranged.</remarks>
+    public static (VerletSystem System, VerletAtom End) AddHose(this Thing thing, Rgba colour, Rgba outline)
+    {
+        const int Links = 9;
+        const float Width = 0.12f;
+        var (anchor, curve) = (thing["Hose"], thing.Art["Hose"].Outline);
+        var system = thing.Add<StaticVerletSystem>(Hang);
+        var atoms = AddAtoms(anchor, [.. Enumerable.Range(0, Links + 1).Select(i => curve[i * (curve.Length - 1) / Links])]);
+
+        // A line stops a step short of its last marker, which would show when the hose is stretched.
+        AddLine(anchor, [.. atoms, atoms[^1]], outline, Width + Outline);
+        AddLine(anchor, [.. atoms, atoms[^1]], colour, Width);
+        var end = atoms[^1].Get<VerletAtom>()!;
+        end.Stable = true;
+        return (system, end);
+    }
+
+    /// <summary>Draws a straight wire or rod from a node to another, wherever the two go.</summary>
+    public static void StretchesTo(this Node start, Node end, Rgba colour, float width)
+    {
+        var view = start.Add<LineView>(line => (line.Colour, line.Width) = (colour, width));
+        start.Add<LineOnTransforms>(wire =>
+            (wire.m_LineRenderer, wire.m_HermitePointsCount, wire.m_Transforms) = (view, 1, [start, start, end, end])
+        );
+    }
+
     private static void Hang(VerletSystem rope) =>
         (rope.m_Gravity, rope.m_Iterations, rope.m_UseStandBy) = (Vec3.Down * GravityPerStep, Passes, true);
 
     private static Node[] AddAtoms(Node anchor, Vec2 top, Vec2 end)
     {
         var links = (int)MathF.Ceiling(Vec2.Distance(top, end) / LongestLink);
-        var atoms = new Node[links + 1];
-        for (var i = 0; i <= links; i++)
+        return AddAtoms(anchor, [.. Enumerable.Range(0, links + 1).Select(i => Vec2.Lerp(top, end, (float)i / links))]);
+    }
+
+    private static Node[] AddAtoms(Node anchor, Vec2[] places)
+    {
+        var atoms = new Node[places.Length];
+        for (var i = 0; i < places.Length; i++)
         {
-            atoms[i] = new Node($"Atom{i}", anchor) { LocalPosition = Vec2.Lerp(top, end, (float)i / links) };
+            atoms[i] = new Node($"Atom{i}", anchor) { LocalPosition = places[i] };
             atoms[i].Add<VerletAtom>(atom => (atom.Stable, atom.m_Inertion) = (i == 0, Inertia));
             if (i > 0)
             {

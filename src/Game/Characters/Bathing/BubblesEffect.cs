@@ -95,9 +95,11 @@ public class BubblesEffect : InteractableObject
     }
 
     /// <summary>Takes charge of the slots that are on the body now.</summary>
-    public void AutoFoundEntities()
+    public void AutoFoundEntities() => TakeEntities(GetAllBelow<Putos>());
+
+    public void TakeEntities(Putos[] slots)
     {
-        m_Entities = GetAllBelow<Putos>();
+        m_Entities = slots;
         Array.ForEach(m_Entities, slot => slot.SetParent(this));
     }
 

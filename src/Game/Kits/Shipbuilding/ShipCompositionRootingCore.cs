@@ -11,7 +11,9 @@ public class ShipCompositionRootingCore : ShipCompositorRooting
 
     public void DoShip()
     {
-        Run<BubblesEffect>(foam => foam.AutoFoundEntities());
+        // A passenger's patches are its own, and leave with it.
+        var slots = Array.FindAll(GetAllBelow<Putos>(), slot => StaticGetParentObject(slot.Node)!.Node.Has<ShipObjectType>());
+        Run<BubblesEffect>(foam => foam.TakeEntities(slots));
         ShipShapes.SetRoots(Node, PhysicsBodyType.DynamicInteraction, Node);
     }
 

@@ -8,8 +8,8 @@ public class BoilPistol : InteractableObject
     private const float Range = 3;
     private const float FadeSeconds = 0.1f;
 
-    /// <summary>The emitters below it spray while the tool works.</summary>
-    public Node m_ParticlesTransform = null!;
+    /// <summary>The emitters below it spray while the tool works. Tools with a look of their own have none.</summary>
+    public Node? m_ParticlesTransform;
 
     private readonly List<DynamicSimulationEntity> m_DynamicSimulations = [];
     private readonly HashSet<PhysicsBody> m_Bodies = [];
@@ -69,7 +69,7 @@ public class BoilPistol : InteractableObject
     /// <summary>Shows the tool at work or at rest.</summary>
     public virtual void Refresh()
     {
-        StaticRunChilds<ParticleEmitter>(m_ParticlesTransform, emitter => Misc.EnableEmission(emitter, IsWorking));
+        StaticRunChilds<ParticleEmitter>(m_ParticlesTransform ?? Node, emitter => Misc.EnableEmission(emitter, IsWorking));
         m_Audio?.Pause(!IsWorking);
     }
 

@@ -6,6 +6,9 @@ public class ConstructableShipDisplacementBehaviourModel : StandardStaticBehavio
     /// <summary>The station's clutch systems are below this node.</summary>
     public Node m_ClutchTransform = null!;
 
+    /// <summary>One for all touches, since a paused loop is never removed.</summary>
+    private AudioElement? m_Chains;
+
     public ConstructableShipDisplacementBehaviourModel()
     {
         Add(PlacementStates.InputDown, typeof(ConstructableShipDisplacementInputPlacementModel));
@@ -21,8 +24,8 @@ public class ConstructableShipDisplacementBehaviourModel : StandardStaticBehavio
     public AudioElement? StartRattling()
     {
         Node.PlaySound(CastleSounds.ChestOpen);
-        var chains = Node.PrepareLoop(VikingSounds.ChainsRattle);
-        chains?.Pause(false);
-        return chains;
+        m_Chains ??= Node.PrepareLoop(VikingSounds.ChainsRattle);
+        m_Chains?.Pause(false);
+        return m_Chains;
     }
 }

@@ -1,0 +1,28 @@
+namespace Marrowvale.Content.Building.Places;
+
+/// <summary>Where built ships may hover: a long zone on each floor of an island.</summary>
+internal static class Airspace
+{
+    /// <summary>A ship is drawn mostly above its origin.</summary>
+    private const float BelowMiddle = 0.9f;
+    private const float Radius = 1.7f;
+    private const float FromEnds = 4.5f;
+
+    public static void AddTo(Island island)
+    {
+        // The capsules are only measured, so they stay switched off and out of the collision grid.
+        var zones = new Node(nameof(Airspace), island.Managers);
+        zones.SetActive(false);
+        island.Managers.Add<ConstructableShipManager>();
+        island.Managers.Add<ConstructableShipRoot>(root =>
+            root.m_Limiters = [.. island.Floors.Select(floor => AddZone(zones, floor.WholeArea))]
+        );
+    }
+
+    private static PhysicsCapsule AddZone(Node zones, Rect floor)
+    {
+        var y = floor.Center.Y - BelowMiddle;
+        var (left, right) = (new Vec2(floor.Left + FromEnds, y), new Vec2(floor.Right - FromEnds, y));
+        return Bodies.Capsule(zones, left, right, Radius, PhysicsBodyType.Undefined, zones);
+    }
+}

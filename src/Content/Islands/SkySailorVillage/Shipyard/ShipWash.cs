@@ -1,0 +1,109 @@
+namespace Marrowvale.Content.Islands.SkySailorVillage.Shipyard;
+
+/// <summary>The mooring where a ship is parked to be washed, and the machine with a gun for soap and one for water.</summary>
+internal static class ShipWash
+{
+    private const float HoseReach = 8;
+    private const float JetSeconds = 0.45f;
+
+    /// <summary>For each level: how far the jet flies, how wide it washes, and the seconds between two patches.</summary>
+    private static readonly (float Length, float Radius, float Pace)[] Levels =
+    [
+        (1.2f, 0.8f, 0.3f),
+        (1.6f, 1, 0.22f),
+        (2, 1.2f, 0.15f),
+        (2.5f, 1.5f, 0.1f),
+        (3, 1.9f, 0.05f),
+    ];
+
+    public static void AddTo(Floor wing)
+    {
+        var mooring = wing.Prop(ShipyardWing.Machines["ShipMooring"], at: "MooringSpot");
+        mooring.AddHolder<ConstructableShipPassiveSnapperHolder>(data: ShipDock.ShipsOnly());
+        string[] parts = ["ShipWhale", "ShipStripedBalloon", "ShipScrew", "ShipFeatherWings"];
+        ShipDock.Launch(wing, mooring["Spot"], parts, passenger: nameof(ShipyardToys.Skipper));
+
+        var washer = wing.Prop(ShipyardWing.Machines["ShipWasher"], at: "WasherSpot");
+        var soap = AddGun<VikingsWaterStreamsSoaping>(washer, "Soap", side: -1, Hues.Pink, Bits.Bubble, Bits.Puff);
+        soap.m_Soap = soap.Node.Add<TubeSoap>(tool =>
+            (tool.m_Sound, tool.m_SoapingType) = (ForestSounds.Floor2.Sprayer, PutosSpriteType.Putos)
+        );
+        var rinse = AddGun<VikingsWaterStreamsSponging>(washer, "Rinse", side: 1, Hues.Blue, Bits.Drop);
+        rinse.m_Sponge = rinse.Node.Add<TubeSponge>(tool => tool.m_Sound = CastleSounds.WaterLoop);
+        washer["SoapTank/Vent"].Bubbles().Stream(1.5).Within(0.05);
+
+        var machine = washer.Add<TubeMachine>(it => (it.m_LevelIndicators, it.m_Streams) = (washer.All("Level"), [soap, rinse]));
+        AddButton(washer.Part("WasherDown"), machine, direction: -1);
+        AddButton(washer.Part("WasherUp"), machine, direction: 1);
+        wing.Island.FirstState.Set(machine, new IntMicroSaveData { ValueI = 3 });
+    }
+
+    private static void AddButton(Thing key, TubeMachine machine, int direction) =>
+        key.SoundsOnTouch(PickSounds.Plastic)
+            .Add<TubeMachineButton>(button =>
+            {
+                (button.m_Machine, button.m_Direction) = (machine, direction);
+                (button.m_IdleTransform, button.m_PressedTransform) = (key["Idle"], key["Pressed"]);
+            });
+
+    private static T AddGun<T>(Prop washer, string name, int side, Rgba colour, params Sprite[] spray)
+        where T : VikingsWaterStreamsWashing, new()
+    {
+        var line = washer.Part(name);
+        var gun = line.Part($"{name}Gun").Touchable("Touch").SoundsWhileHeld(CastleSounds.Floor3.ShowerLoop);
+        var (hose, end) = line.AddHose(colour, (colour * 0.65f).WithAlpha(1));
+        end.Node.SetParent(gun);
+        end.TransformPositioning = true;
+        hose.SaveDefaultState();
+
+        var outlet = line["Atom0"];
+        gun.Add<TubeBehaviourModel>(states => (states.m_Origin, states.m_Distance) = (outlet, HoseReach));
+        gun.Add<VikingsWaterGun>(aim =>
+        {
+            (aim.m_Gun, aim.m_Center, aim.m_System, aim.m_RotMul) = (gun["Gun"], washer["Middle"], hose, 7);
+            (aim.m_RopeCenter, aim.m_Rope, aim.m_RopeMul) = (line["Hook"], washer[$"{name}Plunger"], side * 0.04f);
+            aim.m_IdleFlipBack = side < 0;
+        });
+        gun.Add<PosDiff>(it => (it.m_Animator, it.m_Range) = (AddGaze(washer[$"{name}Tank"]), new(3, 3)));
+
+        var streams = gun.Add<T>(it => it.m_Level = 1);
+        streams.m_Streams = [.. Levels.Select(level => AddJet(gun, level.Length, colour, spray))];
+        streams.m_DynamicBodies = Array.ConvertAll(streams.m_Streams, jet => jet.GetBelow<PhysicsBody>());
+        streams.m_TimesSpeed = Array.ConvertAll(Levels, level => level.Pace);
+        streams.m_Radius = Array.ConvertAll(Levels, level => level.Radius);
+        gun["Gun"].LocalScale = new(side, 1, 1);
+        return streams;
+    }
+
+    private static Node AddJet(Thing gun, float length, Rgba colour, Sprite[] spray)
+    {
+        var jet = new Node(gun["Nozzle"].FreeName("Jet"), gun["Nozzle"]);
+        var speed = length / JetSeconds;
+        jet.Emits(spray)
+            .Stream(30 * length)
+            .Within(0.12)
+            .Towards(0, (0.8 * speed, 1.1 * speed), 18)
+            .Falling(2)
+            .Living(JetSeconds * 1.2)
+            .Sized((0.2, 0.25 + 0.08 * length))
+            .Coloured(colour, Hues.Ice)
+            .Off();
+
+        var reach = Vec2.Right * length;
+        var body = Bodies.Capsule(jet, Vec2.Zero, reach, Bodies.SmallestRadius, PhysicsBodyType.BubblesSource, gun);
+        _ = new Node("Center", body.Node) { LocalPosition = reach * 0.6f };
+        return jet;
+    }
+
+    /// <summary>A tank's eyes follow its gun.</summary>
+    private static StateAnimator AddGaze(Node tank)
+    {
+        const float Glance = 0.08f;
+        Vec2[] ways = [Vec2.Zero, Vec2.Left, Vec2.Right, Vec2.Up, Vec2.Down];
+        var looks = ways.Select(
+            (way, i) =>
+                (way, new MotionClip($"Look{i}", 1).Looping().MoveX("Pupils", way.X * Glance).MoveY("Pupils", way.Y * Glance))
+        );
+        return tank.Follows(new StateGraph().Blend("Gaze", PosDiff.X, PosDiff.Y, [.. looks]));
+    }
+}

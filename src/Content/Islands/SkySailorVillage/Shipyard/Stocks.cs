@@ -1,0 +1,51 @@
+namespace Marrowvale.Content.Islands.SkySailorVillage.Shipyard;
+
+/// <summary>The half-planked hull that the hand tools work on, and the welder beside it.</summary>
+internal static class Stocks
+{
+    private const float HoseReach = 7;
+    private const float LeftReach = 5;
+
+    /// <summary>Fast enough for the hose's end to keep up with the pistol within a frame.</summary>
+    private const float HoseSpeed = 120;
+
+    public static void AddTo(Floor wing)
+    {
+        var hull = wing.Prop(nameof(Stocks));
+        Mark(hull.AddBodies(PhysicsBodyType.DynamicInteraction, "Planks"));
+        Mark(hull.AddBodies(PhysicsBodyType.BubblesTarget, "Planks"));
+        AddWelder(wing);
+    }
+
+    /// <summary>The tools work on these bodies.</summary>
+    public static void Mark(PhysicsBody[] bodies) => Array.ForEach(bodies, body => body.Node.Add<BoilPistolMarker>());
+
+    private static void AddWelder(Floor wing)
+    {
+        var welder = wing.Prop(ShipyardWing.Machines["ShipWelder"], at: "WelderSpot");
+        Liveliness.SetMoving(welder["Needle"], welder.Art["Needle"]);
+
+        var pistol = welder.Part("WeldingPistol").SoundsOnTouch(PickSounds.Tool).Body(PhysicsBodyType.BubblesSource, "Tip");
+        pistol.Root.Position = pistol.Root.Position.WithZ(wing.DepthAt(pistol.Root.Position.Y));
+        pistol["Tip"].Sparks().Stream(60).Off();
+        pistol["Tip"].Then("Arc").Emits(Bits.Glow).Stream(8).Living(0.3).Sized((0.7, 1)).Coloured(Hues.Ice).Off();
+        pistol.Add<BoilPistol>(tool => tool.m_ParticlesTransform = pistol["Tip"]);
+        pistol.Add<DynamicPosition>();
+        pistol.Add<StaticPosition>();
+        var states = pistol.Add<GroundPistolBehaviourModel>(it =>
+        {
+            (it.m_Origin, it.m_Distance, it.m_LeftDistance) = (welder["Anchor"], HoseReach, LeftReach);
+            it.m_PickOffset = new(0.2f, 0.1f);
+        });
+
+        // The pistol falls by itself, so its hose never sleeps.
+        var (hose, end) = welder.AddHose(Rgba.Hex("#6cbf59"), Rgba.Hex("#3f8a42"));
+        hose.m_UseStandBy = false;
+        pistol.Add<PistolController>(lead =>
+        {
+            (lead.m_A, lead.m_System, lead.m_Speed, lead.m_Position) = (end, hose, HoseSpeed, true);
+            (lead.m_LimitTransform, lead.m_LimitDistance, lead.m_LeftLimit) = (states.m_Origin, 2 * HoseReach, HoseReach);
+        });
+        hose.SaveDefaultState();
+    }
+}
