@@ -138,10 +138,7 @@ public sealed class ShipKitTests
         play.Run(1);
         Assert.Equal(parts, play.Docked.Parts());
         Assert.False(play.Sounds.IsAudible(CastleSounds.GateLoop));
-        Assert.DoesNotContain(
-            play.Docked.GetAllBelow<PhysicsBody>(),
-            body => body.IsShipShape() && !body.IsEnabled()
-        );
+        Assert.DoesNotContain(play.Docked.GetAllBelow<PhysicsBody>(), body => body.IsShipShape() && !body.IsEnabled());
 
         play.StartAgain(killed: true);
         play.Run(1);

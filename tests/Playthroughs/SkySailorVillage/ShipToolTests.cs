@@ -43,7 +43,7 @@ public sealed class ShipToolTests
         Assert.True(play.Sounds.IsAudible(VikingSounds.Welding));
         Assert.InRange(Vec2.Distance(pistol.Position.XY, play.Find("ShipWelder/Atom9").Position.XY), 0, 0.05f);
 
-        play.MoveTo(anchor + new Vec2(-8, 3));
+        play.MoveTo(anchor + new Vec2(-8, 2.2f));
         Assert.Equal(7, Vec2.Distance(anchor, pistol.Position.XY), 0.01f);
         Assert.False(play.Sounds.IsAudible(VikingSounds.Welding));
         play.Lift();
@@ -51,7 +51,8 @@ public sealed class ShipToolTests
         play.SaveNow();
         var landed = pistol.Position.XY;
         Assert.Equal(GroundPistolBehaviourModel.Idle, pistol.State);
-        Assert.True(landed.X < anchor.X - 5 && landed.Y < anchor.Y + 2);
+        Assert.InRange(landed.X - anchor.X, -7, -5);
+        Assert.InRange(landed.Y - anchor.Y, -2, 2);
         Assert.Empty(DestinationManager.Instance.m_DraggingFolder.Children);
 
         play.JumpToFloor(0);
@@ -74,7 +75,11 @@ public sealed class ShipToolTests
         play.Run(0.4f);
         Assert.False(Shines());
 
-        play.Drag("StarRay", onto: play.Find("Shipwright").GetBelow<CharacterTriggerHand>()!.Node, by: CharacterTriggerHand.Mark);
+        play.Drag(
+            "StarRay",
+            onto: play.Find("Shipwright").GetBelow<CharacterTriggerHand>()!.Node,
+            by: CharacterTriggerHand.Mark
+        );
         play.Run(0.4f);
         Assert.True(Shines());
         play.JumpToFloor(0);
@@ -119,7 +124,18 @@ public sealed class ShipToolTests
         using var play = Shipyard.Arrive();
         var gun = play.Find("SoapGun");
         play.Carry("SoapGun", to: play.Whale.Position.XY + new Vec2(2.6f, 0));
-        (string Key, int Level)[] presses = [("Up", 4), ("Up", 5), ("Up", 5), ("Down", 4), ("Down", 3), ("Down", 2), ("Down", 1), ("Down", 1), ("Up", 2)];
+        (string Key, int Level)[] presses =
+        [
+            ("Up", 4),
+            ("Up", 5),
+            ("Up", 5),
+            ("Down", 4),
+            ("Down", 3),
+            ("Down", 2),
+            ("Down", 1),
+            ("Down", 1),
+            ("Up", 2),
+        ];
         foreach (var (key, level) in presses)
         {
             play.Tap($"Washer{key}", finger: 1);
@@ -127,7 +143,10 @@ public sealed class ShipToolTests
             var jet = Assert.Single(jets.m_DynamicBodies, body => body!.IsEnabled())!;
             Assert.Equal(jets.m_DynamicBodies[level - 1], jet);
             Assert.True(jet.m_CollisionTracking);
-            Assert.Equal(jets.m_Streams[level - 1], Assert.Single(gun.GetAllBelow<ParticleEmitter>(), it => it.Emitting).Node);
+            Assert.Equal(
+                jets.m_Streams[level - 1],
+                Assert.Single(gun.GetAllBelow<ParticleEmitter>(), it => it.Emitting).Node
+            );
             Assert.Equal(jet.Node["Center"], gun.Get<TubeSoap>()!.m_Center);
         }
 

@@ -21,7 +21,13 @@ internal static class KitTables
     // The toys that stand in each kit's empty slots, one for each type of part.
     private static readonly string[] DragonGhosts = [];
 
-    public static readonly string[] ShipGhosts = ["ShipBodyGhost", "ShipBalloonGhost", "ShipTailGhost", "ShipWingsGhost"];
+    public static readonly string[] ShipGhosts =
+    [
+        "ShipBodyGhost",
+        "ShipBalloonGhost",
+        "ShipTailGhost",
+        "ShipWingsGhost",
+    ];
 
     private static readonly string[] SnowmanGhosts = [];
 

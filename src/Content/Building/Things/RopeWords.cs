@@ -90,7 +90,10 @@ internal static class RopeWords
         const float Width = 0.12f;
         var (anchor, curve) = (thing["Hose"], thing.Art["Hose"].Outline);
         var system = thing.Add<StaticVerletSystem>(Hang);
-        var atoms = AddAtoms(anchor, [.. Enumerable.Range(0, Links + 1).Select(i => curve[i * (curve.Length - 1) / Links])]);
+        var atoms = AddAtoms(
+            anchor,
+            [.. Enumerable.Range(0, Links + 1).Select(i => curve[i * (curve.Length - 1) / Links])]
+        );
 
         // A line stops a step short of its last marker, which would show when the hose is stretched.
         AddLine(anchor, [.. atoms, atoms[^1]], outline, Width + Outline);

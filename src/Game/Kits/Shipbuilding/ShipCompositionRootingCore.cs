@@ -12,7 +12,10 @@ public class ShipCompositionRootingCore : ShipCompositorRooting
     public void DoShip()
     {
         // A passenger's patches are its own, and leave with it.
-        var slots = Array.FindAll(GetAllBelow<Putos>(), slot => StaticGetParentObject(slot.Node)!.Node.Has<ShipObjectType>());
+        var slots = Array.FindAll(
+            GetAllBelow<Putos>(),
+            slot => StaticGetParentObject(slot.Node)!.Node.Has<ShipObjectType>()
+        );
         Run<BubblesEffect>(foam => foam.TakeEntities(slots));
         ShipShapes.SetRoots(Node, PhysicsBodyType.DynamicInteraction, Node);
     }

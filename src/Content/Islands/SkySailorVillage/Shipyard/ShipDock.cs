@@ -29,7 +29,8 @@ internal static class ShipDock
         berth.m_Composition = dock.Add<ShipComposition>(ship =>
             (ship.m_Animation, ship.m_Holder, ship.m_DisplaceTransform) = (lift, berth, dock["Displace"])
         );
-        dock["Displace"].Add<ConstructableShipDisplacementBehaviourModel>(it => it.m_ClutchTransform = dock["Clutches"]);
+        dock["Displace"]
+            .Add<ConstructableShipDisplacementBehaviourModel>(it => it.m_ClutchTransform = dock["Clutches"]);
 
         AddStation(wing, berth.m_Composition);
         AddBoard(wing.Prop(ShipyardWing.Machines["ShipBoard"], at: "BoardSpot"));
@@ -80,7 +81,9 @@ internal static class ShipDock
         foreach (var hook in AddClutches(dock, "Hook", from: "Pulley", Rgba.Hex("#6f7890"), width: 0.08f))
         {
             hook.m_Hooks = true;
-            hook.Node.Add<ShipCompositorClutchOnOff>(it => (it.m_On, it.m_Off) = (hook.Node["Open"], hook.Node["Closed"]));
+            hook.Node.Add<ShipCompositorClutchOnOff>(it =>
+                (it.m_On, it.m_Off) = (hook.Node["Open"], hook.Node["Closed"])
+            );
         }
 
         return AddSystem(dock, "Hook", VikingSounds.ChainsRattle, oneShot: false);

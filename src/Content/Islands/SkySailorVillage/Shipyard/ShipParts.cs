@@ -25,14 +25,19 @@ internal static class ShipParts
     public static IEnumerable<ToyRecipe> All() =>
         Names
             .SelectMany(type => type.Value.Select(name => new ToyRecipe(name, () => Real(name, type.Key))))
-            .Concat(KitTables.ShipGhosts.Select((name, type) => new ToyRecipe(name, () => Ghost(name, (ShipViewType)type))));
+            .Concat(
+                KitTables.ShipGhosts.Select((name, type) => new ToyRecipe(name, () => Ghost(name, (ShipViewType)type)))
+            );
 
     private static KitPart Part(string name, ShipViewType type, Type? snapper = null)
     {
         // A hull lends no layers: those that it would find are its wings'.
         snapper ??= type == ShipViewType.Body ? typeof(CompositorSnapper) : typeof(ShipCompositorSnapper);
         var behaviour = typeof(ShipCompositorObjectBehaviourModel);
-        var part = new KitPart(Sheet[name], behaviour, CompositorClickPhysicsType.Ship, snapper) { RootPriority = true };
+        var part = new KitPart(Sheet[name], behaviour, CompositorClickPhysicsType.Ship, snapper)
+        {
+            RootPriority = true,
+        };
         part.Add<ShipObjectType>(kind => kind.m_Type = type);
         if (type == ShipViewType.Body)
         {
@@ -114,7 +119,13 @@ internal static class ShipParts
             ("ShipScrew", _) => [(part, Run(0.36f).ScaleY("Mover", 1, 0.15, 1))],
             ("ShipRocket", _) => [(part, Run(0.4f).ScaleX("Mover", 1, 1.5, 1.15, 1.4, 1))],
             ("ShipFishTail", _) => [(part, Run(1.1f).Sway("Mover", 14))],
-            ("ShipOars", _) => [(part["Front"], Run(1.2f).Sway("Oar1", 26).Sway("Oar2", 26).Lagging(0.08).Sway("Oar3", 26).Lagging(0.16))],
+            ("ShipOars", _) =>
+            [
+                (
+                    part["Front"],
+                    Run(1.2f).Sway("Oar1", 26).Sway("Oar2", 26).Lagging(0.08).Sway("Oar3", 26).Lagging(0.16)
+                ),
+            ],
             (_, ShipViewType.Wings) =>
             [
                 (part["Front"], Run(1).Turn("Near", 0, 26, 0, -14, 0)),

@@ -32,7 +32,9 @@ internal static class ShipWash
         rinse.m_Sponge = rinse.Node.Add<TubeSponge>(tool => tool.m_Sound = CastleSounds.WaterLoop);
         washer["SoapTank/Vent"].Bubbles().Stream(1.5).Within(0.05);
 
-        var machine = washer.Add<TubeMachine>(it => (it.m_LevelIndicators, it.m_Streams) = (washer.All("Level"), [soap, rinse]));
+        var machine = washer.Add<TubeMachine>(it =>
+            (it.m_LevelIndicators, it.m_Streams) = (washer.All("Level"), [soap, rinse])
+        );
         AddButton(washer.Part("WasherDown"), machine, direction: -1);
         AddButton(washer.Part("WasherUp"), machine, direction: 1);
         wing.Island.FirstState.Set(machine, new IntMicroSaveData { ValueI = 3 });
@@ -102,7 +104,13 @@ internal static class ShipWash
         Vec2[] ways = [Vec2.Zero, Vec2.Left, Vec2.Right, Vec2.Up, Vec2.Down];
         var looks = ways.Select(
             (way, i) =>
-                (way, new MotionClip($"Look{i}", 1).Looping().MoveX("Pupils", way.X * Glance).MoveY("Pupils", way.Y * Glance))
+                (
+                    way,
+                    new MotionClip($"Look{i}", 1)
+                        .Looping()
+                        .MoveX("Pupils", way.X * Glance)
+                        .MoveY("Pupils", way.Y * Glance)
+                )
         );
         return tank.Follows(new StateGraph().Blend("Gaze", PosDiff.X, PosDiff.Y, [.. looks]));
     }

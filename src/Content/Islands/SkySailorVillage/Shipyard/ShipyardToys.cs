@@ -48,7 +48,10 @@ internal static class ShipyardToys
     public static Toy ShipwrightsDrill()
     {
         var toy = Tool(nameof(ShipwrightsDrill));
-        var running = new MotionClip(Drill.m_ProcesseAnimation, 0.16f).Looping().ScaleY("Bit", 1, 0.7, 1).Bob("Body", 0.01);
+        var running = new MotionClip(Drill.m_ProcesseAnimation, 0.16f)
+            .Looping()
+            .ScaleY("Bit", 1, 0.7, 1)
+            .Bob("Body", 0.01);
         var clips = toy.Root.CanPlay(new MotionClip(Drill.m_IdleAnimation), running);
         toy.InHand<Toy, Drill>(setUp: drill => drill.m_Animation = clips);
         toy.Add<DrillOnShip>(bit => (bit.m_Drill, bit.m_Particle) = (toy.Get<Drill>(), Sawdust(toy)));
@@ -63,7 +66,9 @@ internal static class ShipyardToys
             .Show("Rays", from: 0)
             .Scale("Waves", 0.8, 1.1, 0.8)
             .Spin("Star", -1);
-        var animator = toy.Root.Follows(new StateGraph().State(new MotionClip("Dark")).While(LazerGunsToggler.Active, shining));
+        var animator = toy.Root.Follows(
+            new StateGraph().State(new MotionClip("Dark")).While(LazerGunsToggler.Active, shining)
+        );
         animator.KeepsState = true;
         return toy.InHand<Toy, LazerGunsToggler>(setUp: ray => ray.m_Anim = animator);
     }

@@ -19,8 +19,14 @@ internal sealed class SkyShip : Toy
         this.Sounds(PickSounds.Wood, DropSounds.Wood).Body(PhysicsBodyType.Snapper, "Keel");
         this["BodySlot"].AddSlot<ShipCompositorBodySnapperHolder>("BodyPlug");
         Add<ShipCompositionRootSnapper>();
-        Add<ShipCompositionRootingCore>(core => (core.BackRoot, core.FrontRoot) = (this["BackRoot"], this["FrontRoot"]));
-        Add<ConstructableShipFlipDragger>(flip => { (flip.m_Model, flip.m_Invert, flip.m_Flip) = (this["Model"], true, true); flip.m_DirrectionChangeThreshold = TurnsAt; });
+        Add<ShipCompositionRootingCore>(core =>
+            (core.BackRoot, core.FrontRoot) = (this["BackRoot"], this["FrontRoot"])
+        );
+        Add<ConstructableShipFlipDragger>(flip =>
+        {
+            (flip.m_Model, flip.m_Invert, flip.m_Flip) = (this["Model"], true, true);
+            flip.m_DirrectionChangeThreshold = TurnsAt;
+        });
         Add<ConstructableShipAudio>(engine => engine.m_Sound = VikingSounds.ShipWings1);
         Add<ConstructableShipElevator>(lift => lift.m_Model = (ConstructableShipBehaviourModel)Behaviour);
         Add<ShipCompositorBoardAnimator>(board =>

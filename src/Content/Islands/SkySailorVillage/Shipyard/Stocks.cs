@@ -25,7 +25,10 @@ internal static class Stocks
         var welder = wing.Prop(ShipyardWing.Machines["ShipWelder"], at: "WelderSpot");
         Liveliness.SetMoving(welder["Needle"], welder.Art["Needle"]);
 
-        var pistol = welder.Part("WeldingPistol").SoundsOnTouch(PickSounds.Tool).Body(PhysicsBodyType.BubblesSource, "Tip");
+        var pistol = welder
+            .Part("WeldingPistol")
+            .SoundsOnTouch(PickSounds.Tool)
+            .Body(PhysicsBodyType.BubblesSource, "Tip");
         pistol.Root.Position = pistol.Root.Position.WithZ(wing.DepthAt(pistol.Root.Position.Y));
         pistol["Tip"].Sparks().Stream(60).Off();
         pistol["Tip"].Then("Arc").Emits(Bits.Glow).Stream(8).Living(0.3).Sized((0.7, 1)).Coloured(Hues.Ice).Off();
@@ -44,7 +47,11 @@ internal static class Stocks
         pistol.Add<PistolController>(lead =>
         {
             (lead.m_A, lead.m_System, lead.m_Speed, lead.m_Position) = (end, hose, HoseSpeed, true);
-            (lead.m_LimitTransform, lead.m_LimitDistance, lead.m_LeftLimit) = (states.m_Origin, 2 * HoseReach, HoseReach);
+            (lead.m_LimitTransform, lead.m_LimitDistance, lead.m_LeftLimit) = (
+                states.m_Origin,
+                2 * HoseReach,
+                HoseReach
+            );
         });
         hose.SaveDefaultState();
     }

@@ -69,7 +69,10 @@ public class BoilPistol : InteractableObject
     /// <summary>Shows the tool at work or at rest.</summary>
     public virtual void Refresh()
     {
-        StaticRunChilds<ParticleEmitter>(m_ParticlesTransform ?? Node, emitter => Misc.EnableEmission(emitter, IsWorking));
+        StaticRunChilds<ParticleEmitter>(
+            m_ParticlesTransform ?? Node,
+            emitter => Misc.EnableEmission(emitter, IsWorking)
+        );
         m_Audio?.Pause(!IsWorking);
     }
 
