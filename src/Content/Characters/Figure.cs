@@ -17,7 +17,7 @@ internal sealed partial class Figure : Toy
     private readonly float _height;
 
     private Figure(Person person, Type kind, Type animator, float build = 1)
-        : base(Rig.Sheet["Figure"], typeof(CharacterBehaviourModel))
+        : base(Rig.Sheet["Figure"], kind == typeof(CharacterHarpy) ? typeof(HarpyBehaviourModel) : typeof(CharacterBehaviourModel))
     {
         (Person, _height, Root.Tag) = (person, person.Size * build, Tag);
         _body = Rig.Prepare(this);
@@ -34,7 +34,7 @@ internal sealed partial class Figure : Toy
         AddMotion(animator);
         AddFeelings();
         Add<SnapperHolderKeyframes>(jumps =>
-            jumps.m_Snapper = animator == typeof(BabyAnimator) ? Add<BabySnapper>() : Add<CharacterSnapper>()
+            jumps.m_Snapper = animator == typeof(BabyAnimator) ? Add<BabySnapper>() : IsHarpy ? Add<HarpySnapper>() : Add<CharacterSnapper>()
         );
         Add<CharacterSelectificator>();
         Add<AchievementMarker>(marker => marker.m_Root = this["Scaler"].MarkAt("Celebration", Heart * _height));
@@ -52,6 +52,8 @@ internal sealed partial class Figure : Toy
     public CharacterBase Character { get; }
     public CharacterScelet Skeleton { get; }
     public DynamicScaler Scaler { get; }
+
+    private bool IsHarpy => Character is CharacterHarpy;
 
     public static Figure Of(Person person) =>
         new Figure(person, typeof(Character), typeof(CharacterAnimator)).WithHeadAndOutfit();
@@ -80,21 +82,21 @@ internal sealed partial class Figure : Toy
         static Vec2 Stout(Node? joint) => joint!.LocalPosition.XY * new Vec2(Rig.DwarfGirth, 1);
     }
 
-    /// <summary>A giant does not put itself together when it starts, so its template has head, skin and clothes already.</summary>
     public static Figure Giant(Person person)
     {
-        var figure = new Figure(person, typeof(GiantCharacter), typeof(GiantAnimator));
-        var (bones, clothes) = (figure.Skeleton, Rig.Sheet[person.Name + "Clothes"]);
-        var head = Heads.BuildOn(figure["Head 1"], person.Name);
-        figure.Get<CharacterEmotions>().m_Animation = head["Mouth"].Get<ClipPlayer>();
-        figure.Get<CharacterEyes>().m_Eyes = head["Eyes"];
-        figure.Data.m_BodyColor = Heads.SkinOf(person.Name);
-        Array.ForEach(bones.BareLimbs, limb => limb!.Get<SpriteView>()!.Tint = figure.Data.m_BodyColor);
-
-        figure._body.Material = new Material { Texture = clothes["Torso"].Sprite.Texture };
-        Rig.Wear(clothes["Sleeve"], bones.m_ArmRightSprite1!, bones.m_ArmLeftSprite1!);
-        Rig.Wear(clothes["Boot"], bones.m_LegRightSprite3!, bones.m_LegLeftSprite3!);
+        var clothes = Rig.Sheet[person.Name + "Clothes"];
+        var figure = new Figure(person, typeof(GiantCharacter), typeof(GiantAnimator)).Assembled(clothes);
+        Rig.Wear(clothes["Boot"], figure.Skeleton.m_LegRightSprite3!, figure.Skeleton.m_LegLeftSprite3!);
         return figure.Sounds(PickSounds.Clothes, DropSounds.HeavyRock);
+    }
+
+    /// <summary>The upper half of a harpy, without legs.</summary>
+    public static Figure Harpy(Person person, ArtPart clothes)
+    {
+        var figure = new Figure(person, typeof(CharacterHarpy), typeof(HarpyAnimator)).Assembled(clothes);
+        figure["RightLeg1 1"].SetActive(false);
+        figure["LeftLeg1 1"].SetActive(false);
+        return figure;
     }
 
     /// <summary>Bodies over head and trunk that stand for the character and follow its pose.</summary>
@@ -107,6 +109,20 @@ internal sealed partial class Figure : Toy
     /// <summary>A body on a bone; its radius is given for a figure of usual height.</summary>
     public PhysicsSingleCircle AddCircle(Node bone, Vec2 centre, float radius, PhysicsBodyType role) =>
         Bodies.Circle(bone, centre, radius * _height, role, Root);
+
+    /// <summary>Giants and harpies do not put themselves together, so their templates have head, skin and clothes already.</summary>
+    private Figure Assembled(ArtPart clothes)
+    {
+        var head = Heads.BuildOn(this["Head 1"], Person.Name);
+        Get<CharacterEmotions>().m_Animation = head["Mouth"].Get<ClipPlayer>();
+        Get<CharacterEyes>().m_Eyes = head["Eyes"];
+        Data.m_BodyColor = Heads.SkinOf(Person.Name);
+        Array.ForEach(Skeleton.BareLimbs, limb => limb!.Get<SpriteView>()!.Tint = Data.m_BodyColor);
+
+        _body.Material = new Material { Texture = clothes["Torso"].Sprite.Texture };
+        Rig.Wear(clothes["Sleeve"], Skeleton.m_ArmRightSprite1!, Skeleton.m_ArmLeftSprite1!);
+        return this;
+    }
 
     private Figure WithHeadAndOutfit()
     {
@@ -161,7 +177,7 @@ internal sealed partial class Figure : Toy
         var animator = (CharacterAnimator)Root.Add(animatorType);
         animator.m_Animator = player;
         var thrift = Add<OptiCharacterAnimator>(it => (it.m_CAnimator, it.m_Animator) = (animator, player));
-        Add<CharacterBehaviourDecision>();
+        Root.Add(IsHarpy ? typeof(HarpyBehaviuorDecision) : typeof(CharacterBehaviourDecision));
         Add<CharacterDragger>();
 
         // Outfits may hide any part of the skin, so an unseen copy of the whole outline reports on visibility.

@@ -28,4 +28,7 @@ internal enum Outfit
     GoldKnitDress,
     TealKnitDress,
     YetiFur,
+    RedKit,
+    BlueKit,
+    RefereesStripes,
 }

@@ -18,8 +18,6 @@ internal static class PlaygroundToys
 
     public static Toy SandPail() => Small(nameof(SandPail), PickSounds.Plastic, DropSounds.Plastic);
 
-    public static Toy GoldenCup() => Small(nameof(GoldenCup), PickSounds.Treasure, DropSounds.Metal);
-
     public static Toy SandSpade() =>
         new Toy(Sheet["SandSpade"]).Sounds(PickSounds.Plastic, DropSounds.Plastic).InHand(lean: 15).LiesDown();
 

@@ -8,7 +8,7 @@ public class HarpyAnimator : CharacterAnimator
     public LegAnimator m_LegsAnimator = null!;
     public BodyAnimator m_BodyAnimator = null!;
 
-    private string m_LastBodyAnimation = "";
+    private string m_LastBodyAnimation = CharacterAnimations.Idle;
 
     public override void OnActivate()
     {

@@ -37,6 +37,9 @@ public class RovidavBallDownPlacementModel : StandardGravityPlacementModel
         model.Get<BodyMount>()?.GetTrigger()?.UnMountForcedAll();
         marker.Get<ColorDragonCallBase>()!.Send(model, state);
 
+        // Its holder may have been in the tray, where nothing can be touched.
+        model.RunChilds<PhysicsBody>(body => body.EnableBy(true, CharacterSelection.BodyKey));
+
         // Only now, since a throw hands its speed back as it ends.
         if (clearInertion)
         {

@@ -1,0 +1,60 @@
+using static Marrowvale.Game.Characters.Animators.CharacterAnimations;
+
+namespace Marrowvale.Content.Islands.DragonPlayground.Pitch;
+
+/// <summary>The harpy: a girl down to the waist, and below it a bird with a saddle.</summary>
+[ToyBox]
+internal static class Harpies
+{
+    /// <summary>How much higher her hips are than those of somebody on legs.</summary>
+    private const float Raised = 0.58f;
+    private const float Crouch = -0.48f;
+    private const float Beat = 0.7f;
+
+    public static Figure Harpy()
+    {
+        var harpy = Figure.Harpy(new("Harpy", Voice.Woman with { Pitch = 330, Pace = 1.3 }), PitchToys.Sheet["HarpyClothes"]);
+        var bird = Thing.On(harpy["Scaler"], PitchToys.Sheet["HarpyBird"]);
+        harpy["Model"].LocalPosition += Vec3.Up * Raised;
+
+        // She perches on a seat with her feet.
+        harpy[Rig.SeatMark].SetParent(bird);
+        harpy[Rig.SeatMark].LocalPosition = new(0.6f, 0.05f);
+        harpy.Bottom.m_LeviathanHeight += Raised + 0.4f;
+        foreach (var role in (PhysicsBodyType[])[PhysicsBodyType.Click, PhysicsBodyType.Snapper])
+        {
+            Bodies.Capsule(bird["Trunk"], new(0.2f, 0.85f), new(1.5f, 0.85f), 0.45f, role, harpy);
+        }
+
+        bird.Part("Saddle").AddSeat<HarpyCharacterSH>(Poses.Ride, saddle => (saddle.m_AcceptGinats, saddle.m_Emotion) = (false, ExpressionType.Laugh));
+        var animator = harpy.Get<HarpyAnimator>();
+        animator.m_BodyAnimator = harpy.Add<BodyAnimator>(body => body.m_Animation = harpy["Scaler"].CanPlay(BodyClips()));
+        animator.m_LegsAnimator = harpy.Add<LegAnimator>(legs => legs.m_Animation = bird["Legs"].CanPlay(LegClips()));
+        return harpy;
+    }
+
+    private static MotionClip[] BodyClips() =>
+        [
+            new MotionClip(Idle, 3).Looping().Sway("Tail", 5).Sway("NearWing", 3),
+            new MotionClip(IdleStatic),
+            new MotionClip(HarpyAnimator.Lay, 4).Looping().MoveY("Model", Crouch).MoveY("Trunk", Crouch).Sway("Tail", 3),
+            new MotionClip(Fly, Beat)
+                .Looping()
+                .Bob("Model", 0.09)
+                .Bob("Trunk", 0.09)
+                .Turn("NearWing", 20, -55, 20)
+                .Scale("NearWing", 1.2)
+                .Turn("FarWing", 50, 0, 50)
+                .Scale("FarWing", 1.3)
+                .Sway("Tail", 9),
+        ];
+
+    private static MotionClip[] LegClips() =>
+        [
+            new MotionClip(Idle, 5).Looping().Turn("FrontLeg", 0, (0.8, 0), (0.85, -14), (0.9, 0), (0.95, -14), 0),
+            new MotionClip(IdleStatic),
+            new MotionClip(HarpyAnimator.Lay, 1).Looping().MoveY("", Crouch).ScaleY("FrontLeg", 0.3).ScaleY("BackLeg", 0.3),
+            new MotionClip(Fly, Beat).Looping().Bob("", 0.09).Turn("FrontLeg", 45, 55, 45).Turn("BackLeg", 60, 50, 60),
+            new MotionClip(Dancing, 0.8f).Looping().Turn("FrontLeg", 0, -35, 0, 0, 0).Turn("BackLeg", 0, 0, 0, 35, 0),
+        ];
+}

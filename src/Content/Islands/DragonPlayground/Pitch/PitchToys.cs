@@ -1,0 +1,45 @@
+namespace Marrowvale.Content.Islands.DragonPlayground.Pitch;
+
+/// <summary>The ball, and what else lies about the arena.</summary>
+[ToyBox]
+internal static class PitchToys
+{
+    private const float BallRadius = 0.45f;
+
+    public static ArtSheet Sheet => PlaygroundIsland.Sheet("Pitch/Toys");
+
+    public static Toy WingedBall()
+    {
+        var ball = Toy.Of<RovidavBallBehaviourModel>(Sheet["WingedBall"]);
+        var flying = new MotionClip(CharacterAnimations.Fly, 0.6f).Looping().Sway("LeftWing", 24).Sway("RightWing", -24).Bob("Float", 0.06);
+        var model = ball.Get<RovidavBallBehaviourModel>();
+        (model.m_Rot, model.m_Wings) = (ball["Spin"], ball["Wings"]);
+        (model.m_IdleName, model.m_FlyName) = (CharacterAnimations.Idle, flying.Name);
+        model.m_FlyAnimation = ball.Root.CanPlay(new MotionClip(CharacterAnimations.Idle), flying);
+        model.m_BallPhysicsBody = Bodies.Circle(ball["Sweeper"], Vec2.Zero, BallRadius, PhysicsBodyType.Undefined, ball["Sweeper"]);
+
+        // It leaves from under the finger, not from above it.
+        ball.Object.m_PiskOffset = Vec3.Zero;
+        return ball.Sounds(PickSounds.Plastic, DropSounds.Ball).Worn<Toy, RovidavBallMount>(mark: CharacterTriggerBody.Mark);
+    }
+
+    public static Toy CleaningHand()
+    {
+        var hand = new Toy(Sheet["CleaningHand"]).Sounds(PickSounds.Plastic, DropSounds.Plastic);
+        hand.Add<RovidavCleanHand>(tool =>
+        {
+            (tool.m_Sound, tool.m_SimulationZoneCenter) = (CastleSounds.Floor1.SpongeLoop, hand["Foam"]);
+            tool.m_PhysicsBody = hand.AddBodies(PhysicsBodyType.Undefined, "Sponge")[0];
+            tool.m_Particles =
+            [
+                hand["Foam"].Bubbles().Within(0.45).Stream(30).Off(),
+                hand["Foam"].Then("Gleam").Sparkles().Within(0.6).Stream(14).Off(),
+            ];
+        });
+        return hand.InHand().LiesDown().FitsTray();
+    }
+
+    public static Toy TrainingCone() =>
+        new Toy(Sheet["TrainingCone"]).Sounds(PickSounds.Plastic, DropSounds.Plastic).Hat().FitsTray();
+
+}

@@ -1,0 +1,60 @@
+namespace Marrowvale.Content.Islands.DragonPlayground.Pitch;
+
+/// <summary>The cup, and the ceremony in which it is won.</summary>
+[ToyBox]
+internal static class Trophies
+{
+    private const float ShowSeconds = 11;
+    private const float AboveTheView = 8;
+
+    public static Toy WinnersCup()
+    {
+        var cup = Toy.Of<RovidavCupBehaviourModel>(PitchToys.Sheet["WinnersCup"]);
+        cup["Glitter"].Sparkles().Within(1.1).Stream(10).Off();
+        cup["Rays"].Plays(new MotionClip("Shine", 8).Looping().Spin("", 1));
+        cup.Add<RovidavCupAnimator>(show =>
+        {
+            (show.m_CupRays, show.m_CupParticles) = (cup["Rays"], cup["Glitter"]);
+            show.m_FlyAnimation = cup.Root.CanPlay(
+                new MotionClip(RovidavCupAnimator.IdleClip),
+                new MotionClip(RovidavCupAnimator.FlyClip, 2.2f).Looping().Sway("Sway", 6).Bob("Sway", 0.1)
+            );
+        });
+        cup.Add<RovidavCupBaloons>(balloons =>
+        {
+            (balloons.m_BaloonsRoot, balloons.m_Colors) = (cup.All("Balloon"), Hues.Party);
+            balloons.m_Baloons = [.. cup.All("Skin").Select(skin => skin.Get<SpriteView>()!)];
+        });
+        cup.Add<RovidavCupStickers>(stickers => stickers.m_Stickers = cup.All("Sticker"));
+        cup.Bottom.m_DrawnHeight = cup.Bottom.m_LeviathanHeight = cup.Art["Bowl"].Bounds.Top;
+        return cup.Sounds(PickSounds.Treasure, DropSounds.Metal).InBothHands().Recycles(TrashType.Metal);
+    }
+
+    /// <summary>A cup floats down to the marker "Destination" and up again, while "Confetti" rains.</summary>
+    /// <param name="ceremony">A prop with those two markers.</param>
+    /// <param name="table">What is cleared afterwards.</param>
+    /// <param name="cheers">For a goal on the right, and for one on the left.</param>
+    public static RovidavCupInstanceCreator PresentsCups(this Prop ceremony, NumberTableBase table, params ClipPlayer[] cheers)
+    {
+        ceremony["Confetti"]
+            .Emits(Bits.Confetti, Bits.Confetti, Bits.Streamer)
+            .Stream(45)
+            .Within(7, 0.03)
+            .Towards(-90, (2, 3.5), 30)
+            .Living((2.6, 3.2))
+            .Sized((0.18, 0.34))
+            .Spinning()
+            .Fluttering()
+            .Coloured(Hues.Party)
+            .Off();
+        var flight = new MotionClip("Present", ShowSeconds).MoveY(
+            "Destination", AboveTheView, (0.2, 0, Ease.OutQuad), (0.8, 0), (1, AboveTheView, Ease.InQuad));
+        return ceremony.Add<RovidavCupInstanceCreator>(creator =>
+        {
+            (creator.m_PossibleObjectsToCreate, creator.m_InitialScale) = ([Toys.Template(WinnersCup)], 1);
+            (creator.m_Destination, creator.m_Confetti) = (ceremony["Destination"], ceremony["Confetti"]);
+            creator.m_Animation = ceremony.TwoWay(flight);
+            (creator.m_NumberTable, creator.m_GoalAnimations) = (table, cheers);
+        });
+    }
+}
