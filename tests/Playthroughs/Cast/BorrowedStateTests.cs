@@ -17,9 +17,8 @@ public sealed class BorrowedStateTests
     public void A_catcher_comes_back_with_a_ball_that_still_flew(bool flies, bool saved)
     {
         using var play = Playtest.OnPractice();
-        var (girl, ball) = (play.Put(People.Girl, Home), play.Put(Nursery.Ball, (14, -3.5)));
+        var (girl, ball) = (play.Put(People.Girl, Home), play.Put("WingedBall", (14, -3.5)));
         var place = girl.Position.XY;
-        ball.Add<BodyMount>();
         var flight = ball.Get<BehaviourModelBase>()!;
         flight.Add("Flight", flies ? typeof(RovidavBallFlyPlacementModel) : typeof(PlacementModelBase));
         ball.Position += Vec3.Up * 4;
