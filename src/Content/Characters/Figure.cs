@@ -17,7 +17,10 @@ internal sealed partial class Figure : Toy
     private readonly float _height;
 
     private Figure(Person person, Type kind, Type animator, float build = 1)
-        : base(Rig.Sheet["Figure"], kind == typeof(CharacterHarpy) ? typeof(HarpyBehaviourModel) : typeof(CharacterBehaviourModel))
+        : base(
+            Rig.Sheet["Figure"],
+            kind == typeof(CharacterHarpy) ? typeof(HarpyBehaviourModel) : typeof(CharacterBehaviourModel)
+        )
     {
         (Person, _height, Root.Tag) = (person, person.Size * build, Tag);
         _body = Rig.Prepare(this);
@@ -34,7 +37,10 @@ internal sealed partial class Figure : Toy
         AddMotion(animator);
         AddFeelings();
         Add<SnapperHolderKeyframes>(jumps =>
-            jumps.m_Snapper = animator == typeof(BabyAnimator) ? Add<BabySnapper>() : IsHarpy ? Add<HarpySnapper>() : Add<CharacterSnapper>()
+            jumps.m_Snapper =
+                animator == typeof(BabyAnimator) ? Add<BabySnapper>()
+                : IsHarpy ? Add<HarpySnapper>()
+                : Add<CharacterSnapper>()
         );
         Add<CharacterSelectificator>();
         Add<AchievementMarker>(marker => marker.m_Root = this["Scaler"].MarkAt("Celebration", Heart * _height));

@@ -19,6 +19,7 @@ public sealed class BorrowedStateTests
         using var play = Playtest.OnPractice();
         var (girl, ball) = (play.Put(People.Girl, Home), play.Put("WingedBall", (14, -3.5)));
         var place = girl.Position.XY;
+        play.RunUntil(() => ball.State == PlacementStates.IdleGround);
         var flight = ball.Get<BehaviourModelBase>()!;
         flight.Add("Flight", flies ? typeof(RovidavBallFlyPlacementModel) : typeof(PlacementModelBase));
         ball.Position += Vec3.Up * 4;

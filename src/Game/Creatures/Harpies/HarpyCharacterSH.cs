@@ -23,6 +23,16 @@ public class HarpyCharacterSH : HorseSHA
         LetGo(null);
     }
 
+    /// <summary>Her state is loaded before her rider, so she would hover with folded wings.</summary>
+    public override void PostLoad()
+    {
+        base.PostLoad();
+        if (GetAnySnappedSnapper() != null)
+        {
+            m_Horse.Get<BehaviourModelBase>()?.GetCurModel()?.RefreshActionAnimation();
+        }
+    }
+
     /// <summary>She stays where she is if a holder, a wearer or the tray has her.</summary>
     private void LetGo(PlacementModelBaseParams? parameters) =>
         m_Horse.Run<BehaviourModelBase>(harpy =>

@@ -33,7 +33,10 @@ public class BallTests
         Assert.Equal(1, play.DigitShownRight);
 
         play.Run(0.6f);
-        Assert.All(["Referee", "Grandpa"], fan => Assert.Equal("ChairHands", play.Find(fan).Get<CharacterAnimator>()!.MainAnimation));
+        Assert.All(
+            ["Referee", "Grandpa"],
+            fan => Assert.Equal("ChairHands", play.Find(fan).Get<CharacterAnimator>()!.MainAnimation)
+        );
         play.LeaveAndComeBack();
         Assert.Equal(((0, 1), 1), (play.Score, play.DigitShownRight));
         Assert.InRange(play.Board.m_Maximum, 2, 6);

@@ -28,7 +28,10 @@ internal static class PitchPlay
         public void WaitForBall()
         {
             play.LookAt(play.Home.X);
-            play.RunUntil(() => play.Ball.State == "AutoFly" && Vec2.Distance(play.Ball.Position.XY, play.Home) < 0.2f, 20);
+            play.RunUntil(
+                () => play.Ball.State == "AutoFly" && Vec2.Distance(play.Ball.Position.XY, play.Home) < 0.2f,
+                20
+            );
             play.Run(1);
         }
 

@@ -34,7 +34,12 @@ public class ShotChaseTests
         Assert.DoesNotContain("caught", calls);
     }
 
-    private static (BehaviourModelBase Dragon, Node Shot) Chase(Playtest play, string state, string toy, List<string> calls)
+    private static (BehaviourModelBase Dragon, Node Shot) Chase(
+        Playtest play,
+        string state,
+        string toy,
+        List<string> calls
+    )
     {
         var dragon = play.Pickle.Get<BehaviourModelBase>()!;
         var shot = play.Put(toy, dragon.Node.Position.XY + Vec2.Right * 5);

@@ -38,7 +38,14 @@ public class TrophyTests
     {
         using var play = PitchPlay.Start();
         play.Win();
-        play.Run(ending switch { "wait" => 12, "upstairs at once" => 0.2f, _ => 3 });
+        play.Run(
+            ending switch
+            {
+                "wait" => 12,
+                "upstairs at once" => 0.2f,
+                _ => 3,
+            }
+        );
         if (ending == "save")
         {
             play.LeaveAndComeBack();

@@ -55,7 +55,11 @@ internal static class Arena
     }
 
     private static (Node[] Numbers, OptiTwoStateAnimation Flip, Node Sparkle) AddCard(Thing card) =>
-        (card.All("Digit"), card.TwoWay(new MotionClip("Flip", 0.5f).ScaleY("Flap", 1, 0.05, 1, 0.05, 1)), card["Sparkle"]);
+        (
+            card.All("Digit"),
+            card.TwoWay(new MotionClip("Flip", 0.5f).ScaleY("Flap", 1, 0.05, 1, 0.05, 1)),
+            card["Sparkle"]
+        );
 
     private static (Node Keepers, Node Net) AddGoal(Floor wing, Prop goal, RovidavBallNumberTable table, Side side)
     {

@@ -13,7 +13,10 @@ internal static class Harpies
 
     public static Figure Harpy()
     {
-        var harpy = Figure.Harpy(new("Harpy", Voice.Woman with { Pitch = 330, Pace = 1.3 }), PitchToys.Sheet["HarpyClothes"]);
+        var harpy = Figure.Harpy(
+            new("Harpy", Voice.Woman with { Pitch = 330, Pace = 1.3 }),
+            PitchToys.Sheet["HarpyClothes"]
+        );
         var bird = Thing.On(harpy["Scaler"], PitchToys.Sheet["HarpyBird"]);
         harpy["Model"].LocalPosition += Vec3.Up * Raised;
 
@@ -26,9 +29,15 @@ internal static class Harpies
             Bodies.Capsule(bird["Trunk"], new(0.2f, 0.85f), new(1.5f, 0.85f), 0.45f, role, harpy);
         }
 
-        bird.Part("Saddle").AddSeat<HarpyCharacterSH>(Poses.Ride, saddle => (saddle.m_AcceptGinats, saddle.m_Emotion) = (false, ExpressionType.Laugh));
+        bird.Part("Saddle")
+            .AddSeat<HarpyCharacterSH>(
+                Poses.Ride,
+                saddle => (saddle.m_AcceptGinats, saddle.m_Emotion) = (false, ExpressionType.Laugh)
+            );
         var animator = harpy.Get<HarpyAnimator>();
-        animator.m_BodyAnimator = harpy.Add<BodyAnimator>(body => body.m_Animation = harpy["Scaler"].CanPlay(BodyClips()));
+        animator.m_BodyAnimator = harpy.Add<BodyAnimator>(body =>
+            body.m_Animation = harpy["Scaler"].CanPlay(BodyClips())
+        );
         animator.m_LegsAnimator = harpy.Add<LegAnimator>(legs => legs.m_Animation = bird["Legs"].CanPlay(LegClips()));
         return harpy;
     }
@@ -37,7 +46,11 @@ internal static class Harpies
         [
             new MotionClip(Idle, 3).Looping().Sway("Tail", 5).Sway("NearWing", 3),
             new MotionClip(IdleStatic),
-            new MotionClip(HarpyAnimator.Lay, 4).Looping().MoveY("Model", Crouch).MoveY("Trunk", Crouch).Sway("Tail", 3),
+            new MotionClip(HarpyAnimator.Lay, 4)
+                .Looping()
+                .MoveY("Model", Crouch)
+                .MoveY("Trunk", Crouch)
+                .Sway("Tail", 3),
             new MotionClip(Fly, Beat)
                 .Looping()
                 .Bob("Model", 0.09)
@@ -53,7 +66,11 @@ internal static class Harpies
         [
             new MotionClip(Idle, 5).Looping().Turn("FrontLeg", 0, (0.8, 0), (0.85, -14), (0.9, 0), (0.95, -14), 0),
             new MotionClip(IdleStatic),
-            new MotionClip(HarpyAnimator.Lay, 1).Looping().MoveY("", Crouch).ScaleY("FrontLeg", 0.3).ScaleY("BackLeg", 0.3),
+            new MotionClip(HarpyAnimator.Lay, 1)
+                .Looping()
+                .MoveY("", Crouch)
+                .ScaleY("FrontLeg", 0.3)
+                .ScaleY("BackLeg", 0.3),
             new MotionClip(Fly, Beat).Looping().Bob("", 0.09).Turn("FrontLeg", 45, 55, 45).Turn("BackLeg", 60, 50, 60),
             new MotionClip(Dancing, 0.8f).Looping().Turn("FrontLeg", 0, -35, 0, 0, 0).Turn("BackLeg", 0, 0, 0, 35, 0),
         ];

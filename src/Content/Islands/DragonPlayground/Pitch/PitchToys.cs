@@ -11,16 +11,27 @@ internal static class PitchToys
     public static Toy WingedBall()
     {
         var ball = Toy.Of<RovidavBallBehaviourModel>(Sheet["WingedBall"]);
-        var flying = new MotionClip(CharacterAnimations.Fly, 0.6f).Looping().Sway("LeftWing", 24).Sway("RightWing", -24).Bob("Float", 0.06);
+        var flying = new MotionClip(CharacterAnimations.Fly, 0.6f)
+            .Looping()
+            .Sway("LeftWing", 24)
+            .Sway("RightWing", -24)
+            .Bob("Float", 0.06);
         var model = ball.Get<RovidavBallBehaviourModel>();
         (model.m_Rot, model.m_Wings) = (ball["Spin"], ball["Wings"]);
         (model.m_IdleName, model.m_FlyName) = (CharacterAnimations.Idle, flying.Name);
         model.m_FlyAnimation = ball.Root.CanPlay(new MotionClip(CharacterAnimations.Idle), flying);
-        model.m_BallPhysicsBody = Bodies.Circle(ball["Sweeper"], Vec2.Zero, BallRadius, PhysicsBodyType.Undefined, ball["Sweeper"]);
+        model.m_BallPhysicsBody = Bodies.Circle(
+            ball["Sweeper"],
+            Vec2.Zero,
+            BallRadius,
+            PhysicsBodyType.Undefined,
+            ball["Sweeper"]
+        );
 
         // It leaves from under the finger, not from above it.
         ball.Object.m_PiskOffset = Vec3.Zero;
-        return ball.Sounds(PickSounds.Plastic, DropSounds.Ball).Worn<Toy, RovidavBallMount>(mark: CharacterTriggerBody.Mark);
+        return ball.Sounds(PickSounds.Plastic, DropSounds.Ball)
+            .Worn<Toy, RovidavBallMount>(mark: CharacterTriggerBody.Mark);
     }
 
     public static Toy CleaningHand()
@@ -41,5 +52,4 @@ internal static class PitchToys
 
     public static Toy TrainingCone() =>
         new Toy(Sheet["TrainingCone"]).Sounds(PickSounds.Plastic, DropSounds.Plastic).Hat().FitsTray();
-
 }

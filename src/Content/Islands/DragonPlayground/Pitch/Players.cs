@@ -7,10 +7,12 @@ internal static class Players
     public static Figure Striker() =>
         Figure.Of(new("Striker", Voice.Girl with { Pitch = 335, Pace = 1.2 }, 0.88f) { Outfit = Outfit.BlueKit });
 
-    public static Figure Goalie() => Figure.Of(new("Goalie", Voice.Boy with { Pitch = 285 }, 0.92f) { Outfit = Outfit.RedKit });
+    public static Figure Goalie() =>
+        Figure.Of(new("Goalie", Voice.Boy with { Pitch = 285 }, 0.92f) { Outfit = Outfit.RedKit });
 
     /// <summary>He keeps his hands off the ball.</summary>
     public static Figure Referee() =>
-        Figure.Of(new("Referee", Voice.Man with { Pitch = 165, Pace = 1.2 }, 0.96f) { Outfit = Outfit.RefereesStripes })
+        Figure
+            .Of(new("Referee", Voice.Man with { Pitch = 165, Pace = 1.2 }, 0.96f) { Outfit = Outfit.RefereesStripes })
             .With(it => it.Add<RovidavBallNotMountMarker>());
 }

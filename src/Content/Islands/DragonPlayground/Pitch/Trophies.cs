@@ -34,7 +34,11 @@ internal static class Trophies
     /// <param name="ceremony">A prop with those two markers.</param>
     /// <param name="table">What is cleared afterwards.</param>
     /// <param name="cheers">For a goal on the right, and for one on the left.</param>
-    public static RovidavCupInstanceCreator PresentsCups(this Prop ceremony, NumberTableBase table, params ClipPlayer[] cheers)
+    public static RovidavCupInstanceCreator PresentsCups(
+        this Prop ceremony,
+        NumberTableBase table,
+        params ClipPlayer[] cheers
+    )
     {
         ceremony["Confetti"]
             .Emits(Bits.Confetti, Bits.Confetti, Bits.Streamer)
@@ -48,7 +52,12 @@ internal static class Trophies
             .Coloured(Hues.Party)
             .Off();
         var flight = new MotionClip("Present", ShowSeconds).MoveY(
-            "Destination", AboveTheView, (0.2, 0, Ease.OutQuad), (0.8, 0), (1, AboveTheView, Ease.InQuad));
+            "Destination",
+            AboveTheView,
+            (0.2, 0, Ease.OutQuad),
+            (0.8, 0),
+            (1, AboveTheView, Ease.InQuad)
+        );
         return ceremony.Add<RovidavCupInstanceCreator>(creator =>
         {
             (creator.m_PossibleObjectsToCreate, creator.m_InitialScale) = ([Toys.Template(WinnersCup)], 1);
