@@ -106,7 +106,7 @@ internal static class Food
 
     /// <summary>The food whose picture is named like the calling method.</summary>
     private static Toy Raw(string crumbs, FoodType kind, [CallerMemberName] string name = "") =>
-        new Toy(Art.Sheet("Playthings/Food")[name]).Edible(Rgba.Hex(crumbs), kind).FitsTray().OnPalm();
+        new Toy(Art.Sheet("Playthings/Food")[name]).Edible(Rgba.Hex(crumbs), kind).FitsTray().OnPalm().WithPigment();
 
     private static Toy NotForCooking(string crumbs, FoodType kind, [CallerMemberName] string name = "")
     {

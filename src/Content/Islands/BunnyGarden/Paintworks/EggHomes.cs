@@ -1,0 +1,95 @@
+using Marrowvale.Content.Islands.BunnyGarden.Orchard;
+
+namespace Marrowvale.Content.Islands.BunnyGarden.Paintworks;
+
+/// <summary>Where the super eggs live, and their ways up to the poster.</summary>
+internal static class EggHomes
+{
+    /// <summary>Those who may hide in the bush with the eggs.</summary>
+    private static Func<Toy>[] Birds =>
+        [OrchardFliers.MotherDuck, OrchardFliers.MotherOwl, OrchardFliers.Pheasant, OrchardFliers.Macaw];
+
+    public static void AddTo(Floor wing, GardensPoster poster)
+    {
+        AddHill(wing);
+        AddBush(wing);
+        AddOwlTree(wing);
+        foreach (var name in (string[])["EggBoot", "EggBucket"])
+        {
+            wing.Prop(name).AddEggHome<SuperEggShowHideHome>();
+        }
+        var pot = wing.Prop("EggPot").AddEggHome<SuperEggShowHideHome>();
+        wing.Put(SuperEggs.SuperEgg1, at: pot.m_Track[^1]).Held().InState(AnimalStates.HomeIdle);
+        wing.Put(SuperEggs.SuperEgg5, at: "LooseEggSpot");
+
+        foreach (var steps in (Prop[])[wing.Prop("LeftSteps"), wing.Prop("RightSteps")])
+        {
+            var way = steps.AddEggHome<SuperEggPosterHome>();
+            (way.m_SnapInTransform, way.m_Holder) = (steps["Top"], poster.Get<GardensPosterSH>()!);
+        }
+        wing.Prop("EggGate").AddHolder<EggInSnapperHolder>(data: SuperEggs.Only);
+    }
+
+    /// <summary>An egg faces the way that the track runs.</summary>
+    private static T AddEggHome<T>(this Prop home)
+        where T : SuperEggsHome, new() =>
+        home.AddTrack<T>(setUp: it => it.m_OnMoveFlip = it.m_Track[^1].Position.X > it.m_Track[0].Position.X);
+
+    private static void AddHill(Floor wing)
+    {
+        var hill = wing.Prop("EggHill");
+        var nest = hill.Part("Nest").HoldsTagged(SuperEggs.Tag, FoodParameters.Tag);
+        var home = hill.AddEggHome<SuperEggHillHome>();
+        (home.m_Holder, home.m_SnapperPhysicsBody) = (nest, nest.Root.GetBelow<PhysicsBody>(includeInactive: true)!);
+        wing.Put(SuperEggs.SuperEgg2, at: nest["Spot"]).Held();
+    }
+
+    private static void AddBush(Floor wing)
+    {
+        var prop = wing.Prop("EggBush").Touchable("LeftLeaves").Touchable("RightLeaves");
+        var inside = prop.Part("Inside");
+        var parting = new MotionClip("Part", 0.45f)
+            .MoveX("Left", 0, -0.7)
+            .MoveX("Right", 0, 0.7)
+            .Turn("Left", 0, 12, 5)
+            .Turn("Right", 0, -12, -5);
+        var bush = prop.Add<HiddenCharacterBush>(it =>
+        {
+            (it.m_Animation, it.m_OnSound, it.m_OffSound) = (
+                prop.TwoWay(parting),
+                RovidavSounds.BushOpen,
+                RovidavSounds.BushClose
+            );
+            it.m_OffBodies = prop.AddBodies(PhysicsBodyType.Click, "Thicket");
+        });
+        bush.m_Animation!.SetAnimationProcessMethod(_ => bush.RunChilds<PhysicsBody>(body => body.Refresh()));
+        inside.AddHolder<SuperEggsAnimalSH>(
+            perch => (perch.m_Bush, perch.m_SnapTransformName) = (bush, BottomSnapperHolder.BottomMark),
+            new() { m_SnapTags = [SuperEggs.Tag], m_SnapNames = [.. Birds.Select(Toys.NameOf)] },
+            [inside["Perch"]]
+        );
+        bush.m_CharacterSnapper = inside.Add<HiddenBushSnapperHolderAnimation>(seat =>
+        {
+            (seat.m_SnapTransforms, seat.m_AcceptGinats) = ([inside["Seat"]], false);
+            seat.m_ParameterObject = new DataSnapperHolderAnimation
+            {
+                m_StateName = [Poses.Hide],
+                m_SnapTags = [Figure.Tag],
+            };
+        });
+
+        var home = prop.AddEggHome<SuperEggHiddenBushHome>();
+        (home.m_Bush, home.m_Holder) = (bush, inside);
+        home.m_SnapperPhysicsBody = inside.Root.GetBelow<PhysicsBody>(includeInactive: true)!;
+        wing.Put(SuperEggs.SuperEgg3, at: inside["Perch"]).Held();
+    }
+
+    private static void AddOwlTree(Floor wing)
+    {
+        var tree = wing.Prop("OwlTree");
+        tree.Part("Owl").Answers(EverydayWords.Flap(), SoundClip.FromRecipe("Call_GardenOwl", Foley.Hoot()));
+        var hollow = tree.Part("Hollow");
+        tree.AddEggHome<SuperEggOwlTreeHome>().m_Holder = hollow.AddHolder<BottomSnapperHolder>(data: SuperEggs.Only);
+        wing.Put(SuperEggs.SuperEgg4, at: hollow["Spot"]).Held();
+    }
+}

@@ -1,0 +1,66 @@
+namespace Marrowvale.Content.Islands.BunnyGarden.Paintworks;
+
+/// <summary>The paint gun on its rail, and the tap with its two buttons.</summary>
+internal static class PaintGun
+{
+    private const float Reach = 3.5f;
+
+    /// <summary>So that the gun reaches the whole poster while it stays below it.</summary>
+    private static Vec2 AimHeight => new(1.4f, -0.2f);
+
+    public static GardensPosterGun AddTo(Floor wing, Prop easel, GardensPoster poster)
+    {
+        var rail = Thing.Over(wing, wing.Art["GunRail"]);
+        var cannon = wing.Prop("PaintGun").Touchable();
+        cannon.Add<GardensGunBehaviourModel>(drag =>
+            (drag.m_Origin, drag.m_Distance, drag.m_DragCenter) = (rail["Tether"], Reach, cannon["Grip"])
+        );
+        var muzzle = cannon["Muzzle"];
+        var gun = cannon.Add<GardensPosterGun>(it =>
+        {
+            (it.m_Poster, it.m_PosterMinEdge, it.m_PosterMaxEdge) = (poster, easel["LowerLeft"], easel["UpperRight"]);
+            (it.m_Trigger, it.m_Partiscles, it.m_BulletPosition) = (easel["Aim"], easel["Shot"], muzzle);
+            (it.m_CenterPosition, it.m_DragPosition, it.m_YMulFix) = (rail["Rest"], cannon, AimHeight);
+            it.m_ShootSound = GardensSounds.LoudPop;
+            it.m_DropSound = [GardensSounds.Blob0, GardensSounds.Blob1, GardensSounds.Blob2, GardensSounds.Blob3];
+            it.m_Anim = cannon.Root.CanPlay(
+                new MotionClip(GardensPosterGun.LoadClip, 0.5f).Squash("Barrel", 1, 0.86, 1.04, 1),
+                new MotionClip(GardensPosterGun.FireClip, 0.45f).Squash("Barrel", 1, (0.15, 1.2), 0.8, 1.05, 1)
+            );
+            it.m_FuzeParticles = cannon["Fuse"].Sparks().Waiting();
+            it.m_SmokeParticles = muzzle.Then("Smoke").Poof(Hues.Cream, 0.6).Waiting();
+            it.m_EndParticles1 = muzzle.Then("Cough").Poof(Hues.Cream).Waiting();
+            it.m_EndParticles2 = muzzle.Then("LastDrops").Splash(Hues.Cream).Waiting();
+            it.m_SnapperHolder = cannon.AddSocket(it.m_SmokeParticles);
+        });
+        wing.Put(PaintToys.PaintPot, at: cannon["Spot"]).Held().FullOf(Pigments.Orange);
+        AddHose(rail["HoseEnd"], rail["HoseSag"], cannon["Fuse"]);
+        AddTap(wing.Prop("PaintTap"), gun);
+        return gun;
+    }
+
+    private static void AddHose(Node from, Node through, Node to)
+    {
+        var view = from.Add<LineView>(line => (line.Colour, line.Width) = (Hues.Violet, 0.13f));
+        from.Add<LineOnTransforms>(hose =>
+        {
+            (hose.m_LineRenderer, hose.m_Transforms) = (view, [from, from, through, to, to]);
+            (hose.m_HermitePointsCount, hose.m_KeepZetZero) = (12, true);
+        });
+    }
+
+    private static void AddTap(Prop tap, GardensPosterGun gun)
+    {
+        var pots = tap["Outlet"]
+            .Add<PosterAcrylicsGather>(it =>
+            {
+                (it.m_PossibleObjectsToCreate, it.m_ColorTable) = ([Toys.Template(PaintToys.PaintPot)], Pigments.All);
+                (it.m_GatherPosition, it.m_Distance) = (tap["Outlet"], 0.4f);
+            });
+        tap.Part("MorePaint")
+            .SoundsOnTouch(GardensSounds.Blob2)
+            .AddButton<GardensPosterButtonMoreAcrylics>(it => it.m_Creator = pots);
+        tap.Part("FireMode").SoundsOnTouch(PickSounds.Plastic).AddButton<GardensPosterModeButton>(it => it.m_Gun = gun);
+        tap.Add<FireModeSign>(sign => (sign.Gun, sign.Single, sign.Rapid) = (gun, tap["Single"], tap["Rapid"]));
+    }
+}

@@ -1,0 +1,71 @@
+namespace Marrowvale.Content.Islands.BunnyGarden.Paintworks;
+
+/// <summary>The pool that dyes whatever swims in it, and the green hand that stirs paint into it.</summary>
+internal static class PaintPool
+{
+    private const float GleamAlpha = 0.6f;
+
+    private static Rgba CleanWater => Rgba.Hex("#96dcee");
+
+    private static MotionClip[] Gestures =>
+        [
+            new MotionClip(GreenHandCenter.IdleClip, 3.6f).Looping().Sway("Arm", 3).Sway("Palm", 6).Lagging(0.15),
+            new MotionClip(GreenHandCenter.GoInClip, 3.6f)
+                .Turn("Arm", 0, (0.08, -8), (0.27, 82), (0.42, 74), (0.55, 84), (0.68, 74), (0.8, 82), 0)
+                .Turn("Palm", 0, (0.15, -25), (0.27, 25), (0.42, -5), (0.55, 30), (0.68, -5), (0.8, 25), 0)
+                .Show("Stirring", from: 0.26, to: 0.84)
+                .Event(0.99, nameof(GardensGreenAnimHelper.HandGoInFinished)),
+            new MotionClip(GreenHandCenter.ThrowAwayClip, 1.5f)
+                .Turn("Arm", 0, (0.2, 0), (0.45, 24), (0.6, -30), (0.8, 6), 0)
+                .Turn("Palm", 0, (0.45, 12), (0.62, -28), 0)
+                .Event(0.57, nameof(GardensGreenAnimHelper.DropHeldObj))
+                .Event(0.99, nameof(GardensGreenAnimHelper.ThrowAwayInFinished)),
+        ];
+
+    public static void AddTo(Floor wing, GardensPosterProgress board)
+    {
+        var hand = wing.Prop("GreenHand").SoundsOnTouch(PickSounds.Hay).LetsScroll();
+        var centre = hand.Add<GreenHandCenter>(it =>
+        {
+            it.m_Color = it.m_OriginalColor = CleanWater;
+            (it.m_WaterSprite, it.m_WaterSprite2) = (wing.Picture("PoolWater"), wing.Picture("PoolGleam"));
+            (it.m_WaterSprite.Tint, it.m_WaterSprite2.Tint) = (CleanWater, CleanWater.WithAlpha(GleamAlpha));
+            it.m_Animation = hand.Root.Plays(Gestures);
+            it.m_Particles1 = wing["PoolBubbles"].Bubbles().Stream(3).Within(2.4, 0.15).Coloured(CleanWater);
+            it.m_Particles2 = hand["Stirring"].Pour().Stream(30).Outwards((1.5, 3)).Coloured(CleanWater);
+        });
+        var palm = hand.AddHolder<GardensGreenHandSH>(
+            it =>
+            {
+                (it.m_Center, it.m_SnapTransformName) = (centre, BottomSnapperHolder.BottomMark);
+                it.m_DropPos = Thing.Over(wing, wing.Art["Bank"]).AddBodies(PhysicsBodyType.Others)[0];
+            },
+            new() { m_SnapTags = [PaintToys.PotTag] }
+        );
+        centre.m_Holder = palm;
+        hand.Add<GardensGreenAnimHelper>(events => (events.m_HandCenter, events.m_HandSH) = (centre, palm));
+        MakeDyeing(wing["Pool"].GetBelow<GroundSubLayer>(includeInactive: true)!, centre, board);
+
+        var hint = hand.AddHint<StaticHint>(GardensGreenHandSH.HintKey, HandGesture.Tap, at: "HintSpot");
+        hint.m_HintTemplate = HintWords.AddBubble(PaintToys.Sheet["PaintPot"], hand.Art["Palm"]);
+        hint.m_ActionDownCatch = true;
+    }
+
+    /// <summary>Swaps the parts of a plain pool for those that know its colour.</summary>
+    private static void MakeDyeing(GroundSubLayer plain, GreenHandCenter hand, GardensPosterProgress board)
+    {
+        var things = plain.Get<GravityParentRedirect>()!.m_RedirectTransform!;
+        var wet = things.Get<PositionHub>()!;
+        hand.m_GroundLayer = plain.Node.Add<GroundSubLayerColor>(water =>
+        {
+            (water.m_SublayerType, water.m_WidthBottomType) = (plain.m_SublayerType, plain.m_WidthBottomType);
+            (water.m_DropSound, water.m_DropParticle) = (plain.m_DropSound, plain.m_DropParticle);
+            (water.m_CharacterExpresion, water.m_Color) = (plain.m_CharacterExpresion, CleanWater);
+        });
+        hand.m_Waterpool = things.Add<WaterpoolColoringPositionHub>(hub =>
+            (hub.m_Key, hub.m_GreenHand, hub.m_PosterProgress) = (wet.m_Key, hand, board)
+        );
+        plain.DestroyNow();
+        wet.DestroyNow();
+    }
+}
