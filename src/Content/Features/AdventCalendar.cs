@@ -5,6 +5,9 @@ namespace Marrowvale.Content.Features;
 /// <summary>The calendar that the map offers every December, whose boxes lead to the presents under Santa's tree.</summary>
 internal static class AdventCalendar
 {
+    // The free corner lies over an island's name while the whole map is in view.
+    private const float BesideHome = 160;
+
     private const int FirstYear = 2025;
     private const int Years = 30;
     private const int TreeFloor = 2;
@@ -72,7 +75,7 @@ internal static class AdventCalendar
         var calendar = root.Add<Calendar>();
         var button = root.AddScaleButton("OpenCalendar", Icon.Calendar, Tone.Red)
             .OnClick(calendar.OnButton)
-            .Docked(GuiKeys.XMassGifts, Alignment.BottomLeft);
+            .Docked(GuiKeys.XMassGifts, Alignment.TopLeft, inset: BesideHome);
         button.GetAbove<GuiImageBasedTweenDock>()!.m_GroupKey = GuiKeys.MapHome;
         button.Node["Art/Icon"].Get<UiImage>()!.Sprite = Presents.Sheet["CalendarIcon"].Sprite;
 

@@ -24,12 +24,12 @@ internal static class GameWidgets
     }
 
     /// <summary>Puts a button into a corner, from which it slides off the screen while its key is hidden.</summary>
-    public static T Docked<T>(this T button, string key, Alignment corner)
+    public static T Docked<T>(this T button, string key, Alignment corner, float inset = 0)
         where T : UiButton
     {
         var place = button
             .Node.Parent.AddBox(key + "Dock", button.Node.UiRect.Width, button.Node.UiRect.Height)
-            .Pin(corner, 36, 30);
+            .Pin(corner, 36 + inset, 30);
         var away = Vec3.Up * (corner is Alignment.TopLeft or Alignment.TopRight ? DockTravel : -DockTravel);
         button.Node.SetParent(place.Node, keepWorldPose: false);
         place.Node.Add<GuiImageBasedTweenDock>(dock =>

@@ -76,7 +76,13 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
         {
             return "Input is still off";
         }
-        var floors = CameraControll.Instance.Floorer.m_FloorRects;
+        var floors = CameraControll.Instance.Floorer.m_FloorRects.ToList();
+        if (Array.Exists(Stage.FindAll<Compositor>(), station => station.IsOpened()))
+        {
+            // An open kit has taken the view and its work up into a loft.
+            var camera = Playtest.View.GetCamera();
+            floors.Add(Rect.FromCorners(camera.ScreenToWorld(Vec2.Zero).XY, camera.ScreenToWorld(Screen.Size).XY));
+        }
         foreach (
             var thing in Stage
                 .FindAll<DynamicObject>()
