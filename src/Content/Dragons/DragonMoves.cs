@@ -1,3 +1,5 @@
+using static Marrowvale.Content.Building.Things.ClipWords;
+
 namespace Marrowvale.Content.Dragons;
 
 /// <summary>The clips of each kind of dragon part. A flying clip is one beat of the wings, downstroke first.</summary>
@@ -80,8 +82,6 @@ internal static class DragonMoves
             Loop("Drink", 0.4f).Turn("Jaw", 7, 12, 7),
             Loop("Laugh", 0.34f).Turn("Jaw", 10, 21, 10),
         ];
-
-    private static MotionClip Loop(string name, float seconds) => new MotionClip(name, seconds).Looping();
 
     private static MotionClip Idle() => Loop(CharacterAnimations.Idle, 3.2f);
 

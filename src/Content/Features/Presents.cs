@@ -96,7 +96,7 @@ internal static class Presents
     }
 
     private static Toy Keepsake(string name) =>
-        new Toy(Sheet[name]).Sounds(PickSounds.Toy, DropSounds.Toy).Snaps().FitsTray().OnPalm();
+        new Toy(Sheet[name]).Sounds(PickSounds.Toy, DropSounds.Toy).Pocketable();
 
     private static void Fill(GiftBoxEntity contents, AdventDay day)
     {

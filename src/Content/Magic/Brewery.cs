@@ -41,11 +41,7 @@ internal static class Brewery
     private static ParticleEmitter Jet(Node node) => node.Pour().Living(0.36).Sized((0.16, 0.22));
 
     private static T AddFlaskSpot<T>(Thing place)
-        where T : SnapperHolder, new() =>
-        place.AddHolder<T>(
-            holder => holder.m_SnapTransformName = BottomSnapperHolder.BottomMark,
-            new() { m_SnapTags = [Potions.Tag] }
-        );
+        where T : SnapperHolder, new() => place.AddHolder<T>(Spots.Standing, new() { m_SnapTags = [Potions.Tag] });
 
     private static MagicPotSnapperHolder AddPot(Thing spout)
     {

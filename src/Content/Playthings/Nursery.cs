@@ -38,5 +38,5 @@ internal static class Nursery
     public static Toy Pony() => Plain(PickSounds.Clothes, DropSounds.Clothes).Sheds(Hues.Violet);
 
     private static Toy Plain(SoundType pick, SoundType drop, [CallerMemberName] string name = "") =>
-        new Toy(Art.Sheet("Playthings/Nursery")[name]).Sounds(pick, drop).Snaps().FitsTray().OnPalm();
+        new Toy(Art.Sheet("Playthings/Nursery")[name]).Sounds(pick, drop).Pocketable();
 }

@@ -41,5 +41,5 @@ internal static class Vessels
         Vessel(picture, capacity).Sounds(PickSounds.Glass, DropSounds.Glass);
 
     private static Toy Vessel(string picture, float capacity) =>
-        new Toy(Art.Sheet("Playthings/Vessels")[picture]).Pours(capacity).Snaps().FitsTray().OnPalm();
+        new Toy(Art.Sheet("Playthings/Vessels")[picture]).Pours(capacity).Pocketable();
 }

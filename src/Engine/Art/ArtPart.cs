@@ -53,9 +53,6 @@ public sealed partial class ArtPart : IShared
     /// <summary>All that it shows as one picture, child parts included.</summary>
     public Sprite Sprite => field ??= MakeSprite();
 
-    /// <summary>Its own art, without its child parts: what its node shows in a built tree.</summary>
-    public Sprite? OwnSprite => OwnLayer?.Sprite;
-
     /// <summary>The points along a marker's shape; for drawn art, the corners of a band stretched around it.</summary>
     public Vec2[] Outline => [.. OutlineInSheet.Select(ToUnits)];
 

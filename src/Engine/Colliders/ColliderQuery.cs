@@ -4,10 +4,7 @@ namespace Marrowvale.Engine.Colliders;
 public readonly record struct ColliderHit(Collider Collider, Vec2 Point, Vec2 Normal, float Distance);
 
 /// <summary>The gap between two colliders, negative if they overlap, and the points on each where it is measured.</summary>
-public readonly record struct ColliderGap(float Distance, Vec2 PointA, Vec2 PointB)
-{
-    public bool IsOverlapping => Distance < 0;
-}
+public readonly record struct ColliderGap(float Distance, Vec2 PointA, Vec2 PointB) { }
 
 /// <summary>Questions about the colliders in play, as seen along z. They always see nodes where they are now.</summary>
 public static class ColliderQuery

@@ -12,8 +12,6 @@ public record struct Box3(Vec3 Center, Vec3 Size)
 
     public static Box3 FromCorners(Vec3 min, Vec3 max) => new((min + max) / 2, max - min);
 
-    public readonly Box3 Including(Vec3 point) => FromCorners(Vec3.Min(Min, point), Vec3.Max(Max, point));
-
     public readonly Box3 Union(Box3 other) => FromCorners(Vec3.Min(Min, other.Min), Vec3.Max(Max, other.Max));
 
     public readonly bool Contains(Vec3 point) => Overlaps(new(point, Vec3.Zero));

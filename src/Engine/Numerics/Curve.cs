@@ -10,8 +10,6 @@ public sealed class Curve(params IEnumerable<CurveKey> keys) : IShared
 
     public IReadOnlyList<CurveKey> Keys => _keys;
 
-    public float EndTime => _keys.Length == 0 ? 0 : _keys[^1].Time;
-
     public static Curve Constant(float value) => new(new CurveKey(0, value));
 
     /// <summary>A curve that comes to rest at each of the points.</summary>

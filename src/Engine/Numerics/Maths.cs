@@ -60,8 +60,6 @@ public static class Maths
         return turn > 180 ? turn - 360 : turn;
     }
 
-    public static float LerpAngle(float from, float to, float t) => from + DeltaAngle(from, to) * Clamp01(t);
-
     public static float MoveTowardsAngle(float from, float to, float step)
     {
         var turn = DeltaAngle(from, to);

@@ -12,8 +12,6 @@ public static class Rng
 
     public static Vec2 Direction => Vec2.FromAngle(Range(0f, 360f));
 
-    public static Vec2 InUnitCircle => Direction * MathF.Sqrt(Value);
-
     public static void Seed(int seed) => _state = (ulong)seed;
 
     /// <summary>A number between the two ends, both included.</summary>

@@ -17,8 +17,6 @@ public static class Stage
     /// <summary>The scene that was last loaded alone.</summary>
     public static LoadedScene Main => Scenes[0];
 
-    public static IEnumerable<string> RegisteredNames => Recipes.Keys;
-
     /// <summary>The roots of all scenes, kept ones first.</summary>
     public static Node[] Roots => [.. Kept.Roots, .. Scenes.SelectMany(scene => scene.Roots)];
 
@@ -113,9 +111,6 @@ public static class Stage
         }
         return [.. found.Items];
     }
-
-    public static Node? FindTagged(string tag) =>
-        Roots.SelectMany(root => root.Subtree()).FirstOrDefault(node => node.IsActive && node.Tag == tag);
 
     internal static void RunLoads()
     {

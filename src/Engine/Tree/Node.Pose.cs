@@ -143,12 +143,6 @@ public sealed partial class Node
     /// <summary>Turns further about the node's own axes.</summary>
     public void Turn(Vec3 degrees) => LocalRotation = _localRotation * Quat.FromAngles(degrees);
 
-    public void TurnAround(Vec3 point, Vec3 axis, float degrees)
-    {
-        var turn = Quat.AroundAxis(degrees, axis);
-        (Position, Rotation) = (point + turn * (Position - point), turn * Rotation);
-    }
-
     /// <summary>Points the node's z axis at a place in the world.</summary>
     public void LookAt(Vec3 point, Vec3? up = null) => Rotation = Quat.LookAlong(point - Position, up);
 

@@ -29,18 +29,6 @@ public sealed partial class ScreenTween
             }
         );
 
-    /// <summary>By so many degrees about z, which may be several whole turns.</summary>
-    public static ScreenTween TurnBy(Node node, float degrees, float seconds) =>
-        Start(
-            node,
-            seconds,
-            () =>
-            {
-                var from = node.LocalAngles;
-                return t => node.LocalAngles = from + Vec3.Forward * (degrees * t);
-            }
-        );
-
     public static ScreenTween Value(Entity? owner, float from, float to, float seconds, Action<float> write) =>
         Change(owner, () => from, write, to, seconds);
 

@@ -35,13 +35,6 @@ internal static class PanelMotions
         public Departure ShrinkAway(float delay, float fadeSeconds = CloseSeconds) =>
             new(node.ScaleTo(0, CloseSeconds, delay), node.FadeAway(delay, fadeSeconds));
 
-        /// <summary>Starts the particles under a node afresh.</summary>
-        public void Replay()
-        {
-            node.SetActive(false);
-            node.SetActive(true);
-        }
-
         private ScreenTween FadeAway(float delay, float seconds) =>
             ScreenTween.Fade(node.Group, 0, seconds).Delayed(delay);
     }

@@ -3,7 +3,7 @@ using Marrowvale.Content.Widgets;
 using Marrowvale.Learning.Accounts.DeveloperAids;
 using Marrowvale.Learning.Accounts.PageRecords;
 using Marrowvale.Learning.Sdk.Tools;
-using Marrowvale.Workbench.Shots;
+using Marrowvale.Workbench.Shots.Sources;
 using static Marrowvale.Workbench.Playing.LearningPlaytest;
 
 namespace Marrowvale.Playthroughs.Accounts;

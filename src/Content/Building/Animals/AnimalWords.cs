@@ -40,12 +40,7 @@ internal static class AnimalWords
 
     /// <summary>It carries food on its markers "Spot...", as every kind of hog must.</summary>
     public static Toy CarriesFood(this Toy animal) =>
-        animal.With(it =>
-            it.AddHolder<HogSnapperHolder>(
-                back => back.m_SnapTransformName = BottomSnapperHolder.BottomMark,
-                new() { m_SnapTags = [FoodParameters.Tag] }
-            )
-        );
+        animal.With(it => it.AddHolder<HogSnapperHolder>(Spots.Standing, new() { m_SnapTags = [FoodParameters.Tag] }));
 
     /// <summary>Left alone, it now and then shows an expression and one of its clips "AutoAction0" to "AutoAction2".</summary>
     public static Toy Fidgets(this Toy animal, ExpressionType expression, float least, float most)

@@ -37,7 +37,7 @@ internal static class HolderWords
 
         /// <summary>Like <see cref="HoldsTagged"/>, but when it is full a newcomer pushes an old thing off.</summary>
         public T Exchanges(params string[] tags) =>
-            thing.With(it => it.AddHolder<ExchangableSnepperHolder>(Standing, new() { m_SnapTags = [.. tags] }));
+            thing.With(it => it.AddHolder<ExchangableSnepperHolder>(Spots.Standing, new() { m_SnapTags = [.. tags] }));
 
         /// <summary>Swallows what may be thrown away.</summary>
         public T Bins() => thing.With(it => it.AddHolder<TrashCan>()).SnapsWith(CastleSounds.Trash);
@@ -106,8 +106,6 @@ internal static class HolderWords
         return basket;
     }
 
-    private static void Standing(SnapperHolder holder) => holder.m_SnapTransformName = BottomSnapperHolder.BottomMark;
-
     private static THolder Stack<THolder>(Thing thing, int shown)
         where THolder : UnlimitedSnapperHolder, new()
     {
@@ -116,7 +114,7 @@ internal static class HolderWords
         return thing.AddHolder<THolder>(
             holder =>
             {
-                Standing(holder);
+                Spots.Standing(holder);
                 holder.m_StackTranform = spots[0].Parent!.MarkAt("Stack", spots[0].Position);
                 (holder.m_VisibleCount, holder.m_Step) = (spots.Length, StackStep);
                 holder.m_LocalScaleForClonesZ = StackFlattening;
@@ -141,7 +139,7 @@ internal static class HolderWords
         thing.AddHolder<SnapperHolderOnLine>(
             shelf =>
             {
-                Standing(shelf);
+                Spots.Standing(shelf);
                 shelf.m_Line =
                 [
                     new()

@@ -9,6 +9,9 @@ internal static class Spots
     private const float ReachRadius = 0.45f;
     private const float ReachAbove = 0.3f;
 
+    /// <summary>Sets up a holder whose guests stand on their spots.</summary>
+    public static void Standing(SnapperHolder holder) => holder.m_SnapTransformName = BottomSnapperHolder.BottomMark;
+
     /// <summary>Adds a holder of any class, which at first takes what its class takes without tags or names.</summary>
     /// <param name="thing">Its markers named "Spot..." are the spots, and its markers named "Reach..." the body.</param>
     /// <param name="setUp">Sets the holder's own fields.</param>

@@ -10,9 +10,7 @@ public sealed class UiToggleGroup : Component
 
     internal ActiveList<UiToggle> Members { get; } = new();
 
-    public void SwitchAllOff() => SwitchOffAllBut(null, raise: true);
-
-    internal void SwitchOffAllBut(UiToggle? chosen, bool raise)
+    internal void SwitchOffAllBut(UiToggle chosen, bool raise)
     {
         foreach (var toggle in Members)
         {

@@ -32,8 +32,8 @@ internal static class GardenTools
             .Looping()
             .Turn("LeftBlade", 0, -20, 8, 0)
             .Turn("RightBlade", 0, 20, -8, 0)
-            .Event(0.55, nameof(PlaySound.PlaySoundEffect), GardensSounds.ScissorsCut);
-        toy.Add<PlaySound>(sound => sound.m_Position = toy);
+            .Heard(0.55, GardensSounds.ScissorsCut);
+        toy.Audible();
         toy.AddTool<GardenScissors, GardensPlantMarker>(Vec2.Zero).m_Animation = toy.Root.CanPlay(
             new MotionClip(GardenScissors.IdleClip),
             snip
@@ -95,8 +95,8 @@ internal static class GardenTools
             .MoveY("Dig", 0.25, (0.25, -0.05), (0.6, 0), 0.25)
             .Turn("Dig", 0, (0.25, -4), (0.6, -24), 0)
             .Field<ParticleEmitter>("Dirt", nameof(ParticleEmitter.Emitting), 1)
-            .Event(0.25, nameof(PlaySound.PlaySoundEffect), DropSounds.Hay);
-        toy.Add<PlaySound>(sound => sound.m_Position = toy);
+            .Heard(0.25, DropSounds.Hay);
+        toy.Audible();
         toy.AddTool<GardensShovel, GardensShovelMarker>(Vec2.Zero).m_Animation = toy.Root.CanPlay(
             new MotionClip(GardensShovel.IdleClip),
             dig

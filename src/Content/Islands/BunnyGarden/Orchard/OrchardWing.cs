@@ -23,10 +23,7 @@ internal static class OrchardWing
 
     public static void Furnish(Floor wing)
     {
-        foreach (var part in wing.Art.Children)
-        {
-            Liveliness.SetMoving(wing.NodeOf(part), part);
-        }
+        wing.SetMoving(wing.Art.Children);
         wing["Petals"]
             .Emits(Bits.Leaf)
             .Stream(1.2)

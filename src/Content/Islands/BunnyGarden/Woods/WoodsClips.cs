@@ -1,3 +1,5 @@
+using static Marrowvale.Content.Building.Things.ClipWords;
+
 namespace Marrowvale.Content.Islands.BunnyGarden.Woods;
 
 /// <summary>How the wood's animals move. Each list starts with the clip that its animal starts in.</summary>
@@ -122,10 +124,6 @@ internal static class WoodsClips
                 .MoveY("Shell", -0.1, 0, 0)
                 .Wobble("Feelers", 20),
         ];
-
-    private static MotionClip Loop(string name, float seconds) => new MotionClip(name, seconds).Looping();
-
-    private static MotionClip Held(string name, float seconds) => new MotionClip(name, seconds).Ending(ClipEnd.Hold);
 
     private static MotionClip Breathing(string name) => Loop(name, 2.2f).Squash("Coat", 1, 1.04, 1).Bob("Head", 0.012);
 

@@ -7,10 +7,7 @@ internal static class WoodsWing
 
     public static void Furnish(Floor wing)
     {
-        foreach (var part in wing.Art.Children)
-        {
-            Liveliness.SetMoving(wing.NodeOf(part), part);
-        }
+        wing.SetMoving(wing.Art.Children);
         wing.Sounds(Soundscape.Brook, at: "Foam", reach: 6);
 
         Bears(wing.Prop("CrabApple"), "Crown", Food.Apple);
@@ -57,7 +54,7 @@ internal static class WoodsWing
         var house = wing.Prop("Toadstool");
         var pantry = house.Part("Pantry");
         var store = pantry.AddHolder<MouseObjectsSnapperHolder>(
-            shelves => shelves.m_SnapTransformName = BottomSnapperHolder.BottomMark,
+            Spots.Standing,
             new() { m_SnapTags = [FoodParameters.Tag] }
         );
         var home = house.AddHome<MouseHome>(foodRange: 5, setUp: it => it.m_Objects = store);

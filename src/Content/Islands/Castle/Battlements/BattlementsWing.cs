@@ -17,19 +17,9 @@ internal static class BattlementsWing
         Enliven(wing);
     }
 
-    /// <summary>A sound at a moment of a clip; the player's node needs <see cref="Audible"/>.</summary>
-    public static MotionClip Heard(this MotionClip clip, double at, string sound) =>
-        clip.Event(at, nameof(PlaySound.PlaySoundEffect), sound);
-
-    public static T Audible<T>(this T thing)
-        where T : Thing => thing.With(it => it.Add<PlaySound>(sound => sound.m_Position = it.Root));
-
     private static void Enliven(Floor wing)
     {
-        foreach (var part in wing.Art.Children)
-        {
-            Liveliness.SetMoving(wing.NodeOf(part), part);
-        }
+        wing.SetMoving(wing.Art.Children);
         wing["BigCog"].Spins(12);
         wing["SmallCog"].Spins(-16);
         wing["TinyCog"].Spins(24);

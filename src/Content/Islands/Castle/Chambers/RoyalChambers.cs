@@ -7,10 +7,7 @@ internal static class RoyalChambers
 
     public static void Furnish(Floor floor)
     {
-        foreach (var part in floor.Art.Children)
-        {
-            Liveliness.SetMoving(floor.NodeOf(part), part);
-        }
+        floor.SetMoving(floor.Art.Children);
 
         Bedroom.Furnish(floor);
         Hideaways.Furnish(floor);

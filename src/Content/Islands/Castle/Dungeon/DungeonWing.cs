@@ -21,10 +21,7 @@ internal static class DungeonWing
 
     private static void Enliven(Floor floor)
     {
-        foreach (var part in floor.Art.Descendants())
-        {
-            Liveliness.SetMoving(floor.NodeOf(part), part);
-        }
+        floor.SetMoving(floor.Art.Descendants());
 
         Array.ForEach(floor.All("Halo"), halo => halo.Flickers());
         floor["Fireflies"].Sparkles().Within(3, 0.8).Stream(4).Living((1.5, 2.5)).Coloured(Hues.Lemon);
@@ -37,10 +34,7 @@ internal static class DungeonWing
 
         // Once the teddy is rescued, the web catches nothing more on this visit.
         var web = floor.Prop(Props["Cobweb"], at: "WebSpot");
-        web.AddHolder<OneTimeSnapperHolder>(
-            holder => holder.m_SnapTransformName = BottomSnapperHolder.BottomMark,
-            new() { m_SnapNames = [nameof(Nursery.Teddy)] }
-        );
+        web.AddHolder<OneTimeSnapperHolder>(Spots.Standing, new() { m_SnapNames = [nameof(Nursery.Teddy)] });
         floor.Put(Nursery.Teddy, at: web["Spot"]).Held();
     }
 

@@ -11,9 +11,7 @@ internal static class ChestWords
         where THolder : SnapperHolder, new()
     {
         var spots = Spots.MakeRoom(chest, chest.All("Spot"), Spots.Room);
-        inside = chest
-            .Part("Contents")
-            .AddHolder<THolder>(holder => holder.m_SnapTransformName = BottomSnapperHolder.BottomMark, spots: spots);
+        inside = chest.Part("Contents").AddHolder<THolder>(Spots.Standing, spots: spots);
 
         var closing = new MotionClip("Close", 0.4f)
             .ScaleY("Raised", 1, (0.55, 0), 0)

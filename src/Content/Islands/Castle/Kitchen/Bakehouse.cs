@@ -68,7 +68,7 @@ internal static class Bakehouse
         oven.AddHolder<Kepykla>(
             it =>
             {
-                it.m_SnapTransformName = BottomSnapperHolder.BottomMark;
+                Spots.Standing(it);
                 it.m_Animator = oven.Add<KepyklaAnimator>(face => face.m_Animator = oven.Root.Follows(OvenGraph()));
                 it.m_ObjectCreator = oven["Blaze"].Add<KepyklaIC>();
                 it.m_FireParticles = oven["Blaze"].Flames().Stream(22, 1.7).Within(0.6, 0.1).Waiting();

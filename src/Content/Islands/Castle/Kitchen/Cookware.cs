@@ -58,7 +58,7 @@ internal static class Cookware
         bowl.AddHolder<MaskedSnapperHolder>(
             holder =>
             {
-                holder.m_SnapTransformName = BottomSnapperHolder.BottomMark;
+                Spots.Standing(holder);
                 (holder.m_MaskMaterial, holder.m_MaterialIsMovable) = (new Material(Look.ClippedLocally), true);
                 (holder.m_MaterialOffset, holder.m_MaterialOffset2) = (aboveRim, withinBowl);
             },

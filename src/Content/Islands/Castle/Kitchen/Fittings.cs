@@ -12,10 +12,7 @@ internal static class Fittings
     public static T Stirring<T>(this T piece)
         where T : Piece
     {
-        foreach (var part in piece.Art.Descendants())
-        {
-            Liveliness.SetMoving(piece.NodeOf(part), part);
-        }
+        piece.SetMoving(piece.Art.Descendants());
         return piece;
     }
 
@@ -74,7 +71,7 @@ internal static class Fittings
     {
         var stand = prop.Part("Stand");
         floor.StartsIn(stand["Spot"], cup);
-        return stand.AddHolder<T>(it => it.m_SnapTransformName = BottomSnapperHolder.BottomMark, Cookware.ForCups());
+        return stand.AddHolder<T>(Spots.Standing, Cookware.ForCups());
     }
 
     /// <summary>A toy starts in a spot of a prop.</summary>

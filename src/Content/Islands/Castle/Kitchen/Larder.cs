@@ -63,11 +63,7 @@ internal static class Larder
         var slice = Dish<SandwichS>(crumbs, kind, name);
         var spot = slice["Spot"];
         spot.LocalPosition = spot.LocalPosition.WithZ(-SandwichSH.SliceDepth);
-        slice.AddHolder<SandwichSH>(
-            top => top.m_SnapTransformName = BottomSnapperHolder.BottomMark,
-            new() { m_SnapSound = DropSounds.Gel },
-            [spot]
-        );
+        slice.AddHolder<SandwichSH>(Spots.Standing, new() { m_SnapSound = DropSounds.Gel }, [spot]);
         return slice.Hints("SandwichDynamic", goal: Sheet["BreadSlice"]);
     }
 

@@ -88,9 +88,7 @@ internal static partial class Attractions
 
     private static WallDragonMouthObject AddHoard(Thing lips)
     {
-        var holder = lips.AddHolder<WallDragonSnapperHolder>(it =>
-            it.m_SnapTransformName = BottomSnapperHolder.BottomMark
-        );
+        var holder = lips.AddHolder<WallDragonSnapperHolder>(Spots.Standing);
         return lips.Add<WallDragonMouthObject>(hoard =>
             (hoard.m_Holder, hoard.m_PossibleObjectsToCreate) = (holder, [.. Hoard.Select(Toys.Template)])
         );

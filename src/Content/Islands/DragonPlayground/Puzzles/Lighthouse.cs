@@ -11,7 +11,7 @@ internal static class Lighthouse
         var lamp = tower.Part("Lamp");
         lamp.AddHolder<RovidavLigthhouseSH>(holder =>
         {
-            holder.m_SnapTransformName = BottomSnapperHolder.BottomMark;
+            Spots.Standing(holder);
             holder.m_LightFlickering = lamp["Light"]
                 .Add<SpriteAlphaFlickering>(light =>
                     (light.m_Sprite, light.m_Max, light.m_RandomInterval) = (

@@ -10,10 +10,7 @@ internal static class PuzzlesWing
 
     public static void Furnish(Floor wing)
     {
-        foreach (var part in wing.Art.Descendants())
-        {
-            Liveliness.SetMoving(wing.NodeOf(part), part);
-        }
+        wing.SetMoving(wing.Art.Descendants());
 
         Attractions.AddTo(wing);
         Lighthouse.AddTo(wing.Prop("Lighthouse"));

@@ -34,10 +34,7 @@ internal static class RoostWing
 
     private static void AddLife(Floor wing)
     {
-        foreach (var part in wing.Art.Descendants())
-        {
-            Liveliness.SetMoving(wing.NodeOf(part), part);
-        }
+        wing.SetMoving(wing.Art.Descendants());
 
         wing["Crater"].Steam().Stream(3).Node.LocalScale = new(2, 2, 1);
         wing["Chimney"].Steam().Stream(2);

@@ -46,7 +46,7 @@ internal static class ToyWheel
             machine
                 .Part(shelf.Name)
                 .AddHolder<LoopingShelfSnapperHolder>(
-                    it => it.m_SnapTransformName = BottomSnapperHolder.BottomMark,
+                    Spots.Standing,
                     spots: [.. spots.Where(spot => spot.Parent == shelf)]
                 );
         }

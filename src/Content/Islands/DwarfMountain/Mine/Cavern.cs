@@ -30,7 +30,7 @@ internal static class Cavern
         crater.AddBodies(PhysicsBodyType.SnapperHolder, "Reach")[0].m_Root = lift;
         lift.Add<SnapperHolderLavaHole>(hole =>
         {
-            MineWords.Standing(hole);
+            Spots.Standing(hole);
             (hole.m_SnapTransforms, hole.m_Speed) = ([lift["Spot"]], 1.2f);
             hole.m_ParameterObject = new DataSnapperHolder
             {

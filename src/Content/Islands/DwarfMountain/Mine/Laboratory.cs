@@ -29,7 +29,7 @@ internal static class Laboratory
         var tank = works.Part("Tank");
         var changer = tank.AddHolder<DiamondColorChanger>(it =>
         {
-            MineWords.Standing(it);
+            Spots.Standing(it);
             (it.m_ColorFront, it.m_ColorBack) = WaterOf(it.m_ColorEnum);
             (it.m_BackWater1, it.m_BackWater2) = (tank["Deep"].Get<Drawable>()!, tank["Surface"].Get<Drawable>()!);
             it.m_FrontWater = tank["Near"].Get<Drawable>()!;
@@ -87,7 +87,7 @@ internal static class Laboratory
             .Touchable()
             .AddHolder<DiamondShapeChanger>(it =>
             {
-                MineWords.Standing(it);
+                Spots.Standing(it);
                 (it.m_Doors, it.m_Button, it.m_ShapeIconParent) = (door, cutter["Start"], AddIcons(cutter["Icons"]));
                 it.m_Animation = cutter.Root.Plays(new MotionClip(DiamondShapeChanger.IdleClip), Cutting());
             });
@@ -136,7 +136,7 @@ internal static class Laboratory
     private static void AddLaser(Floor room)
     {
         var table = room.Prop("LaserTable");
-        var holder = table.AddHolder<DiamondSnapperHolder>(MineWords.Standing);
+        var holder = table.AddHolder<DiamondSnapperHolder>(Spots.Standing);
         var laser = room.Prop("Laser").Touchable();
         var arm = room["LaserRig"]
             .Add<JointedArm>(it =>
@@ -176,7 +176,7 @@ internal static class Laboratory
             .Body(PhysicsBodyType.SnapperHolder, "RightPan/Reach");
         var scales = balance.AddHolder<Scales>(it =>
         {
-            MineWords.Standing(it);
+            Spots.Standing(it);
             it.m_AcceptableWidth = 1.2f;
             it.m_Animation = balance.Root.CanPlay(
                 Tipping(Scales.Position.Mid, Scales.Position.Down),

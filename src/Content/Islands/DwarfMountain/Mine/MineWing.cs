@@ -16,10 +16,7 @@ internal static class MineWing
 
     private static Floor Enlivened(Floor room)
     {
-        foreach (var part in room.Art.Descendants())
-        {
-            Liveliness.SetMoving(room.NodeOf(part), part);
-        }
+        room.SetMoving(room.Art.Descendants());
 
         foreach (var part in room.Art.Children)
         {

@@ -75,7 +75,10 @@ internal static class MineWords
         var lamp = glow.Node.Add<SpriteAlphaFlickering>(it =>
             (it.m_Sprite, it.m_Max, it.m_RandomInterval) = (glow, 0.8f, 0.2f)
         );
-        var keyhole = socket.AddHolder<Diamond_Lock>(Standing, new() { m_SnapNames = [nameof(Diamonds.CutDiamond)] });
+        var keyhole = socket.AddHolder<Diamond_Lock>(
+            Spots.Standing,
+            new() { m_SnapNames = [nameof(Diamonds.CutDiamond)] }
+        );
         (keyhole.m_Doors, keyhole.m_LightFlickering) = (doors, lamp);
         socket.SnapsWith(MountainSounds.KidLockAccept, ParticleType.MagicDust);
         doors.m_SnapperHolders.Add(keyhole);
@@ -89,8 +92,6 @@ internal static class MineWords
         (hint.m_HintTemplate, hint.m_ActionDownCatch) = (HintWords.AddBubble(needed, thing.Art), true);
         return hint;
     }
-
-    public static void Standing(SnapperHolder holder) => holder.m_SnapTransformName = BottomSnapperHolder.BottomMark;
 
     private static ParticleType SplintersOf(DiamondColors colour) =>
         colour switch

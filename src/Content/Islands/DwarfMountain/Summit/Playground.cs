@@ -94,8 +94,8 @@ internal static class Playground
 
     private static ClipPlayer Boings(Prop prop, MotionClip clip, string sound)
     {
-        prop.Add<PlaySound>(player => player.m_Position = prop);
-        return prop.Root.CanPlay(clip.Event(0.02, nameof(PlaySound.PlaySoundEffect), sound));
+        prop.Audible();
+        return prop.Root.CanPlay(clip.Heard(0.02, sound));
     }
 
     private static void AddSlide(Prop frog)

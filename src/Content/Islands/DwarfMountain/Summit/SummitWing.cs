@@ -15,10 +15,7 @@ internal static class SummitWing
 
     public static void Furnish(Floor wing)
     {
-        foreach (var part in wing.Art.Descendants())
-        {
-            Liveliness.SetMoving(wing.NodeOf(part), part);
-        }
+        wing.SetMoving(wing.Art.Descendants());
         wing["Smoke"].Steam().Stream(2.5).Full();
 
         wing.AddPlayground();

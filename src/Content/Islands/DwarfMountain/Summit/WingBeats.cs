@@ -1,3 +1,4 @@
+using static Marrowvale.Content.Building.Things.ClipWords;
 using static Marrowvale.Game.Characters.Animators.CharacterAnimations;
 
 namespace Marrowvale.Content.Islands.DwarfMountain.Summit;
@@ -43,8 +44,6 @@ internal static class WingBeats
         ];
 
     public static MotionClip Ruffling() => Loop("Ruffle", 2.3f).Sway("", 6);
-
-    private static MotionClip Loop(string name, float seconds) => new MotionClip(name, seconds).Looping();
 
     private static MotionClip Wings(string name, float seconds, double from, double to) =>
         Loop(name, seconds).Turn("Wing", from, to, from).Turn("FarWing", from * 1.3, to * 1.3, from * 1.3);

@@ -15,7 +15,7 @@ internal static class PicnicToys
             .Sounds(PickSounds.Hay, DropSounds.Wood)
             .With(box =>
                 box.AddHolder<PickNickBoxSnapperHolder>(
-                    it => it.m_SnapTransformName = BottomSnapperHolder.BottomMark,
+                    Spots.Standing,
                     new()
                     {
                         m_SnapTags = [FoodParameters.Tag],

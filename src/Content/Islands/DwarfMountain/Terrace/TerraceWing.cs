@@ -14,10 +14,7 @@ internal static class TerraceWing
         var grottoes = garden.AddWing(Grottoes);
         foreach (var wing in (Floor[])[garden, grottoes])
         {
-            foreach (var part in wing.Art.Descendants())
-            {
-                Liveliness.SetMoving(wing.NodeOf(part), part);
-            }
+            wing.SetMoving(wing.Art.Descendants());
         }
 
         DwarfGarden.Furnish(garden);

@@ -14,10 +14,7 @@ internal static class FarmWing
 
     public static void Furnish(Floor wing)
     {
-        foreach (var part in wing.Art.Descendants())
-        {
-            Liveliness.SetMoving(wing.NodeOf(part), part);
-        }
+        wing.SetMoving(wing.Art.Descendants());
 
         wing["Chimney"].Steam().Stream(2);
         Brownies.Haunt(wing.Prop("RoofBrownie"));

@@ -8,10 +8,7 @@ internal static class HousewrightWing
     public static void Furnish(Floor wing)
     {
         VillageIsland.Sheet("Housewright/Lofts")["Lofts"].Build(wing["LoftsSpot"], each: Liveliness.SetMoving);
-        foreach (var part in wing.Art.Children)
-        {
-            Liveliness.SetMoving(wing.NodeOf(part), part);
-        }
+        wing.SetMoving(wing.Art.Children);
 
         DragonHouse.AddTo(wing);
         WindMachine.AddTo(wing);

@@ -9,10 +9,7 @@ internal static class ShipyardWing
 
     public static void Furnish(Floor wing)
     {
-        foreach (var part in wing.Art.Descendants())
-        {
-            Liveliness.SetMoving(wing.NodeOf(part), part);
-        }
+        wing.SetMoving(wing.Art.Descendants());
 
         ShipDock.AddTo(wing);
         Stocks.AddTo(wing);

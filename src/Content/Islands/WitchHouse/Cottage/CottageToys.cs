@@ -61,7 +61,7 @@ internal static class CottageToys
         var lamp = new Toy(Sheet["DiamondLamp"]).Sounds(PickSounds.Glass, DropSounds.Glass).FitsTray();
         lamp.AddHolder<LampSH>(holder =>
         {
-            holder.m_SnapTransformName = BottomSnapperHolder.BottomMark;
+            Spots.Standing(holder);
             holder.m_LightFlickering = lamp["Light"]
                 .Add<SpriteAlphaFlickering>(light =>
                     (light.m_Sprite, light.m_Max, light.m_RandomInterval) = (

@@ -11,10 +11,7 @@ internal static class ForestWing
 
     public static void Furnish(Floor wing)
     {
-        foreach (var lantern in wing.Art.Children.Where(part => part.HasClass("sway")))
-        {
-            Liveliness.SetMoving(wing.NodeOf(lantern), lantern);
-        }
+        wing.SetMoving(wing.Art.Children.Where(part => part.HasClass("sway")));
         wing["GladeFireflies"].Sparkles().Within(3.5, 0.5).Stream(7);
         wing["PondFireflies"].Sparkles().Within(1.6).Stream(3);
         wing.Put(People.Elf, at: "PilotSpot");

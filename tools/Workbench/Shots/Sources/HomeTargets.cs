@@ -1,4 +1,4 @@
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>The learning home screen, its tutorial, its lists and the video player.</summary>
 internal sealed class HomeTargets : ITargetSource

@@ -1,4 +1,4 @@
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Options;
 
 /// <summary>"--markers": the pivots of raw art, and the outlines of its markers.</summary>
 internal sealed class MarkersOption : IShotOption

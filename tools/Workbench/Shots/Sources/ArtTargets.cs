@@ -1,6 +1,7 @@
 using System.IO.Enumeration;
+using Marrowvale.Workbench.Shots.Options;
 
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>
 /// Raw art: "art:SHEET" for a whole drawing (or "art:FILE.svg"), "art:SHEET:PART" for a part, "art:SHEET:*" for each

@@ -1,4 +1,4 @@
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Options;
 
 /// <summary>"--clip Open" or "--clip Open:4": frames of the target's clips, from the first to the last.</summary>
 internal sealed class ClipOption : IShotOption

@@ -1,4 +1,4 @@
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>"person:NAME": somebody with head, skin and clothes on, which a bare template has not got yet.</summary>
 internal sealed class PeopleTargets : ITargetSource

@@ -1,4 +1,4 @@
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>"kit:ISLAND:BUTTON" is the station that a compose button opens, and "kit:ISLAND:BUTTON:N" its N-th tab.</summary>
 internal sealed class KitTargets : ITargetSource

@@ -1,6 +1,6 @@
 using Marrowvale.Content.Widgets;
 
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>The splash, the wait overlay, the shell's messages and the mascots.</summary>
 internal sealed class ShellTargets : ITargetSource

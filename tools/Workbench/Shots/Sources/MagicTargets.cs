@@ -1,6 +1,6 @@
 using Marrowvale.Content.Magic;
 
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>"animal:KIND:PERSON": somebody as a magic animal, each person in other colours and sprouts.</summary>
 internal sealed class MagicTargets : ITargetSource

@@ -4,7 +4,7 @@ using Marrowvale.Learning.Hub.Promotion;
 using Marrowvale.Learning.Hub.Statistics;
 using static Marrowvale.Workbench.Playing.HubSteps;
 
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>The parents' screen, the hub and the panels around them, each also in Spanish as "NAME-es".</summary>
 internal sealed class HubTargets : ITargetSource

@@ -1,6 +1,6 @@
 using Marrowvale.Content.Widgets;
 
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>The pages of the widget gallery.</summary>
 internal sealed class WidgetTargets : ITargetSource

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Options;
 
 /// <summary>"--at 0,0.5,1": a picture at each of some moments, while the world runs on.</summary>
 internal sealed class TimesOption : IShotOption

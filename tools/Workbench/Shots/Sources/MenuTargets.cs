@@ -1,7 +1,7 @@
 using Marrowvale.Game.WorldMap.Promotion;
 using Tumbocraft.Services.DevConsole;
 
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>The title screen and everything that opens over it.</summary>
 internal sealed class MenuTargets : ITargetSource

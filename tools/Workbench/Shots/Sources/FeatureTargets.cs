@@ -1,4 +1,4 @@
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>The sticker book, the calendar, a present, hints and the magic tips, each caught in the act.</summary>
 internal sealed class FeatureTargets : ITargetSource

@@ -1,4 +1,4 @@
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>"wearing:THING" shows somebody with an outfit or a mount on, and "wearing:PERSON+THING+THING" says who.</summary>
 internal sealed class WardrobeTargets : ITargetSource

@@ -1,4 +1,4 @@
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>
 /// "floor:ISLAND:N" is a whole floor on the first visit, and "view:ISLAND:N:K" the K-th screenful of it as the

@@ -4,7 +4,7 @@ using Marrowvale.Learning.Accounts.SignIn;
 using Marrowvale.Workbench.Playing;
 using static Brindle.OnBoarding.DynamicOnBoardingConstant;
 
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>Every account screen, as "account-NAME" in English and "cuenta-NAME" in Spanish.</summary>
 internal sealed class AccountTargets : ITargetSource

@@ -3,7 +3,7 @@ using Marrowvale.Content.Learning.Questions;
 using Marrowvale.Learning.Questions;
 using static Marrowvale.Workbench.Playing.QuestionRuns;
 
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>"screen:run-...": the screens round the answer panels.</summary>
 internal sealed class QuestionRunTargets : ITargetSource

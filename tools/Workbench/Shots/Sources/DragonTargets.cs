@@ -1,4 +1,4 @@
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>"dragon:POSE:N": colour dragons in each main animation, with every part in turn; odd ones face right.</summary>
 internal sealed class DragonTargets : ITargetSource

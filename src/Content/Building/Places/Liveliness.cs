@@ -1,6 +1,6 @@
-namespace Marrowvale.Content.Map;
+namespace Marrowvale.Content.Building.Places;
 
-/// <summary>Builds the map's drawings, and sets moving every part that has one of these classes.</summary>
+/// <summary>Sets moving every part of a drawing that has one of these classes, on the map and on the islands.</summary>
 internal static class Liveliness
 {
     private const string Loop = "Loop";
@@ -59,6 +59,15 @@ internal static class Liveliness
         foreach (var motion in Motions.Where(motion => part.HasClass(motion.Class)))
         {
             node.Loops(motion.Clip());
+        }
+    }
+
+    /// <summary>Does so for each of these parts of a drawing that is built already.</summary>
+    public static void SetMoving(this Piece piece, IEnumerable<ArtPart> parts)
+    {
+        foreach (var part in parts)
+        {
+            SetMoving(piece.NodeOf(part), part);
         }
     }
 

@@ -1,4 +1,4 @@
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>The world map from near and far, under sail, and with each of its prompts.</summary>
 internal sealed class MapTargets : ITargetSource

@@ -1,4 +1,4 @@
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>"template:PATH" for every template in the catalog; its name without the folders will do too.</summary>
 internal sealed class TemplateTargets : ITargetSource

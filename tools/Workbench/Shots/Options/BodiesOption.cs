@@ -1,4 +1,4 @@
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Options;
 
 /// <summary>"--bodies": what takes touches in red, what blocks them in black, other roles in blue, and toys' feet in green.</summary>
 internal sealed class BodiesOption : IShotOption

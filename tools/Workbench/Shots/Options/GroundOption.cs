@@ -1,4 +1,4 @@
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Options;
 
 /// <summary>"--ground": ground in green, soft ground in blue, offshore in red, and reserves in yellow.</summary>
 internal sealed class GroundOption : IShotOption

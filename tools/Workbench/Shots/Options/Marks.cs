@@ -1,4 +1,4 @@
-namespace Marrowvale.Workbench.Shots;
+namespace Marrowvale.Workbench.Shots.Options;
 
 /// <summary>Thin lines over everything in the world, for options that show what the player cannot see.</summary>
 internal static class Marks
