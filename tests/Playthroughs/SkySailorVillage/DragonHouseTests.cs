@@ -17,6 +17,22 @@ public sealed class DragonHouseTests
     ];
 
     [Fact]
+    public void A_part_that_is_pushed_out_of_its_slot_as_a_second_finger_takes_it_goes_away()
+    {
+        using var play = Arrive();
+        play.OpenKit(Button);
+        var old = play.Find("HouseLonghall");
+        var fresh = play.PullPart("HouseKeep");
+        play.MoveTo(old.Parent!, by: fresh.GetBelow<CompositorSnapperPhysicsCircle>()!.Node.Parent!.Name);
+
+        InputProcess.Instance.ForceObjectDown(old, old.Position, 1, null);
+        play.Run(2);
+
+        Assert.Contains("HouseKeep", Parts());
+        Assert.True(old == null);
+    }
+
+    [Fact]
     public void A_rebuilt_and_repainted_house_comes_home_merged_and_is_there_next_time()
     {
         using var play = Arrive();

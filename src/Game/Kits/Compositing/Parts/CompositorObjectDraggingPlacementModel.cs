@@ -8,6 +8,12 @@ public class CompositorObjectDraggingPlacementModel : StandardDraggingPlacementM
     public override void Construct()
     {
         InputProcess.Instance.ForceAllUpSoft();
+
+        // What another finger has just been made to let go of may have pushed this part out of its slot.
+        if (m_Destructed)
+        {
+            return;
+        }
         var station = Part.GetCompositor();
         station?.GetComposition()?.Register(Part);
         Run<CompositorSnapper>(snapper => snapper.SetAvailable(true));
