@@ -155,7 +155,7 @@ internal sealed partial class Figure : Toy
             Name = Person.Name,
             m_ScaleInGUI = inTray,
             m_WidthInGUI = 2.3f * Person.Size * inTray,
-            m_EmotionSound = [.. Person.Voice.Clips().Select(takes => new SoundList { m_Sounds = takes })],
+            m_EmotionSound = Person.Voice.Takes(),
             m_Hand = Rig.Sheet["hand"].Sprite,
             m_Foot = Rig.Sheet["foot"].Sprite,
             m_Body = _body.Mesh,

@@ -81,10 +81,7 @@ internal static class ColorDragons
         {
             m_ScaleInGUI = 0.58f,
             m_WidthInGUI = 2.9f,
-            m_EmotionSound =
-            [
-                .. (Voice.Dragon with { Pitch = 200 }).Clips().Select(takes => new SoundList { m_Sounds = takes }),
-            ],
+            m_EmotionSound = (Voice.Dragon with { Pitch = 200 }).Takes(),
         };
 
     private static void AddFooting(Toy dragon)

@@ -57,7 +57,7 @@ internal static class Ponies
                 {
                     m_ScaleInGUI = 0.62f,
                     m_WidthInGUI = 2.6f,
-                    m_EmotionSound = [.. voice.Clips().Select(takes => new SoundList { m_Sounds = takes })],
+                    m_EmotionSound = voice.Takes(),
                 }
             );
         horse.Add<HorseScelet>();

@@ -26,7 +26,7 @@ internal static class AnimalWords
     public static Toy Calls<TCharacter>(this Toy animal, Voice voice, Recipe call)
         where TCharacter : CharacterBase, new()
     {
-        var takes = voice.Clips().Select(clips => new SoundList { m_Sounds = clips }).ToArray();
+        var takes = voice.Takes();
         takes[(int)ExpressionType.Laugh] = new() { m_Sounds = [SoundClip.FromRecipe($"Call_{animal.Art.Name}", call)] };
         animal.Add<TCharacter>().SetParameters(new DataCharacterBase { m_EmotionSound = takes });
         animal.Add<CharacterSound>();

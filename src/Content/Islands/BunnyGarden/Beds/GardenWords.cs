@@ -150,15 +150,9 @@ internal static class GardenWords
 
     private static void AddShaking(Prop tree, GardenTreeNesterSH nests, GardenTreeFruitsSH fruits)
     {
-        // A pendulum that falls upwards stands up again by itself.
-        var system = tree.Add<StaticVerletSystem>(it =>
-            (it.m_Gravity, it.m_Iterations, it.m_UseStandBy) = (Vec3.Up * 0.03f, 1, true)
-        );
-        var (bole, crown) = (tree["Bole"], tree["Crown"]);
+        var (system, top) = tree.AddStem();
+        var crown = tree["Crown"];
         var rest = tree.Root.MarkAt("Rest", crown.Position);
-        bole.Add<VerletAtom>(atom => atom.Stable = true);
-        var top = crown.Add<VerletAtom>(atom => atom.m_Inertion = 0.93f);
-        crown.Add<VerletDistanceConstrain>(link => (link.m_TA, link.m_TB, link.m_Tensile) = (bole, crown, 0.5f));
         tree["Leaves"].Add<GardensTreeScale>(leaves => leaves.m_Transform = rest);
 
         var grip = tree.Root.MarkAt("Grip", crown.Position);

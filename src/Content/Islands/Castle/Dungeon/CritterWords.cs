@@ -10,7 +10,6 @@ internal static class CritterWords
         where T : Thing
         where TCharacter : CharacterBase, new()
     {
-        var takes = voice.Clips().Select(clips => new SoundList { m_Sounds = clips });
         thing
             .Add<TCharacter>()
             .SetParameters(
@@ -18,7 +17,7 @@ internal static class CritterWords
                 {
                     m_ScaleInGUI = 1,
                     m_WidthInGUI = 2.2f,
-                    m_EmotionSound = [.. takes],
+                    m_EmotionSound = voice.Takes(),
                 }
             );
         thing.Add<CharacterSound>();

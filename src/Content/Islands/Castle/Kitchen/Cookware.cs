@@ -116,12 +116,7 @@ internal static class Cookware
         new Toy(Fittings.Sheet["Candelabra"])
             .Sounds(PickSounds.Metal, DropSounds.Metal)
             .FitsTray()
-            .Toggles(
-                new MotionClip("Light", 0.3f).Show("Lit", from: 0.1).Scale("Lit", 0.9, 1.05, 1),
-                CastleSounds.CandleOn,
-                CastleSounds.CandleOff,
-                startsOn: true
-            );
+            .LightsUp(startsOn: true);
 
     internal static DataSnapperHolder ForFood() => new() { m_SnapTags = [FoodParameters.Tag] };
 

@@ -71,10 +71,7 @@ internal static class DiningHall
                 ];
             });
         hole.Add<CharacterBase>(mouse =>
-            mouse.m_ParameterObject = new DataCharacterBase
-            {
-                m_EmotionSound = [.. Voice.Critter.Clips().Select(takes => new SoundList { m_Sounds = takes })],
-            }
+            mouse.m_ParameterObject = new DataCharacterBase { m_EmotionSound = Voice.Critter.Takes() }
         );
         hole.Add<CharacterSound>();
         hole.Add<MouseEmotions>(face => (face.m_Hole, face.m_Animation) = (home, hole["Mouse"].Plays(MouseFaces())));

@@ -46,7 +46,7 @@ internal static class FarmAnimals
         where TDecisions : PrimitiveCharacterBehaviourDecision, new()
     {
         animal.Sounds(PickSounds.Clothes, DropSounds.Clothes).Body(PhysicsBodyType.Snapper);
-        var voice = Voice.Critter.Clips().Select(takes => new SoundList { m_Sounds = takes }).ToArray();
+        var voice = Voice.Critter.Takes();
         voice[(int)ExpressionType.Laugh] = new() { m_Sounds = [SoundClip.FromRecipe($"Call_{animal.Art.Name}", call)] };
         animal.Add<CharacterBase>().SetParameters(new DataCharacterBase { m_ScaleInGUI = 1, m_EmotionSound = voice });
         animal.Add<TDecisions>();

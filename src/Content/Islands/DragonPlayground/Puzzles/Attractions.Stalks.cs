@@ -78,8 +78,7 @@ internal static partial class Attractions
 
     private static void AddFace(Prop dragon)
     {
-        var takes = Voice.Dragon.Clips().Select(clips => new SoundList { m_Sounds = clips });
-        dragon.Add<CharacterNoGuiBase>().SetParameters(new DataCharacterBase { m_EmotionSound = [.. takes] });
+        dragon.Add<CharacterNoGuiBase>().SetParameters(new DataCharacterBase { m_EmotionSound = Voice.Dragon.Takes() });
         dragon.Add<CharacterSound>();
         dragon.Add<CharacterEyes>(eyes => eyes.m_Eyes = dragon["Eyes"]);
         MotionClip[] jaws = [new("Neutral"), new MotionClip("Laugh", 0.4f).Looping().Turn("Jaw", 12, 24, 12)];

@@ -26,14 +26,13 @@ internal static class BeastWords
     public static T AddCharacter<T>(this Toy beast, Voice voice, float widthInTray, float scaleInTray)
         where T : CharacterBase, new()
     {
-        var takes = voice.Clips().Select(clips => new SoundList { m_Sounds = clips });
         var character = beast.Sounds(PickSounds.Clothes, DropSounds.Clothes).Add<T>();
         character.SetParameters(
             new DataCharacterBase
             {
                 m_ScaleInGUI = scaleInTray,
                 m_WidthInGUI = widthInTray,
-                m_EmotionSound = [.. takes],
+                m_EmotionSound = voice.Takes(),
             }
         );
         beast.Add<CharacterSound>();

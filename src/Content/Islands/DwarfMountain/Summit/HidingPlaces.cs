@@ -20,12 +20,8 @@ internal static class HidingPlaces
     private static void AddBerryBush(Floor wing)
     {
         var bush = wing.Prop(Props["BerryBush"], at: "BerryBushSpot");
-        var seat = bush.Inside<HiddenBushSnapperHolderAnimation>("Hollow", Poses.Hide);
-        seat.m_SnapTransformName = "";
-        var parts = bush.Parts<HiddenCharacterBush>(new("Part", 0.5f), by: 0.85);
-        parts.m_CharacterSnapper = seat;
-        parts.m_OnBodies = [.. bush.SideBodies(), .. seat.GetAllBelow<PhysicsBody>()];
-        parts.m_OffBodies = bush.AddBodies(PhysicsBodyType.Click, "Shut");
+        var seat = bush.AddHollow();
+        bush.Conceals(seat, bush.Parts<HiddenCharacterBush>(new("Part", 0.5f), by: 0.85));
         wing.Put(People.Boy, at: bush["Spot"]).Held();
     }
 
@@ -40,32 +36,6 @@ internal static class HidingPlaces
         parts.m_OnBodies = [marmot, .. bush.SideBodies().Select(body => body.Node)];
         parts.m_OffBodies = [bush.AddBodies(PhysicsBodyType.Click, "Closed")[0].Node];
         (parts.m_RevealExpression, parts.m_RevealDelay) = (ExpressionType.Wow, 0.25f);
-    }
-
-    /// <summary>At a touch the halves "Left" and "Right" move apart, along with whatever the clip does.</summary>
-    public static T Parts<T>(this Prop bush, MotionClip clip, double by)
-        where T : ClickAnd2StateAnimation, new() =>
-        bush.Add<T>(parts =>
-        {
-            parts.m_Animation = bush.TwoWay(clip.Apart(by).Turn("Left", 0, 12, 4).Turn("Right", 0, -12, -4));
-            (parts.m_OnSound, parts.m_OffSound) = (MountainSounds.Floor3.BushOpen, MountainSounds.Floor3.BushClose);
-        });
-
-    private static MotionClip Apart(this MotionClip clip, double by) =>
-        clip.MoveX("Left", 0, -by).MoveX("Right", 0, by);
-
-    public static PhysicsBody[] SideBodies(this Prop bush) =>
-        [
-            .. bush.AddBodies(PhysicsBodyType.Click, "Left/Aside"),
-            .. bush.AddBodies(PhysicsBodyType.Click, "Right/Aside"),
-        ];
-
-    /// <summary>A seat on a part of a prop, behind whatever is drawn after that part.</summary>
-    public static T Inside<T>(this Prop prop, string part, string pose)
-        where T : SnapperHolderAnimation, new()
-    {
-        Spots.MakeRoom(prop, [prop[part]], SeatWords.Room);
-        return prop.Part(part).AddSeat<T>(pose, seat => seat.m_AcceptGinats = false);
     }
 
     private static void AddHangar(Floor wing)

@@ -67,10 +67,8 @@ internal sealed class SnakeDragonBuilder
 
     private MouthEater AddFace()
     {
-        var voice = (Voice.Dragon with { Pitch = 125, Growl = 0.4 })
-            .Clips()
-            .Select(takes => new SoundList { m_Sounds = takes });
-        _dragon.Add<CharacterNoGuiBase>().SetParameters(new DataCharacterBase { m_EmotionSound = [.. voice] });
+        var voice = (Voice.Dragon with { Pitch = 125, Growl = 0.4 }).Takes();
+        _dragon.Add<CharacterNoGuiBase>().SetParameters(new DataCharacterBase { m_EmotionSound = voice });
         _dragon.Add<PrimitiveCharacterBehaviourDecision>();
         _dragon.Add<CharacterSound>();
         _dragon.Add<CharacterEyes>(eyes => eyes.m_Eyes = _head["Eyes"]);

@@ -27,9 +27,9 @@ internal static class CottageFolk
             .Tagged(Figure.Tag)
             .Sounds(PickSounds.Clothes, DropSounds.Clothes)
             .Body(PhysicsBodyType.Snapper);
-        var voice = Voice.Baby.Clips().Select(takes => new SoundList { m_Sounds = takes });
+        var voice = Voice.Baby.Takes();
         baby.Add<CharacterBase>()
-            .SetParameters(new DataCharacterBase { m_ScaleInGUI = 1, m_EmotionSound = [.. voice] });
+            .SetParameters(new DataCharacterBase { m_ScaleInGUI = 1, m_EmotionSound = voice });
         baby.Add<BabyBehaviourDecision>();
         baby.Add<BabySnapper>();
         baby.Add<FlipObjectDragger>(dragger => dragger.m_Model = baby["Model"]);

@@ -1,5 +1,4 @@
 using Marrowvale.Content.Islands.Castle.Yard;
-using Marrowvale.Content.Islands.DwarfMountain.Summit;
 using static Marrowvale.Content.Islands.WitchHouse.Forest.ForestWing;
 
 namespace Marrowvale.Content.Islands.WitchHouse.Forest;
@@ -79,13 +78,7 @@ internal static class FairyGlade
         var spots = Spots.MakeRoom(flower, [flower["Spot"]], Spots.Room);
         flower.Bends("Stem", bole, crown);
 
-        // A pendulum that falls upwards stands up again by itself.
-        var system = flower.Add<StaticVerletSystem>(it =>
-            (it.m_Gravity, it.m_Iterations, it.m_UseStandBy) = (Vec3.Up * 0.03f, 1, true)
-        );
-        bole.Add<VerletAtom>(atom => atom.Stable = true);
-        var top = crown.Add<VerletAtom>(atom => atom.m_Inertion = 0.93f);
-        crown.Add<VerletDistanceConstrain>(link => (link.m_TA, link.m_TB, link.m_Tensile) = (bole, crown, 0.5f));
+        var (system, top) = flower.AddStem();
 
         var (rest, grip) = (flower.Root.MarkAt("Rest", crown.Position), flower.Root.MarkAt("Grip", crown.Position));
         var pull = grip.Add<VerletController>(it =>
@@ -133,12 +126,8 @@ internal static class FairyGlade
     private static void AddMonsterBush(Floor wing)
     {
         var bush = wing.Prop(Props[JellyMonsterSnapper.OwnBush], at: "MonsterBushSpot");
-        var seat = bush.Inside<HiddenBushSnapperHolderAnimation>("Hollow", Poses.Hide);
-        seat.m_SnapTransformName = "";
-        var parts = bush.Rustles<HiddenCharacterBush>(new("Part", 0.5f), by: 0.95);
-        parts.m_CharacterSnapper = seat;
-        parts.m_OnBodies = [.. bush.SideBodies(), .. seat.GetAllBelow<PhysicsBody>()];
-        parts.m_OffBodies = bush.AddBodies(PhysicsBodyType.Click, "Shut");
+        var seat = bush.AddHollow();
+        bush.Conceals(seat, bush.Rustles<HiddenCharacterBush>(new("Part", 0.5f), by: 0.95));
         wing.Put(JellyFolk.JellyMonster, at: bush["Spot"]).Held();
     }
 

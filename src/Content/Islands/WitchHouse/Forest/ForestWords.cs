@@ -32,7 +32,6 @@ internal static class ForestWords
         where T : Thing
         where TCharacter : CharacterBase, new()
     {
-        SoundList[] takes = [.. voice.Clips().Select(clips => new SoundList { m_Sounds = clips })];
         thing
             .Add<TCharacter>()
             .SetParameters(
@@ -40,7 +39,7 @@ internal static class ForestWords
                 {
                     m_ScaleInGUI = 0.9f,
                     m_WidthInGUI = 2,
-                    m_EmotionSound = takes,
+                    m_EmotionSound = voice.Takes(),
                 }
             );
         return thing;
