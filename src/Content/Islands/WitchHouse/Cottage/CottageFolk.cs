@@ -28,8 +28,7 @@ internal static class CottageFolk
             .Sounds(PickSounds.Clothes, DropSounds.Clothes)
             .Body(PhysicsBodyType.Snapper);
         var voice = Voice.Baby.Takes();
-        baby.Add<CharacterBase>()
-            .SetParameters(new DataCharacterBase { m_ScaleInGUI = 1, m_EmotionSound = voice });
+        baby.Add<CharacterBase>().SetParameters(new DataCharacterBase { m_ScaleInGUI = 1, m_EmotionSound = voice });
         baby.Add<BabyBehaviourDecision>();
         baby.Add<BabySnapper>();
         baby.Add<FlipObjectDragger>(dragger => dragger.m_Model = baby["Model"]);
