@@ -13,11 +13,26 @@ public class CameraFloorer : AdvancedBehaviour_Old
 
     public int m_CurrentFloor;
 
+    private int? _floorLeft;
+
     private CameraControllBase Controller => Get<CameraControllBase>()!;
 
     public int GetCurrentFloor() => m_CurrentFloor;
 
-    public void SwitchToFloor(int floor) => m_CurrentFloor = Maths.Clamp(floor, 0, m_FloorRects.Count - 1);
+    public void SwitchToFloor(int floor)
+    {
+        var next = Maths.Clamp(floor, 0, m_FloorRects.Count - 1);
+        if (next != m_CurrentFloor)
+        {
+            (_floorLeft, m_CurrentFloor) = (m_CurrentFloor, next);
+        }
+    }
+
+    /// <summary>Whether a point lies on the floor that the camera has left, while things still happen there.</summary>
+    public bool IsOnFloorBeingLeft(Vec2 point) =>
+        _floorLeft is { } floor
+        && m_FloorRects[floor].Contains(point)
+        && FloorsManager.Instance.OrNull()?.GetFloorTransforms()[floor].IsActive == true;
 
     public Rect GetCurrentFloorRect() => m_FloorRects[m_CurrentFloor];
 

@@ -88,7 +88,9 @@ public partial class GravityManager : AdvancedBehaviour_Old
     )
     {
         point += OffsetOf(model, bottomType);
-        if (CameraControll.Instance == null)
+
+        // What falls on the floor that is being left would otherwise be pulled after the camera.
+        if (CameraControll.Instance == null || CameraControll.Instance.Floorer.IsOnFloorBeingLeft(point.XY))
         {
             return point;
         }

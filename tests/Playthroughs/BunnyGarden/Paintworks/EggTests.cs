@@ -96,6 +96,22 @@ public sealed class EggTests
     }
 
     [Fact]
+    public void An_egg_that_is_called_off_the_poster_steps_can_be_picked_up_again()
+    {
+        using var play = Painter.Start("EggGate");
+        var egg = play.The<SuperEggBehaviourModel>("SuperEgg5");
+        play.Carry(egg.Node, to: "EggGate/Reach");
+        play.Lift();
+        play.RunUntil(() => egg.GetCurModel() is SuperEggPosterHomePlacementModel walk && walk.IsHomeReached(), 8);
+        Assert.False(play.CanTouch(egg.Node));
+
+        // The manager calls it anew, and another egg is put on the poster first.
+        egg.CreatePlacementModel(SuperEggBehaviourModel.PosterHome);
+        egg.GoHomeOrStop();
+        Assert.All(egg.GetAllBelow<PhysicsBody>(), body => Assert.Empty(body.GetHash()));
+    }
+
+    [Fact]
     public void An_egg_on_an_island_without_homes_stays_where_it_is()
     {
         using var play = Playtest.OnPractice();

@@ -94,6 +94,24 @@ public class GladeTests
         Assert.True(play.Shows("GhostCrater/IdleButton"));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_sweet_that_is_thrown_before_or_during_a_ride_lands_in_the_forest(bool before)
+    {
+        using var play = Arrive();
+        play.Tap("SweetsVolcano");
+        if (before)
+        {
+            play.RunUntil(() => play.Count("Gumdrop") == 1);
+        }
+        play.RideToFloor(1);
+        play.RideToFloor(0);
+        play.Run(2);
+        Assert.True(play.Find("Gumdrop").IsInside("Floor0"));
+        Assert.InRange(play.Find("Gumdrop").Position.Y, -5, -3.5f);
+    }
+
     [Fact]
     public void The_volcano_throws_one_sweet_for_each_eruption()
     {

@@ -46,6 +46,9 @@ public class SuperEggHomePlacementModel : AutomaticsMoveAndTrackPlacementModel
     {
         base.Destruct();
         m_Home.UnregisterEgg(Egg);
+
+        // One that is called off the poster's steps would stay out of reach.
+        Egg.SetGrabbable(true);
         Egg.Halt(m_Audio);
     }
 
