@@ -18,6 +18,10 @@ internal static partial class DragonParts
 
     public static ArtSheet Sheet => Art.Sheet("Dragons/Parts");
 
+    public static IEnumerable<DragonViewType> Types => Kinds.Keys.Order();
+
+    private static ArtSheet GhostSheet => Art.Sheet("Dragons/Ghosts");
+
     public static IEnumerable<ToyRecipe> All() =>
         Kinds.Keys.SelectMany(type => Of(type).Select(art => new ToyRecipe(art.Name, () => Build(type, art))));
 
@@ -29,15 +33,18 @@ internal static partial class DragonParts
 
     public static string MarkOf(DragonViewType type) => $"{type}Plug";
 
-    private static Toy Build(DragonViewType type, ArtPart art)
+    private static KitPart Part(DragonViewType type, ArtPart art)
     {
-        var part = new KitPart(art, typeof(CompositorObjectBehaviourModel), CompositorClickPhysicsType.Dragon).Sounds(
-            PickSounds.Plastic,
-            DropSounds.Toy
-        );
+        var part = new KitPart(art, typeof(DragonCompositorObjectBehaviourModel), CompositorClickPhysicsType.Dragon);
         part.Add<DragonObjectType>(kind =>
             (kind.m_Type, kind.m_AdditionalObject) = (type, type == DragonViewType.Head)
         );
+        return part.Sounds(PickSounds.Plastic, DropSounds.Toy);
+    }
+
+    private static Toy Build(DragonViewType type, ArtPart art)
+    {
+        var part = Part(type, art);
         part.Add<ColorDragonPart>();
         part.Find("Skin")?.DestroyNow();
         MakePaintable(part, art);
@@ -47,7 +54,7 @@ internal static partial class DragonParts
     }
 
     /// <summary>Gives each picture its converter, but for those of class "plain", such as eyes and teeth.</summary>
-    private static void MakePaintable(Toy part, ArtPart art)
+    private static void MakePaintable(Thing part, ArtPart art)
     {
         var node = part.NodeOf(art);
         if (node == null || art.HasClass("plain"))
@@ -73,7 +80,7 @@ internal static partial class DragonParts
         }
     }
 
-    private static void MakeMeshes(Toy part, ArtPart group)
+    private static void MakeMeshes(Thing part, ArtPart group)
     {
         part.NodeOf(group).Add<DragonSvgMerge>();
         foreach (var (art, node) in group.Children.Select(art => (art, part.NodeOf(art))))
@@ -95,7 +102,7 @@ internal static partial class DragonParts
     }
 
     /// <summary>Bends the part's "Skin" through nodes "Joint0", "Joint1"... at the corners of its "Spine".</summary>
-    private static ColorDragonAdvancedLineOnTransforms AddStrip(Toy part)
+    private static ColorDragonAdvancedLineOnTransforms AddStrip(Thing part)
     {
         var (skin, node) = (part.Art["Skin"], new Node("Strip", part));
         return node.Add<ColorDragonAdvancedLineOnTransforms>(strip =>

@@ -19,7 +19,7 @@ internal static class KitTables
     ];
 
     // The toys that stand in each kit's empty slots, one for each type of part.
-    private static readonly string[] DragonGhosts = [];
+    private static readonly string[] DragonGhosts = [.. DragonParts.Types.Select(DragonParts.GhostOf)];
 
     public static readonly string[] ShipGhosts =
     [

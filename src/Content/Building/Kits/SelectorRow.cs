@@ -22,10 +22,12 @@ internal sealed class SelectorRow(Node strip)
 
     /// <summary>Scales a picture to fill a room and centres it on its parent.</summary>
     /// <returns>Its size then.</returns>
-    public static Vec2 Fit(Node picture, ArtPart art, Vec2 room)
+    public static Vec2 Fit(Node picture, ArtPart art, Vec2 room) => Fit(picture, art.Bounds, room);
+
+    /// <summary>The same for a picture that is not all in its drawing.</summary>
+    public static Vec2 Fit(Node picture, Rect box, Vec2 room)
     {
         const float Largest = 1.3f;
-        var box = art.Bounds;
         var scale = MathF.Min(Largest, MathF.Min(room.X / box.Width, room.Y / box.Height));
         (picture.LocalPosition, picture.LocalScale) = (-box.Center * scale, new(scale, scale, 1));
         return box.Size * scale;

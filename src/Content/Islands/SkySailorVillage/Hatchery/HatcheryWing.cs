@@ -1,8 +1,28 @@
 namespace Marrowvale.Content.Islands.SkySailorVillage.Hatchery;
 
+/// <summary>The deck where colour dragons are made, with a nursery for those still in their eggs.</summary>
 internal static class HatcheryWing
 {
     public static ArtSheet Drawing => VillageIsland.Sheet("Hatchery/Hatchery");
 
-    public static void Furnish(Floor wing) { }
+    public static void Furnish(Floor wing)
+    {
+        foreach (var part in wing.Art.Children)
+        {
+            Liveliness.SetMoving(wing.NodeOf(part), part);
+        }
+
+        DragonKit.AddTo(wing);
+        foreach (var egg in (string[])["TealHatchling", "PinkHatchling", "GoldHatchling", "BlueHatchling"])
+        {
+            wing.Prop(egg).Answers(Peep(), PickSounds.Toy);
+        }
+        wing.Prop("BroodLamp").LightsUp(startsOn: true);
+        wing.Prop("HatcheryChillies").Gives(Food.Chilli);
+        wing.Prop("HatcheryBed").AddDragonHolder<DragonLeftRightSnapperHolder>(DragonClips.Lay, HorseSnapDirection.Left);
+        wing.Put(HatcheryToys.EggKeeper, at: "EggKeeperSpot");
+    }
+
+    private static MotionClip Peep() =>
+        new MotionClip("Peep", 1.8f).MoveY("Baby", 0, (0.15, 0.46), (0.8, 0.4), 0).Turn("Baby", 0, 0, 10, -10, 6, 0);
 }

@@ -1,0 +1,41 @@
+namespace Marrowvale.Content.Dragons;
+
+// What only the kit needs: a ghost for each type of part, and the parts' pictures in its selector.
+internal static partial class DragonParts
+{
+    private const float DashWidth = 0.07f;
+    private const float DashLength = 0.18f;
+
+    private static readonly Vec2 PictureRoom = new(2.1f, 1.7f);
+
+    public static string GhostOf(DragonViewType type) => $"Dragon{type}Ghost";
+
+    public static IEnumerable<ToyRecipe> Ghosts() =>
+        Kinds.Keys.Select(type => new ToyRecipe(GhostOf(type), () => Ghost(type)));
+
+    /// <summary>Lets a selector's picture of a part take the kit's colours, and gives it its neck or tail.</summary>
+    public static void Portray(Thing picture, DragonViewType type)
+    {
+        picture.Add<DragonObjectType>(kind => kind.m_Type = type);
+        picture.Add<DragonMaterialColor>();
+        var skin = picture.Find("Skin");
+        var hasStrip = skin != null;
+        skin?.DestroyNow();
+        MakePaintable(picture, picture.Art);
+        if (hasStrip)
+        {
+            AddStrip(picture);
+            SelectorRow.Fit(picture, Rect.Around(GhostSheet[GhostOf(type)].OutlineOf("Picture")), PictureRoom);
+        }
+    }
+
+    private static KitPart Ghost(DragonViewType type)
+    {
+        var ghost = Part(type, GhostSheet[GhostOf(type)]);
+        ghost.Get<DragonObjectType>().m_TemplatePart = true;
+        var dashes = ghost.AsGhost();
+        (dashes.Width, dashes.TextureLength) = (DashWidth, DashLength);
+        ghost.Add<ColorDragonTemplatePartMaterial>(outline => outline.m_Line = dashes);
+        return ghost;
+    }
+}
