@@ -55,7 +55,10 @@ public sealed class DragonKitTests
         play.PutInTray(dragon);
         Assert.Equal(AllGhosts, Ghosts);
         play.RideToFloor(0);
-        play.Drag(dragon, onto: play.Find("Mooring").Position.XY + Vec2.Up * 2.6f);
+        var mooring = play.Find("Mooring").Position.XY;
+        play.Drag(dragon, onto: mooring + Vec2.Right * 9);
+        play.Bring(dragon, mooring + Vec2.Up * 2.6f);
+        play.Drop();
         play.Visit(Worlds.DragonPlayground);
 
         dragon = play.FindAll("ColorDragon").Single(it => Record(it).Ids.Contains("DragonHornsUnicorn"));
@@ -63,7 +66,7 @@ public sealed class DragonKitTests
         Assert.Contains(((int)DragonViewType.Body, (int)DragonHue.Pink), colours.Type.Zip(colours.Index));
         play.PutInTray(dragon);
         play.RideToFloor(1);
-        play.Drag(dragon, onto: play.Find("RoostGong").Position.XY + Vec2.Down);
+        play.Drag(dragon, onto: play.Find("RoostGong").Position.XY + new Vec2(4, 5));
         play.Tap("RoostGong");
         Assert.Equal(ColorDragonBehaviourModel.DirectGates, dragon.State);
     }

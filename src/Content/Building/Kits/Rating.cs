@@ -10,7 +10,9 @@ internal static class Rating
     public static ColorDragonCompositorStars AddStars(this Node top, int count)
     {
         var row = new Node("Stars", top) { LocalPosition = Vec3.Down * BelowTop };
-        return row.Add<ColorDragonCompositorStars>(stars => stars.m_Stars = [.. Enumerable.Range(0, count).Select(Star)]);
+        return row.Add<ColorDragonCompositorStars>(stars =>
+            stars.m_Stars = [.. Enumerable.Range(0, count).Select(Star)]
+        );
 
         ColorDragonCompositorStar Star(int i)
         {

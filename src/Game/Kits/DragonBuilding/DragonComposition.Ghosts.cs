@@ -49,7 +49,8 @@ public partial class DragonComposition
         }
     }
 
-    private DragonObjectType[] Ghosts() => Array.FindAll(GetAllBelow<DragonObjectType>(), part => part.IsTemplatePart());
+    private DragonObjectType[] Ghosts() =>
+        Array.FindAll(GetAllBelow<DragonObjectType>(), part => part.IsTemplatePart());
 
     private void CreateMissingGhosts()
     {

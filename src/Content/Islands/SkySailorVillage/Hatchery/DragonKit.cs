@@ -79,7 +79,9 @@ internal static class DragonKit
         nest.Touchable();
         var (glass, shell) = (nest["Glass"], nest["Shell"]);
         glass.Add<MeshView>(view => view.Mesh = Sheet["DomeGlass"].ToMesh());
-        foreach (var role in (PhysicsBodyType[])[PhysicsBodyType.Click, PhysicsBodyType.InteractionBlockInvertDirection])
+        foreach (
+            var role in (PhysicsBodyType[])[PhysicsBodyType.Click, PhysicsBodyType.InteractionBlockInvertDirection]
+        )
         {
             Bodies.Polygon(shell, nest.Art["Shell"].Outline, role, nest);
         }
@@ -110,8 +112,13 @@ internal static class DragonKit
 
     private static void PutGhosts(Floor wing, Node bodySlot)
     {
-        var body = wing.Island.FirstState.Add(DragonParts.GhostOf(DragonViewType.Body), bodySlot, wing).HangingBy("BodyPlug");
-        foreach (var limb in (DragonViewType[])[DragonViewType.Tail, DragonViewType.Leg, DragonViewType.Arm, DragonViewType.Wings])
+        var body = wing
+            .Island.FirstState.Add(DragonParts.GhostOf(DragonViewType.Body), bodySlot, wing)
+            .HangingBy("BodyPlug");
+        foreach (
+            var limb in (DragonViewType[])
+                [DragonViewType.Tail, DragonViewType.Leg, DragonViewType.Arm, DragonViewType.Wings]
+        )
         {
             body.Holding(DragonParts.GhostOf(limb), $"{limb}Slot");
         }

@@ -9,9 +9,11 @@ internal static class HatcheryToys
 
     public static Toy HatchlingBottle() => Small(nameof(HatchlingBottle), PickSounds.Plastic);
 
-    public static Toy HatchlingRattle() => Small(nameof(HatchlingRattle), PickSounds.Toy).SoundsWhileHeld(PickSounds.Shaker);
+    public static Toy HatchlingRattle() =>
+        Small(nameof(HatchlingRattle), PickSounds.Toy).SoundsWhileHeld(PickSounds.Shaker);
 
-    public static Toy CosyEgg() => Small(nameof(CosyEgg), PickSounds.Clothes).Answers(EverydayWords.Hop(), PickSounds.Toy);
+    public static Toy CosyEgg() =>
+        Small(nameof(CosyEgg), PickSounds.Clothes).Answers(EverydayWords.Hop(), PickSounds.Toy);
 
     private static Toy Small(string name, SoundType pick) =>
         new Toy(DragonKit.Sheet[name]).Sounds(pick, DropSounds.Toy).Pocketable();

@@ -7,11 +7,7 @@ internal static class HatcheryWing
 
     public static void Furnish(Floor wing)
     {
-        foreach (var part in wing.Art.Children)
-        {
-            Liveliness.SetMoving(wing.NodeOf(part), part);
-        }
-
+        wing.SetMoving(wing.Art.Children);
         DragonKit.AddTo(wing);
         foreach (var egg in (string[])["TealHatchling", "PinkHatchling", "GoldHatchling", "BlueHatchling"])
         {
@@ -19,7 +15,8 @@ internal static class HatcheryWing
         }
         wing.Prop("BroodLamp").LightsUp(startsOn: true);
         wing.Prop("HatcheryChillies").Gives(Food.Chilli);
-        wing.Prop("HatcheryBed").AddDragonHolder<DragonLeftRightSnapperHolder>(DragonClips.Lay, HorseSnapDirection.Left);
+        wing.Prop("HatcheryBed")
+            .AddDragonHolder<DragonLeftRightSnapperHolder>(DragonClips.Lay, HorseSnapDirection.Left);
         wing.Put(HatcheryToys.EggKeeper, at: "EggKeeperSpot");
     }
 
