@@ -129,6 +129,7 @@ global using Marrowvale.Game.Islands.SkyVillage.SnakeDragons;
 global using Marrowvale.Game.Islands.SkyVillage.SnakeDragons.Carrying;
 global using Marrowvale.Game.Islands.SkyVillage.SnakeDragons.States;
 global using Marrowvale.Game.Islands.SkyVillage.Washing;
+global using Marrowvale.Game.Islands.SkyVillage.Wool;
 global using Marrowvale.Game.Islands.Winter;
 global using Marrowvale.Game.Islands.WitchHouse.Belongings;
 global using Marrowvale.Game.Islands.WitchHouse.Brooms;

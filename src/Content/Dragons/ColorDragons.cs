@@ -147,5 +147,6 @@ internal static class ColorDragons
         );
         Patches.MakeWashable<ColorDragonWetEffect>(dragon, role => dragon.Body(role, "Trunk"));
         dragon.AddShedding<ColorDragonBrushEffect>(DynamicBrushType.Body, Rgba.White).m_Colorificable = true;
+        dragon.Add<WoolEffect>().m_NoWoolCutEffect = true;
     }
 }

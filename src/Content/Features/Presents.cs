@@ -69,8 +69,17 @@ internal static class Presents
     /// <summary>A present with a look of its own, which a pull on its ribbon unpacks.</summary>
     public static Toy Box(string name, Action<GiftBoxEntity> fill)
     {
-        var toy = new Toy(Sheet["Gift"]).Sounds(PickSounds.Book, DropSounds.Book).Touchable();
+        var toy = new Toy(Sheet["Gift"]);
         toy.Root.Name = name;
+        Wrap(toy, MakeGift(toy, fill));
+        return toy;
+    }
+
+    /// <summary>Makes a toy that is drawn like the gift hop, and burst open when its ribbon is pulled.</summary>
+    public static ClipPlayer MakeGift<TContents>(Toy toy, Action<TContents> fill)
+        where TContents : GiftBoxEntity, new()
+    {
+        toy.Sounds(PickSounds.Book, DropSounds.Book).Touchable();
         var player = toy["Swell"]
             .Plays(
                 new MotionClip(GiftVisualizationBase.IdleClip, 2.6f)
@@ -89,10 +98,10 @@ internal static class Presents
         toy.Add<AchievementMarker>();
         var handle = AddRibbon(toy, box);
         toy.Add<GiftBoxSnapper>(snapper => snapper.m_ExplodeCollider = handle);
-        Wrap(toy, player);
-        return toy.Body(PhysicsBodyType.Snapper)
+        toy.Body(PhysicsBodyType.Snapper)
             .HintsOnTouch("GiftStatic", HandGesture.Pull, at: "Tie")
             .LearntWhen(box, gift => gift.IsUnpacking());
+        return player;
     }
 
     private static Toy Keepsake(string name) =>

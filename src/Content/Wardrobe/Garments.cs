@@ -4,7 +4,7 @@ namespace Marrowvale.Content.Wardrobe;
 
 /// <summary>The garments and colours from which the child puts clothes together, and the set that they make.</summary>
 [ToyBox]
-internal static class Garments
+internal static partial class Garments
 {
     // Saves hold a garment's place in its row, so add new ones at the end.
     private static readonly Dictionary<Kind, string[]> Names = new()
@@ -15,6 +15,8 @@ internal static class Garments
         [Kind.Hands] = ["WarmMittens", "Gauntlets"],
         [Kind.Scarf] = ["WoollyScarf", "BowTie"],
         [Kind.Hat] = ["BobbleHat", "FeatherBeret"],
+        [Kind.Face] = ["SmilingFace", "WinkingFace"],
+        [Kind.Box] = ["SpottedParcel", "StripedParcel", "HeartParcel"],
     };
 
     /// <summary>Where each kind lies in an unfolded set, measured from between the feet.</summary>
@@ -22,10 +24,12 @@ internal static class Garments
     {
         [Kind.Legs] = new(0, 0, 0),
         [Kind.Shoes] = new(0, 0, -0.005f),
-        [Kind.Body] = new(0, 0, -0.01f),
         [Kind.Hands] = new(0, 0, -0.015f),
         [Kind.Scarf] = new(0, 0, -0.02f),
         [Kind.Hat] = new(0, 1.6f, -0.025f),
+
+        // Last, or the slots that a top has for the kit would take the other garments.
+        [Kind.Body] = new(0, 0, -0.01f),
     };
 
     private static readonly (string Main, string Trim, string Accent, string Dark)[] Colours =
@@ -47,7 +51,7 @@ internal static class Garments
     private static ArtSheet Sheet => Art.Sheet("Wardrobe/Garments");
 
     public static IEnumerable<ToyRecipe> All() =>
-        Names.SelectMany(kind => kind.Value.Select(name => new ToyRecipe(name, () => Garment(name, kind.Key))));
+        Names[Kind.Hat].Select(name => new ToyRecipe(name, () => KnittedHat(name)));
 
     public static Toy ConstructableClothesGroup()
     {
@@ -81,6 +85,7 @@ internal static class Garments
             (manager.m_BodiesGo, manager.m_LegsGo) = (Templates(Kind.Body), Templates(Kind.Legs));
             (manager.m_ShoesGo, manager.m_HandsGo) = (Templates(Kind.Shoes), Templates(Kind.Hands));
             manager.m_ScarfsGo = Templates(Kind.Scarf);
+            manager.m_ClothesParts = [.. KindsWithGhosts.Select(GhostName).Select(Toys.Template)];
         });
 
     private static void AddColours(ConstructableClothesManager manager)
@@ -95,31 +100,12 @@ internal static class Garments
         manager.m_LegsHandsHats2 = manager.m_Shoes2 = dark;
     }
 
-    private static Toy Garment(string name, Kind kind)
+    private static Toy KnittedHat(string name)
     {
-        var drawing = Sheet[name];
-        var toy = new Toy(drawing).Sounds(PickSounds.Clothes, DropSounds.Clothes);
-        if (kind == Kind.Hat)
-        {
-            toy.Hat().FitsTray();
-        }
-        else
-        {
-            // The drawing has one side only, with the arm hanging straight down.
-            Array.ForEach(toy.Root.ChildrenSnapshot(), piece => piece.DestroyNow());
-            new Pattern(drawing).LayOut(toy);
-        }
-
-        foreach (var view in toy.Root.GetAllBelow<SpriteView>(includeInactive: true))
-        {
-            view.Material = Uncoloured;
-            view.Node.Add<ConstructableClothesSprite>();
-        }
-
-        _ = new Node(MarkOf(kind), toy);
+        var toy = new Toy(Sheet[name]).Sounds(PickSounds.Clothes, DropSounds.Clothes).Hat().FitsTray();
+        _ = new Node(MarkOf(Kind.Hat), toy);
         toy.Snaps();
-        toy.Add<ClothesObjectType>(type => (type.m_Type, type.m_TemplateObject) = (kind, Toys.Template(name)));
-        toy.Add<ClothesColoring>(colouring => colouring.m_AutoSceneObject = true);
+        TakesColours<ClothesColoring>(toy, toy, Kind.Hat).m_TemplateObject = Toys.Template(name);
         toy.Add<ClothesGroupSingleObjectColor>();
         return toy;
     }

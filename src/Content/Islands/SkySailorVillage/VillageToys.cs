@@ -16,8 +16,6 @@ internal static class VillageToys
         Small(nameof(LittleCrab), PickSounds.Shaker, DropSounds.Plastic)
             .Moves(new MotionClip("Idle", 1.6f).Looping().Sway("LeftClaw", 14).Sway("RightClaw", -14));
 
-    public static Toy WoolBall() => Small(nameof(WoolBall), PickSounds.Clothes, DropSounds.Clothes);
-
     public static Toy ToyAirship() => Small(nameof(ToyAirship), PickSounds.Toy, DropSounds.Wood);
 
     public static Toy LittleCloud() =>

@@ -92,7 +92,7 @@ public class ClothesGroup : Clothes
     {
         RunChilds<CompositorSnapperHolder>(holder =>
         {
-            if (holder.CanSnapOwn(garment) && garment.CanBeSnapped(holder))
+            if (garment.GetSnapperHolder() == null && holder.CanSnapOwn(garment) && garment.CanBeSnapped(holder))
             {
                 holder.FastSnap(garment);
             }

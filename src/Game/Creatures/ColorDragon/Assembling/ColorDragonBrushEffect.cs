@@ -16,5 +16,6 @@ public class ColorDragonBrushEffect : HorseBrushEffect
         }
 
         RunChildsObjectScope<HorseHairController>(hair => hair.SetColors(colour, alternate));
+        RunChildsObjectScope<WoolEffect>(wool => wool.SetGradientColors(colour, alternate));
     }
 }

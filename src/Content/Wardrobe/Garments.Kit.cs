@@ -1,0 +1,127 @@
+using Kind = Marrowvale.Game.Characters.Outfits.Constructable.ClothesViewType;
+
+namespace Marrowvale.Content.Wardrobe;
+
+internal static partial class Garments
+{
+    /// <summary>How large each kind is shown in the selector.</summary>
+    private static readonly Dictionary<Kind, float> OfferScales = new()
+    {
+        [Kind.Body] = 1.4f,
+        [Kind.Legs] = 2.1f,
+        [Kind.Shoes] = 2,
+        [Kind.Scarf] = 2.4f,
+        [Kind.Hands] = 1.4f,
+    };
+
+    /// <summary>The plugs, slots, touch shapes and ghosts of each kind, and what only the kit needs drawn.</summary>
+    public static ArtSheet Frames => Art.Sheet("Wardrobe/Fitting");
+
+    public static int ColourCount => Colours.Length;
+
+    private static IEnumerable<Kind> KindsWithGhosts => Names.Keys.Where(kind => kind != Kind.Face);
+
+    public static IEnumerable<ToyRecipe> KitParts() =>
+        Names.SelectMany(row =>
+            row.Value.Select(name => new ToyRecipe(PartName(name, row.Key), () => Part(name, row.Key)))
+        );
+
+    public static IEnumerable<ToyRecipe> Ghosts() =>
+        KindsWithGhosts.Select(kind => new ToyRecipe(GhostName(kind), () => Ghost(kind)));
+
+    public static IEnumerable<ToyRecipe> Boxes() =>
+        Names[Kind.Box].Select(name => new ToyRecipe(name, () => Gift(name)));
+
+    /// <summary>Fills a row of the station with all parts of a kind.</summary>
+    public static void Offer(SelectorRow row, Kind kind)
+    {
+        foreach (var name in Names[kind])
+        {
+            var picture = row.Offer(PartName(name, kind), DrawingOf(name, kind));
+            if (OfferScales.TryGetValue(kind, out var scale))
+            {
+                Array.ForEach(picture.Root.ChildrenSnapshot(), piece => piece.DestroyNow());
+                new Pattern(Sheet[name]).LayOut(picture);
+                picture.Root.LocalScale = new(scale, scale, 1);
+                picture.Root.LocalPosition = -Frames[$"{kind}Frame"].PositionOf($"{kind}Plug") * scale;
+                picture.Root.Parent!.Parent!.Get<UniversalSelectorEntityBase>()!.m_Width = 2.6f;
+                picture.Root.Parent.LocalPosition = picture.Root.Parent.LocalPosition.WithX(1.3f);
+                CompositorViewBase.LineUp(picture.Root.Parent.Parent.Parent!);
+            }
+
+            TakesColours<ClothesColoring>(picture, picture, kind);
+        }
+    }
+
+    /// <summary>A garment is its own part. Hats and boxes behave otherwise outside the kit, so they have doubles.</summary>
+    private static string PartName(string name, Kind kind) => kind is Kind.Hat or Kind.Box ? $"{name}Part" : name;
+
+    private static string GhostName(Kind kind) => $"Clothes{kind}Ghost";
+
+    private static ArtPart DrawingOf(string name, Kind kind) =>
+        kind is Kind.Face or Kind.Box ? Frames[PartName(name, kind)] : Sheet[name];
+
+    private static KitPart Frame(Kind kind) =>
+        new KitPart(Frames[$"{kind}Frame"], typeof(ClothesCompositorObjectBehaviourModel), default).Sounds(
+            PickSounds.Clothes,
+            DropSounds.Clothes
+        );
+
+    private static KitPart Part(string name, Kind kind)
+    {
+        var part = Frame(kind);
+        var look = new Node("Look", part);
+        if (OfferScales.ContainsKey(kind))
+        {
+            // The drawing has one side only, with the arm hanging straight down.
+            new Pattern(Sheet[name]).LayOut(look);
+            _ = new Node(MarkOf(kind), part);
+            part.Add<ClothesGroupSingleObjectColor>();
+        }
+        else
+        {
+            DrawingOf(name, kind).Build(look);
+        }
+
+        TakesColours<ClothesColoring>(part, look, kind).m_TemplateObject = Toys.Template(name);
+        return part;
+    }
+
+    private static KitPart Ghost(Kind kind)
+    {
+        var ghost = Frame(kind);
+        foreach (
+            var shape in ghost.Art.Children.Where(marker => marker.Name.StartsWith("Outline", StringComparison.Ordinal))
+        )
+        {
+            var dashes = ghost.AsGhost(shape.Name);
+            (dashes.Width, dashes.TextureLength) = (0.04f, 0.13f);
+            ghost.Add<ShipCompositionTemplatePartMaterial>().m_Line = dashes;
+        }
+
+        ghost.Add<ClothesObjectType>(type => (type.m_Type, type.m_Template) = (kind, true));
+        return ghost;
+    }
+
+    private static Toy Gift(string name)
+    {
+        var toy = new Toy(Frames[name]);
+        Presents.MakeGift<ConstructableBoxEnity>(toy, contents => contents.m_MainObject = ClothesGroup.TemplateName);
+        TakesColours<ConstructableGiftVisualization>(toy, toy["Box"], Kind.Box);
+        return toy;
+    }
+
+    private static ClothesObjectType TakesColours<T>(Thing thing, Node look, Kind kind)
+        where T : ClothesColoring, new()
+    {
+        foreach (var view in look.GetAllBelow<SpriteView>(includeInactive: true))
+        {
+            view.Material = Uncoloured;
+            view.Node.Add<ConstructableClothesSprite>();
+        }
+
+        var type = thing.Add<ClothesObjectType>(it => it.m_Type = kind);
+        thing.Add<T>(colouring => colouring.m_AutoSceneObject = true);
+        return type;
+    }
+}

@@ -1,0 +1,108 @@
+using static Marrowvale.Game.Characters.Outfits.Constructable.ClothesViewType;
+
+namespace Marrowvale.Game.Kits.Tailoring;
+
+/// <summary>Holds the mannequin, and keeps a ghost wherever it lacks a garment.</summary>
+public class ClothesCompositorSH : SnapperHolder
+{
+    private static readonly ClothesViewType[] CreationOrder = [Body, Legs, Shoes, Hands, Scarf, Hat, Box];
+
+    public ClothesComposition m_Composition = null!;
+
+    /// <summary>The mannequin.</summary>
+    public Template m_Source = null!;
+    public Template? m_Template;
+
+    public override void PostLoad()
+    {
+        base.PostLoad();
+        CreatePartsIfPossible();
+    }
+
+    public override int GetFreeSpotIndex(Snapper? snapper)
+    {
+        var free = base.GetFreeSpotIndex(snapper);
+        return free == NoSpot && IsEmptyOrTemplateOnly() ? 0 : free;
+    }
+
+    public override void Release(Snapper snapper)
+    {
+        base.Release(snapper);
+        ShipCompositorAnimatorBase.SetShipStatic(snapper, false);
+        CreatePartsIfPossible();
+    }
+
+    public override void Snap(Snapper snapper)
+    {
+        snapper.Run<FlipObjectDragger>(dragger => dragger.SetFlip(true));
+        if (GetAnySnappedSnapper() is { } replaced)
+        {
+            ShipCompositorObjectBehaviourModel.DropAll(replaced.Node);
+            SceneObjectHelper.SafeDestroyObject(replaced.Node);
+        }
+
+        base.Snap(snapper);
+    }
+
+    public override void SnapSilent(Snapper snapper)
+    {
+        base.SnapSilent(snapper);
+        ShipCompositorAnimatorBase.SetShipStatic(snapper, true);
+        snapper.Run<Clothes>(clothes => clothes.EnablePackedObject(false));
+    }
+
+    public void CreatePartsIfPossible()
+    {
+        if (GetAnySnappedSnapper() == null)
+        {
+            FastSnap(Create(m_Source));
+        }
+
+        Array.ForEach(CreationOrder, type => RecreatePart(null, type, check: true));
+    }
+
+    /// <summary>Puts a ghost on the mannequin.</summary>
+    /// <param name="old">The part whose place it takes, if any.</param>
+    /// <param name="type">Of the ghost.</param>
+    /// <param name="check">Only if there is no part of that type yet.</param>
+    public void RecreatePart(BehaviourModelBase? old, ClothesViewType type, bool check)
+    {
+        var present = check && GetAllBelow<ClothesObjectType>().Any(part => part.m_Type == type);
+        if (present || ConstructableClothesManager.Instance.GetClothesTemplate(type) is not { } template)
+        {
+            return;
+        }
+
+        var ghost = Create(template);
+        var slot = GetAllBelow<CompositorSnapperHolder>()
+            .Where(holder => holder.CanSnap(ghost) && ghost.CanBeSnapped(holder))
+            .FirstOrDefault(holder => old == null || (holder.GetAnySnappedSnapper()?.Node ?? old.Node) == old.Node);
+        if (slot == null)
+        {
+            SceneObjectHelper.SafeDestroyObject(ghost.Node);
+            return;
+        }
+
+        var previous = slot.GetAnySnappedSnapper();
+        slot.FastSnap(ghost);
+        if (previous != null)
+        {
+            CompositorSnapperHolder.ExchangeParts(previous, ghost);
+        }
+
+        ghost.Get<CompositorObjectBehaviourModel>()!.SetCompositor(m_Composition.GetCompositor());
+    }
+
+    public bool IsEmptyOrTemplateOnly() => ShipParts().TrueForAll(part => part.m_Template);
+
+    public void RemoveTemplateParts() =>
+        ShipParts()
+            .FindAll(part => part.m_Template)
+            .ForEach(ghost => ShipCompositorObjectBehaviourModel.DropAll(ghost.Node));
+
+    private static Snapper Create(Template source) =>
+        ObjectInstanceCreator.StaticCreateObject(source, Vec3.Zero, Quat.Identity, 1).Get<Snapper>()!;
+
+    private List<ShipObjectType> ShipParts() =>
+        [.. m_SnapTransforms.SelectMany(spot => spot.GetAllBelow<ShipObjectType>())];
+}

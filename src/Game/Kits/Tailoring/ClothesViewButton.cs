@@ -1,0 +1,9 @@
+namespace Marrowvale.Game.Kits.Tailoring;
+
+/// <summary>The tab that shows one kind of garment.</summary>
+public class ClothesViewButton : CompositorViewButton
+{
+    public ClothesViewType m_Type;
+
+    public override int GetViewType() => (int)m_Type;
+}
