@@ -154,6 +154,8 @@ global using Marrowvale.Game.Kits.Shipbuilding.Clutches;
 global using Marrowvale.Game.Kits.Shipbuilding.Flying;
 global using Marrowvale.Game.Kits.Shipbuilding.Parts;
 global using Marrowvale.Game.Kits.Snowmen;
+global using Marrowvale.Game.Kits.Snowmen.Parts;
+global using Marrowvale.Game.Kits.Snowmen.Selector;
 global using Marrowvale.Game.Kits.Tailoring;
 global using Marrowvale.Game.Kits.Windmills;
 global using Marrowvale.Game.Objects;

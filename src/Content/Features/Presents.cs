@@ -96,6 +96,7 @@ internal static class Presents
         var box = toy["Swell"].Add<GiftBox>(gift => gift.m_Animation = player);
         toy["Swell"].Add(fill);
         toy.Add<AchievementMarker>();
+        toy.Root.MarkAt(MusicBoxSnapperHolder.Mark, new(0, 0.2f));
         var handle = AddRibbon(toy, box);
         toy.Add<GiftBoxSnapper>(snapper => snapper.m_ExplodeCollider = handle);
         toy.Body(PhysicsBodyType.Snapper)

@@ -34,7 +34,7 @@ public sealed class HarbourTests
         world.RunUntil(() => StateManager.Current is GamePlayState { IsLoading: false });
         world.Run(1);
 
-        var tree = Stage.FindAll<HookSnapperHolder>().Single().Node.Position;
+        var tree = Stage.FindAll<XMasTreeSnapperHolder>().Single().Node.Position;
         Assert.Equal((2, 62), (Playtest.View.Floorer.GetFloorByPosition(tree), tree.X));
         Assert.Equal(tree.X, Playtest.View.GetCamera().Node.Position.X, 0.1f);
     }
@@ -116,7 +116,7 @@ public sealed class HarbourTests
     {
         (string Thing, string Holder, string Spot)[] moves =
         [
-            ("StarBauble", "Tree", "Spot3"),
+            ("StarBauble", "Tree", "Trimmings/Spot3"),
             ("Santa", "Sleigh", "Driver"),
             ("Granny", "Sleigh", "Passenger"),
             ("Elf", "RedNosedReindeer", "Spot"),

@@ -29,7 +29,7 @@ internal static class KitTables
         "ShipWingsGhost",
     ];
 
-    private static readonly string[] SnowmanGhosts = [];
+    public static readonly string[] SnowmanGhosts = ["SnowmanGhostBody", "SnowmanGhostEyes", "SnowmanGhostNose", "SnowmanGhostMouth"];
 
     public static int HouseColourCount => Colours.Length;
 

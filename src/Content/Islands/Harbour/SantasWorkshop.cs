@@ -1,8 +1,9 @@
+using Marrowvale.Content.Islands.Harbour.Winter;
 using static Marrowvale.Content.Building.Things.EverydayWords;
 
 namespace Marrowvale.Content.Islands.Harbour;
 
-/// <summary>The top floor: a snowy village, the reindeer's stable, and the workshop with its tree.</summary>
+/// <summary>The top floor: a snowy village, the reindeer's stable, the workshop with its tree, and the yard where snowmen are built.</summary>
 internal static class SantasWorkshop
 {
     private const double FlakesPerUnit = 0.3;
@@ -25,11 +26,16 @@ internal static class SantasWorkshop
         var workshop = stable.Continue("Workshop");
         FurnishHall(workshop);
         workshop.LayOutPresents();
-        workshop.ToyChest("ChestSpot");
+        WinterFittings.AddToHall(workshop);
         workshop.Put(People.Elf, at: "ElfSpot").WithHat(WinterToys.ElfHat);
         workshop
             .Prop("ToyMachine")
             .Gives(Nursery.Teddy, Nursery.Robot, WinterToys.Nutcracker, Nursery.Ball, Nursery.ToyTrain);
+
+var yard = workshop.Continue("Winter/SnowYard");
+WinterFittings.AddToYard(yard);
+SnowmanStation.AddTo(yard);
+LetItSnow(yard, yard.Area.Left, yard.Area.Right);
     }
 
     private static void FurnishStable(Floor stable)
@@ -46,17 +52,16 @@ internal static class SantasWorkshop
 
     private static void FurnishHall(Floor hall)
     {
-        hall.Prop("Tree").Hooks(Household.Loop).LightsUp(startsOn: true).LetsScroll();
-        hall.Put(WinterToys.BlueBauble, at: "Tree/Spot2").Held().Shifted(0, -0.78f);
-        hall.Put(WinterToys.RedBauble, at: "Tree/Spot6").Held().Shifted(0, -0.78f);
-        hall.Put(WinterToys.PinkBauble, at: "Tree/Spot4").Held().Shifted(0, -0.82f);
+        var tree = hall.Prop("Tree");
+Spots.MakeRoom(tree, [tree["Trimmings"]], Spots.Room);
+tree.AddHolder<XMasTreeSnapperHolder>(data: new() { m_SnapNames = [.. WinterToys.Trimmings.Select(Toys.NameOf)] }, spots: [.. tree["Trimmings"].Children]);
+tree.LightsUp(startsOn: true).LetsScroll();
+        hall.Put(WinterToys.BlueBauble, at: "Tree/Trimmings/Spot2").Held();
+        hall.Put(WinterToys.RedBauble, at: "Tree/Trimmings/Spot6").Held();
+        hall.Put(WinterToys.PinkBauble, at: "Tree/Trimmings/Spot4").Held();
 
         hall.Prop("Armchair").Seats(CharacterAnimations.Chair, chair => chair.m_AcceptGinats = false);
         hall.Put(People.Santa, at: "Armchair/Spot").Held();
-
-        var hearth = hall.Prop("Hearth").LightsUp(startsOn: true);
-        hearth["Sparks"].Sparkles().Stream(3).Upwards((0.5, 1));
-        Soundscape.Fireside.AddTo(hearth["Lit"], AudioController.DefaultDistance);
     }
 
     private static void LetItSnow(Floor floor, float from, float to)

@@ -7,6 +7,9 @@ namespace Marrowvale.Content.Islands.Harbour;
 [ToyBox]
 internal static class WinterToys
 {
+/// <summary>What hangs on the tree.</summary>
+public static readonly Func<Toy>[] Trimmings = [RedBauble, BlueBauble, PinkBauble, StarBauble, CandyCane, Gingerbread];
+
     public static Toy Reindeer() => Harnessed(Drawn());
 
     public static Toy RedNosedReindeer() => Harnessed(Drawn());
@@ -18,18 +21,20 @@ internal static class WinterToys
 
     public static Toy Penguin() => Drawn().Pocketable().Answers(Flap(), CallOnTouch.Penguin);
 
-    public static Toy Nutcracker() => Drawn().Sounds(PickSounds.Wood, DropSounds.Wood).Pocketable();
+    public static Toy Nutcracker() => Trinket(Drawn().Sounds(PickSounds.Wood, DropSounds.Wood));
 
     public static Toy Snowball() =>
         Drawn().Sounds(PickSounds.Ice, DropSounds.Hay).Pocketable().Recycles(TrashType.Food);
 
-    public static Toy ToySnowman() => Drawn().Sounds(PickSounds.Ice, DropSounds.Hay).Pocketable();
+    public static Toy ToySnowman() => Trinket(Drawn().Sounds(PickSounds.Ice, DropSounds.Hay));
 
     public static Toy SnowGlobe()
     {
         var globe = Drawn().Sounds(PickSounds.Glass, DropSounds.Glass).Pocketable();
         var flurry = globe["Flurry"].Sparkles().Stream(24).Within(0.26).Sized((0.08, 0.16)).Coloured(Rgba.White);
-        return globe.EmitsWhileHeld(flurry.Upwards((-0.15, 0)).Carried());
+var glow = globe["Flurry"].Then("Glow").Sparkles().Within(0.4).Carried().Off();
+globe.Add<XMasBall>(ball => (ball.m_Snow, ball.m_SnowEmition, ball.m_Glow, ball.m_GlowEmition) = (flurry.Upwards((-0.15, 0)).Carried().Off(), 60, glow, 12));
+return globe;
     }
 
     public static Toy Gingerbread() => Drawn().Dish("#d99246");
@@ -59,7 +64,10 @@ internal static class WinterToys
 
     private static Toy Drawn([CallerMemberName] string name = "") => new(HarbourIsland.Sheet("WinterToys")[name]);
 
-    private static Toy Bauble(Toy toy) => toy.Sounds(PickSounds.Glass, DropSounds.Glass).Pocketable();
+    private static Toy Bauble(Toy toy) => Trinket(toy.Sounds(PickSounds.Glass, DropSounds.Glass));
+
+/// <summary>It comes out of the stocking without end, and goes into the pit.</summary>
+private static Toy Trinket(Toy toy) => toy.Pocketable().Recycles(TrashType.Material).With(it => it.Root.MarkAt(XmasSurprisePitSnapperHolder.Mark, it.Art.Bounds.Center));
 
     private static Toy Ridden(Toy toy, string pose) =>
         toy.Sounds(PickSounds.Wood, DropSounds.Wood).Seats(pose, seat => seat.m_AcceptGinats = false);

@@ -8,10 +8,10 @@ public class MusicBoxSnapperHolder : SnapperHolder
     private const int NoIndex = int.MinValue;
     private const float MoveSeconds = 0.5f;
 
-    public ChestState m_ChestState = null!;
+    public ChestState? m_ChestState;
 
     /// <summary>Whether an instrument may show.</summary>
-    public virtual bool CheckObjectState() => m_ChestState.m_IsOpen;
+    public virtual bool CheckObjectState() => m_ChestState!.m_IsOpen;
 
     /// <summary>The local height of a sunk spot.</summary>
     public virtual float GetOffset() => -0.3f;

@@ -36,6 +36,18 @@ public class CompositorObjectBehaviourModel : BehaviourModelBase
         base.Add(key, t, prm);
     }
 
+    /// <summary>Lets every part at or below a node fall off its build.</summary>
+    public static void DropAll(Node under)
+    {
+        foreach (var part in under.GetAllBelow<CompositorObjectBehaviourModel>())
+        {
+            // A part that is still sliding into its slot would refuse, and hang in the air for good.
+            part.InstantFinalization();
+            part.Node.SetParent(null);
+            part.CreatePlacementModel(PlacementStates.PostDrag);
+        }
+    }
+
     public void SetCompositor(Compositor? c) => m_Compositor = c;
 
     /// <summary>The station, while it is open.</summary>

@@ -15,16 +15,4 @@ public class ShipCompositorObjectBehaviourModel : CompositorObjectBehaviourModel
             Add(PlacementStates.InputDown, typeof(ShipCompositorInputPlacementModel));
         }
     }
-
-    /// <summary>Lets every part at or below a node fall off its ship.</summary>
-    public static void DropAll(Node under)
-    {
-        foreach (var part in under.GetAllBelow<ShipCompositorObjectBehaviourModel>())
-        {
-            // A part that is still sliding into its slot would refuse, and hang in the air for good.
-            part.InstantFinalization();
-            part.Node.SetParent(null);
-            part.CreatePlacementModel(PlacementStates.PostDrag);
-        }
-    }
 }

@@ -1,0 +1,19 @@
+namespace Marrowvale.Content.Islands.Harbour.Winter;
+
+/// <summary>The key that winds up the gift clock, once it has run down.</summary>
+internal sealed class GiftKey : InteractableObject
+{
+    public GiftBoxTimer Timer = null!;
+    public GiftBoxStateController Gift = null!;
+
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        if (Timer.IsComplete())
+        {
+            Timer.InitTimer();
+            Gift._txtTimer.Text = "";
+            Gift.FollowTimer();
+        }
+    }
+}

@@ -1,0 +1,77 @@
+using Marrowvale.Content.Features;
+using Tumbo.Helpers.Timers;
+
+namespace Marrowvale.Content.Islands.Harbour.Winter;
+
+/// <summary>The pedestal on which snowmen are built, and its station, whose last bodies wait for their day.</summary>
+internal static class SnowmanStation
+{
+    private const float Zoom = 4;
+    private const float Rise = 1.6f;
+    private const float ColumnHeight = 0.44f;
+
+    public static void AddTo(Floor yard)
+    {
+        var pedestal = yard.Prop("Pedestal");
+        var lift = pedestal.TwoWay(new MotionClip("Lower", 1.8f).MoveY("Lift", Rise, 0).ScaleY("Column", 1 + Rise / ColumnHeight, 1));
+        lift.m_MentDirection = true;
+
+        var berth = pedestal.Part("Berth");
+        var stand = berth.AddHolder<SnowmanConstructorSH>(
+            it => it.m_Source = Toys.Template(SnowmanParts.Snowman),
+            new() { m_SnapTags = [XmasJacuzziHub.SnowmanTag], m_SnapSound = DropSounds.Hay },
+            Spots.MakeRoom(berth, [berth["Spot"]], 0.6f));
+        pedestal.Part("Dome").Part("Shield").Touchable().SoundsOnTouch(PickSounds.Glass);
+        var dome = pedestal["Dome"].Add<SnowmanDome>(it => (it.m_DomeGraphics, it.m_DomePhysics) = (pedestal["Glass"], pedestal["Shield"]));
+        stand.m_Composition = pedestal.Add<SnowmanComposition>(it => (it.m_Animation, it.m_Holder, it.m_Dome) = (lift, stand, dome));
+        AddStation(yard, stand.m_Composition);
+
+        var snowman = yard.Put(SnowmanParts.Snowman, at: "SnowmanSpot");
+        foreach (var type in Enum.GetValues<SnowmanViewType>())
+        {
+            snowman.Holding(SnowmanParts.NamesOf(type)[0], $"{type}Slot");
+        }
+    }
+
+    private static void AddStation(Floor yard, SnowmanComposition composition)
+    {
+        var station = new Station<SnowmanCompositor>(yard.Island, SnowmanCompositor.GuiKey, Zoom);
+        station.Compositor.m_CompositionDestination = composition.Node["Lift"];
+        var calendar = station.Root.Add<SS_TimerController>();
+        foreach (var type in Enum.GetValues<SnowmanViewType>())
+        {
+            var names = SnowmanParts.NamesOf(type);
+            var row = station.AddTab<SnowmanViewButton, SnowmanCompositorViewBase>(SnowmanParts.Sheet[names[0]], tab => tab.m_Type = type);
+            foreach (var name in names)
+            {
+                var picture = row.Offer<SnowmanCompositorTemplateEntity>(name, SnowmanParts.Sheet[name], entry => entry.m_Template = Toys.Template(name));
+                if (type == SnowmanViewType.Body && name != names[0])
+                {
+                    calendar.timers.Add(AddTimer(picture.Root.Parent!));
+                }
+            }
+        }
+
+        var button = yard.Prop(Station.Drawing["ComposeButton"], at: "SnowmanButtonSpot", name: "SnowmanButton");
+        station.AddButton<SnowmanCompositorButton>(button, composition, yard["SnowmanCameraPoint"]);
+    }
+
+    /// <param name="middle">The middle of an entry's picture.</param>
+    private static EventTimer AddTimer(Node middle) =>
+        middle.Parent!.Add<EventTimer>(timer =>
+        {
+            (timer._imgLock, timer._objTimerBg) = (SnowmanParts.Sheet["Lock"].Show(middle), SnowmanParts.Sheet["TimerPlate"].Show(middle));
+            timer._imgLock.LocalPosition = new(0, 0.2f, -0.2f);
+            var digits = new Node("Digits", middle);
+            timer._objTimerBg.LocalPosition = digits.LocalPosition = new(0, -0.6f, -0.2f);
+            (timer._txtTimerLHS, timer._txtTimerMID, timer._txtTimerRHS) = (Text("Hours", -0.3f), Text("Colon", 0), Text("Minutes", 0.3f));
+            timer._objTimerBg.SetActive(false);
+
+            WorldText Text(string name, float x)
+            {
+                var text = digits.AddText(name, "", 0.38f, Rgba.White);
+                text.Node.LocalPosition += Vec3.Right * x;
+                return text;
+            }
+        });
+}

@@ -1,0 +1,33 @@
+namespace Marrowvale.Game.Kits.Snowmen.Parts;
+
+/// <summary>Says which part of a snowman an object is, and knows its own touch shapes.</summary>
+public class SnowmanObjectType : CompositorObjectTypeBase
+{
+    public SnowmanViewType m_Type;
+
+    /// <summary>It is a ghost that marks an empty slot.</summary>
+    public bool m_Template;
+
+    private readonly List<PhysicsBody> m_OwnedBodies = [];
+
+    public override void OnCreate()
+    {
+        RunChildsObjectScope<PhysicsBody>(body =>
+        {
+            if (body.IsSnowmanShape(PhysicsBodyType.Click))
+            {
+                m_OwnedBodies.Add(body);
+            }
+        });
+        SetRooted();
+    }
+
+    public override int GetObjectTypeInt() => (int)m_Type;
+
+    public override bool IsTemplatePart() => m_Template;
+
+    public SnowmanViewType GetObjectType() => m_Type;
+
+    /// <summary>Makes the part a thing to touch by itself.</summary>
+    public void SetRooted() => m_OwnedBodies.ForEach(body => body.SetRoot(Node));
+}

@@ -1,0 +1,49 @@
+namespace Marrowvale.Game.Kits.Snowmen.Selector;
+
+/// <summary>The station at which snowmen are built.</summary>
+public class SnowmanCompositor : Compositor
+{
+    public const string GuiKey = "SnowmanCompositor";
+
+    public Node m_CompositionDestination = null!;
+    public SnowmanViewType m_InitialType;
+    public SnowmanCompositorStars? m_Stars;
+
+    public override void Init()
+    {
+        m_GuiElementsName = GuiKey;
+        base.Init();
+    }
+
+    public override bool StartCompositor(CompositorCompositionRoot root, Node cameraPoint)
+    {
+        if (!TryEnter(root, cameraPoint))
+        {
+            return false;
+        }
+
+        root.StartCompositor(this, m_CompositionDestination);
+        StartRoutine(RevealLater((int)m_InitialType, RefreshBackButton));
+        return true;
+    }
+
+    public override void OnSnap() => RefreshBackButton();
+
+    public override void OnSnapRelease() => RefreshBackButton();
+
+    public void PostCreateParts()
+    {
+        if (m_Composition != null)
+        {
+            SetRadiusFor(m_Composition.Node);
+        }
+    }
+
+    public void RefreshBackButton()
+    {
+        if (m_Composition is SnowmanComposition snowman)
+        {
+            LightBackButton(snowman.IsCompleted());
+        }
+    }
+}

@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Kits.Snowmen.Selector;
+
+/// <summary>Opens the snowman station.</summary>
+public class SnowmanCompositorButton : DragonHouseComposeButton { public SnapperHolder? m_Holder; }

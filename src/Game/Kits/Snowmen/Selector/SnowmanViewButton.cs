@@ -1,0 +1,9 @@
+namespace Marrowvale.Game.Kits.Snowmen.Selector;
+
+/// <summary>A tab of the snowman station.</summary>
+public class SnowmanViewButton : CompositorViewButton
+{
+    public SnowmanViewType m_Type;
+
+    public override int GetViewType() => (int)m_Type;
+}

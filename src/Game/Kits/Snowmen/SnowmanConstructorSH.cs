@@ -1,0 +1,112 @@
+namespace Marrowvale.Game.Kits.Snowmen;
+
+/// <summary>The station's stand, which always holds a snowman, if only the ghost of one.</summary>
+public class SnowmanConstructorSH : SnapperHolder
+{
+private static readonly SnowmanViewType[] CreationOrder =
+    [
+        SnowmanViewType.Body,
+        SnowmanViewType.Mouth,
+        SnowmanViewType.Eyes,
+        SnowmanViewType.Nose,
+    ];
+
+    public SnowmanComposition m_Composition = null!;
+
+    /// <summary>An empty snowman root.</summary>
+    public Template m_Source = null!;
+    public Template? m_Template;
+
+public override void PostLoad() {
+// A snowman that did not know its holder would leave the stand empty when it is taken.
+base.PostLoad();
+
+// Ghosts given to a finished snowman would leave the station with it.
+if (!m_Composition.IsCompleted()) { CreatePartsIfPossible(); m_Composition.RefreshTemplateParts(); } }
+
+    public override int GetFreeSpotIndex(Snapper? snapper) =>
+        base.GetFreeSpotIndex(snapper) is var free && free == NoSpot && IsEmptyOrTemplateOnly() ? 0 : free;
+
+    public override void Release(Snapper snapper)
+    {
+        base.Release(snapper);
+        CreatePartsIfPossible();
+    }
+
+    public override void Snap(Snapper snapper)
+    {
+        if (GetAnySnappedSnapper() is { } old)
+        {
+            SnowmanCompositorObjectBehaviourModel.DropAll(old.Node);
+            SceneObjectHelper.SafeDestroyObject(old.Node);
+        }
+
+        base.Snap(snapper);
+    }
+
+    /// <summary>Makes sure of a snowman root, and of a part or a ghost of every type.</summary>
+    public void CreatePartsIfPossible()
+    {
+        if (GetAnySnappedSnapper() == null)
+        {
+            FastSnap(Create(m_Source));
+        }
+
+        foreach (var type in CreationOrder)
+        {
+            RecreatePart(null, type, check: true);
+        }
+    }
+
+    /// <summary>Puts a ghost into the slot of a type.</summary>
+    /// <param name="old">The part that is leaving that slot; the ghost takes over what hangs on it.</param>
+    /// <param name="type">Of the ghost.</param>
+    /// <param name="check">Only if the snowman has no part or ghost of the type.</param>
+    public void RecreatePart(BehaviourModelBase? old, SnowmanViewType type, bool check)
+    {
+        if (
+            (check && Array.Exists(GetAllBelow<SnowmanObjectType>(), part => part.m_Type == type))
+            || DragonHouseManager.Instance.GetSnowmanTemplate((int)type) is not { } template
+        )
+        {
+            return;
+        }
+
+        var ghost = Create(template);
+        if (Array.Find(GetAllBelow<CompositorSnapperHolder>(), IsItsSlot) is not { } slot)
+        {
+            SceneObjectHelper.SafeDestroyObject(ghost.Node);
+            return;
+        }
+
+        var leaving = slot.GetAnySnappedSnapper();
+        slot.FastSnap(ghost);
+        if (leaving != null)
+        {
+            CompositorSnapperHolder.ExchangeParts(leaving, ghost);
+        }
+
+        ghost.Run<CompositorObjectBehaviourModel>(model => model.SetCompositor(m_Composition.GetCompositor()));
+
+        bool IsItsSlot(CompositorSnapperHolder candidate) =>
+            candidate.CanSnap(ghost)
+            && ghost.CanBeSnapped(candidate)
+            && (old == null || candidate.GetAnySnappedSnapper() is not { } held || held.Node == old.Node);
+    }
+
+    public void RemoveTemplateParts()
+    {
+        foreach (var ghost in Parts().Where(part => part.m_Template))
+        {
+            SnowmanCompositorObjectBehaviourModel.DropAll(ghost.Node);
+        }
+    }
+
+    public bool IsEmptyOrTemplateOnly() => Parts().TrueForAll(part => part.m_Template);
+
+    private static Snapper Create(Template source) =>
+        ObjectInstanceCreator.StaticCreateObject(source, Vec3.Zero, Quat.Identity, 1).Get<Snapper>()!;
+
+    private List<SnowmanObjectType> Parts() =>
+        [.. m_SnapTransforms.SelectMany(spot => spot.GetAllBelow<SnowmanObjectType>())];
+}

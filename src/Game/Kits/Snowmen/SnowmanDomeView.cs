@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Kits.Snowmen;
+
+/// <summary>Whether the glass dome is down.</summary>
+public enum SnowmanDomeView { VISIBLE = 0, NOT_VISIBLE = 1, }
