@@ -33,7 +33,10 @@ public sealed class WinterTests
         Assert.Equal((2, false), (SnowmenAbroad, Pedestal.IsCompleted()));
         play.LeaveAndComeBack();
 
-        Assert.Same(play.Find("SnowmanCherryNose").GetAbove<SnowmanEmotions>(), play.Find("SnowmanBerryBody").GetAbove<SnowmanEmotions>());
+        Assert.Same(
+            play.Find("SnowmanCherryNose").GetAbove<SnowmanEmotions>(),
+            play.Find("SnowmanBerryBody").GetAbove<SnowmanEmotions>()
+        );
         Assert.Equal((2, 4), (SnowmenAbroad, Pedestal.GetAllBelow<SnowmanObjectType>().Length));
     }
 
@@ -63,7 +66,8 @@ public sealed class WinterTests
         play.Grab("GiftClock/Surprise");
         Assert.True(play.HeldBy()!.Has<XMasToy>());
 
-        static IEnumerable<bool> Unlocked() => Stage.Find<SS_TimerController>()!.timers.Select(timer => timer.IsComplete());
+        static IEnumerable<bool> Unlocked() =>
+            Stage.Find<SS_TimerController>()!.timers.Select(timer => timer.IsComplete());
     }
 
     [Theory]

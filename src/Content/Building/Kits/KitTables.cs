@@ -29,7 +29,13 @@ internal static class KitTables
         "ShipWingsGhost",
     ];
 
-    public static readonly string[] SnowmanGhosts = ["SnowmanGhostBody", "SnowmanGhostEyes", "SnowmanGhostNose", "SnowmanGhostMouth"];
+    public static readonly string[] SnowmanGhosts =
+    [
+        "SnowmanGhostBody",
+        "SnowmanGhostEyes",
+        "SnowmanGhostNose",
+        "SnowmanGhostMouth",
+    ];
 
     public static int HouseColourCount => Colours.Length;
 

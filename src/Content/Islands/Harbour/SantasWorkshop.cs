@@ -32,10 +32,10 @@ internal static class SantasWorkshop
             .Prop("ToyMachine")
             .Gives(Nursery.Teddy, Nursery.Robot, WinterToys.Nutcracker, Nursery.Ball, Nursery.ToyTrain);
 
-var yard = workshop.Continue("Winter/SnowYard");
-WinterFittings.AddToYard(yard);
-SnowmanStation.AddTo(yard);
-LetItSnow(yard, yard.Area.Left, yard.Area.Right);
+        var yard = workshop.Continue("Winter/SnowYard");
+        WinterFittings.AddToYard(yard);
+        SnowmanStation.AddTo(yard);
+        LetItSnow(yard, yard.Area.Left, yard.Area.Right);
     }
 
     private static void FurnishStable(Floor stable)
@@ -53,9 +53,12 @@ LetItSnow(yard, yard.Area.Left, yard.Area.Right);
     private static void FurnishHall(Floor hall)
     {
         var tree = hall.Prop("Tree");
-Spots.MakeRoom(tree, [tree["Trimmings"]], Spots.Room);
-tree.AddHolder<XMasTreeSnapperHolder>(data: new() { m_SnapNames = [.. WinterToys.Trimmings.Select(Toys.NameOf)] }, spots: [.. tree["Trimmings"].Children]);
-tree.LightsUp(startsOn: true).LetsScroll();
+        Spots.MakeRoom(tree, [tree["Trimmings"]], Spots.Room);
+        tree.AddHolder<XMasTreeSnapperHolder>(
+            data: new() { m_SnapNames = [.. WinterToys.Trimmings.Select(Toys.NameOf)] },
+            spots: [.. tree["Trimmings"].Children]
+        );
+        tree.LightsUp(startsOn: true).LetsScroll();
         hall.Put(WinterToys.BlueBauble, at: "Tree/Trimmings/Spot2").Held();
         hall.Put(WinterToys.RedBauble, at: "Tree/Trimmings/Spot6").Held();
         hall.Put(WinterToys.PinkBauble, at: "Tree/Trimmings/Spot4").Held();

@@ -7,8 +7,16 @@ namespace Marrowvale.Content.Islands.Harbour;
 [ToyBox]
 internal static class WinterToys
 {
-/// <summary>What hangs on the tree.</summary>
-public static readonly Func<Toy>[] Trimmings = [RedBauble, BlueBauble, PinkBauble, StarBauble, CandyCane, Gingerbread];
+    /// <summary>What hangs on the tree.</summary>
+    public static readonly Func<Toy>[] Trimmings =
+    [
+        RedBauble,
+        BlueBauble,
+        PinkBauble,
+        StarBauble,
+        CandyCane,
+        Gingerbread,
+    ];
 
     public static Toy Reindeer() => Harnessed(Drawn());
 
@@ -32,9 +40,16 @@ public static readonly Func<Toy>[] Trimmings = [RedBauble, BlueBauble, PinkBaubl
     {
         var globe = Drawn().Sounds(PickSounds.Glass, DropSounds.Glass).Pocketable();
         var flurry = globe["Flurry"].Sparkles().Stream(24).Within(0.26).Sized((0.08, 0.16)).Coloured(Rgba.White);
-var glow = globe["Flurry"].Then("Glow").Sparkles().Within(0.4).Carried().Off();
-globe.Add<XMasBall>(ball => (ball.m_Snow, ball.m_SnowEmition, ball.m_Glow, ball.m_GlowEmition) = (flurry.Upwards((-0.15, 0)).Carried().Off(), 60, glow, 12));
-return globe;
+        var glow = globe["Flurry"].Then("Glow").Sparkles().Within(0.4).Carried().Off();
+        globe.Add<XMasBall>(ball =>
+            (ball.m_Snow, ball.m_SnowEmition, ball.m_Glow, ball.m_GlowEmition) = (
+                flurry.Upwards((-0.15, 0)).Carried().Off(),
+                60,
+                glow,
+                12
+            )
+        );
+        return globe;
     }
 
     public static Toy Gingerbread() => Drawn().Dish("#d99246");
@@ -66,8 +81,11 @@ return globe;
 
     private static Toy Bauble(Toy toy) => Trinket(toy.Sounds(PickSounds.Glass, DropSounds.Glass));
 
-/// <summary>It comes out of the stocking without end, and goes into the pit.</summary>
-private static Toy Trinket(Toy toy) => toy.Pocketable().Recycles(TrashType.Material).With(it => it.Root.MarkAt(XmasSurprisePitSnapperHolder.Mark, it.Art.Bounds.Center));
+    /// <summary>It comes out of the stocking without end, and goes into the pit.</summary>
+    private static Toy Trinket(Toy toy) =>
+        toy.Pocketable()
+            .Recycles(TrashType.Material)
+            .With(it => it.Root.MarkAt(XmasSurprisePitSnapperHolder.Mark, it.Art.Bounds.Center));
 
     private static Toy Ridden(Toy toy, string pose) =>
         toy.Sounds(PickSounds.Wood, DropSounds.Wood).Seats(pose, seat => seat.m_AcceptGinats = false);

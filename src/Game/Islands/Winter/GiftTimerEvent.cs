@@ -1,4 +1,8 @@
 namespace Marrowvale.Game.Islands.Winter;
 
 /// <summary>What a gift's timer can report.</summary>
-public enum GiftTimerEvent { ON_COMPLETE = 0, ON_TICK = 1, }
+public enum GiftTimerEvent
+{
+    ON_COMPLETE = 0,
+    ON_TICK = 1,
+}

@@ -1,20 +1,40 @@
 namespace Marrowvale.Game.Islands.Winter;
 
 /// <summary>A stocking that has the next surprise ready as soon as one is taken.</summary>
-public class XMasSock : ExchangeObjectInstanceCreator {
-private const int Swaps = 60;
-private const int StepsBetweenChecks = 5;
+public class XMasSock : ExchangeObjectInstanceCreator
+{
+    private const int Swaps = 60;
+    private const int StepsBetweenChecks = 5;
 
-public override void Init() { base.Init();
-var surprises = m_PossibleObjectsToCreate;
-for (var i = 0; i < Swaps && surprises.Count > 0; i++) { var (a, b) = (AnyIndex(), AnyIndex()); (surprises[a], surprises[b]) = (surprises[b], surprises[a]); } }
+    public override void Init()
+    {
+        base.Init();
+        var surprises = m_PossibleObjectsToCreate;
+        for (var i = 0; i < Swaps && surprises.Count > 0; i++)
+        {
+            var (a, b) = (AnyIndex(), AnyIndex());
+            (surprises[a], surprises[b]) = (surprises[b], surprises[a]);
+        }
+    }
 
-public override void OnPhysicsStep() { if ((AdvancedTime.Instance.GetFixedFrame() + m_Hash) % StepsBetweenChecks == 0) { AddObjectIfNeeded(silent: false); } }
+    public override void OnPhysicsStep()
+    {
+        if ((AdvancedTime.Instance.GetFixedFrame() + m_Hash) % StepsBetweenChecks == 0)
+        {
+            AddObjectIfNeeded(silent: false);
+        }
+    }
 
-public override void AddObjectIfNeeded(bool silent) {
-if (IsReady()) { return; }
+    public override void AddObjectIfNeeded(bool silent)
+    {
+        if (IsReady())
+        {
+            return;
+        }
 
-base.AddObjectIfNeeded(silent);
-StaticRunChilds<PhysicsBody>(m_ExchangeTransform, body => body.EnableBy(true, this.HashKey())); }
+        base.AddObjectIfNeeded(silent);
+        StaticRunChilds<PhysicsBody>(m_ExchangeTransform, body => body.EnableBy(true, this.HashKey()));
+    }
 
-private int AnyIndex() => Rng.Range(0, 100_000) % m_PossibleObjectsToCreate.Count; }
+    private int AnyIndex() => Rng.Range(0, 100_000) % m_PossibleObjectsToCreate.Count;
+}

@@ -1,91 +1,140 @@
 namespace Marrowvale.Game.Kits.Snowmen;
 
 /// <summary>The pedestal that lifts a snowman into the station, where its parts come apart, and lowers it as one thing.</summary>
-public class SnowmanComposition : CompositorCompositionRoot {
-private const float RisingSpeed = 1.4f;
-private const float SinkingSpeed = 1;
+public class SnowmanComposition : CompositorCompositionRoot
+{
+    private const float RisingSpeed = 1.4f;
+    private const float SinkingSpeed = 1;
 
-private static readonly SnowmanViewType[] Face = [SnowmanViewType.Eyes, SnowmanViewType.Mouth, SnowmanViewType.Nose];
+    private static readonly SnowmanViewType[] Face =
+    [
+        SnowmanViewType.Eyes,
+        SnowmanViewType.Mouth,
+        SnowmanViewType.Nose,
+    ];
 
-/// <summary>The lift; its clip runs from up to down.</summary>
-public OptiTwoStateAnimation m_Animation = null!;
-public SnowmanConstructorSH m_Holder = null!;
-public Template? m_SnowmanSource;
-public Node? m_DisplaceTransform;
-public SnowmanDome m_Dome = null!;
+    /// <summary>The lift; its clip runs from up to down.</summary>
+    public OptiTwoStateAnimation m_Animation = null!;
+    public SnowmanConstructorSH m_Holder = null!;
+    public Template? m_SnowmanSource;
+    public Node? m_DisplaceTransform;
+    public SnowmanDome m_Dome = null!;
 
-private Compositor? m_Compositor;
-private AudioElement? m_LiftAudio;
-private bool _moving;
+    private Compositor? m_Compositor;
+    private AudioElement? m_LiftAudio;
+    private bool _moving;
 
-/// <summary>A lift whose floor was switched off has jumped to its end without a word.</summary>
-public override void OnActivate() { if (_moving) { this.AtEndOfFrame(() => EndAnimation(m_Animation.GetLastState())); } }
+    /// <summary>A lift whose floor was switched off has jumped to its end without a word.</summary>
+    public override void OnActivate()
+    {
+        if (_moving)
+        {
+            this.AtEndOfFrame(() => EndAnimation(m_Animation.GetLastState()));
+        }
+    }
 
-public override void PostLoad() {
-base.PostLoad();
-m_Animation.Play(true, fast: true);
-m_Animation.SetAnimationEndMethod(EndAnimation);
-RefreshTemplateParts();
-ShowDome(GetStars() > 0, fast: true); }
+    public override void PostLoad()
+    {
+        base.PostLoad();
+        m_Animation.Play(true, fast: true);
+        m_Animation.SetAnimationEndMethod(EndAnimation);
+        RefreshTemplateParts();
+        ShowDome(GetStars() > 0, fast: true);
+    }
 
-public override void SetAllPhysicsOnMovingStart() { base.SetAllPhysicsOnMovingStart(); SetPartsStatic(true); }
+    public override void SetAllPhysicsOnMovingStart()
+    {
+        base.SetAllPhysicsOnMovingStart();
+        SetPartsStatic(true);
+    }
 
-public override void SetPhysicsInsideComposition(bool inside) {
-if (inside) { SetPartsStatic(false); m_Holder.CreatePartsIfPossible(); }
+    public override void SetPhysicsInsideComposition(bool inside)
+    {
+        if (inside)
+        {
+            SetPartsStatic(false);
+            m_Holder.CreatePartsIfPossible();
+        }
 
-EnableBodies(Node, body => body.IsSnowmanShape() || body is CompositorConnectionPhysicsCircle == inside);
-RefreshBodies();
-if (!inside) { RunChilds<SnowmanCompositionRootingCore>(core => core.DoSnowman()); } }
+        EnableBodies(Node, body => body.IsSnowmanShape() || body is CompositorConnectionPhysicsCircle == inside);
+        RefreshBodies();
+        if (!inside)
+        {
+            RunChilds<SnowmanCompositionRootingCore>(core => core.DoSnowman());
+        }
+    }
 
-public override void StartCompositor(Compositor c, Node parent) {
-m_Compositor = c;
-MoveLift(down: false, RisingSpeed);
-base.StartCompositor(c, parent);
-RunChilds<SnowmanCompositionRootingCore>(core => core.DoParts());
-m_Holder.CreatePartsIfPossible(); }
+    public override void StartCompositor(Compositor c, Node parent)
+    {
+        m_Compositor = c;
+        MoveLift(down: false, RisingSpeed);
+        base.StartCompositor(c, parent);
+        RunChilds<SnowmanCompositionRootingCore>(core => core.DoParts());
+        m_Holder.CreatePartsIfPossible();
+    }
 
-public override void StopCompositor() {
-// Parts that are still sliding report to the station when they arrive.
-RunChilds<CompositorObjectBehaviourModel>(part => part.InstantFinalization());
-base.StopCompositor();
-MoveLift(down: true, SinkingSpeed);
-RefreshTemplateParts();
-if (IsCompleted()) { m_Holder.RemoveTemplateParts(); } }
+    public override void StopCompositor()
+    {
+        // Parts that are still sliding report to the station when they arrive.
+        RunChilds<CompositorObjectBehaviourModel>(part => part.InstantFinalization());
+        base.StopCompositor();
+        MoveLift(down: true, SinkingSpeed);
+        RefreshTemplateParts();
+        if (IsCompleted())
+        {
+            m_Holder.RemoveTemplateParts();
+        }
+    }
 
-public void EndAnimation(bool downPosition) {
-_moving = false;
-if (!downPosition) { m_Compositor?.StartCompositorEnd(); }
+    public void EndAnimation(bool downPosition)
+    {
+        _moving = false;
+        if (!downPosition)
+        {
+            m_Compositor?.StartCompositorEnd();
+        }
 
-ShowDome(downPosition && !IsCompleted() && GetStars() > 0, fast: false);
-SetPhysicsInsideComposition(!downPosition);
-StaticRunChilds<PhysicsBody>(m_Holder, body => body.Refresh());
-m_LiftAudio?.Pause(true); }
+        ShowDome(downPosition && !IsCompleted() && GetStars() > 0, fast: false);
+        SetPhysicsInsideComposition(!downPosition);
+        StaticRunChilds<PhysicsBody>(m_Holder, body => body.Refresh());
+        m_LiftAudio?.Pause(true);
+    }
 
-public Compositor? GetCompositor() => m_Compositor;
+    public Compositor? GetCompositor() => m_Compositor;
 
-public bool IsCompleted() => HasReal(type => type == SnowmanViewType.Body);
+    public bool IsCompleted() => HasReal(type => type == SnowmanViewType.Body);
 
-public bool IsBodyTemplate() => !IsCompleted();
+    public bool IsBodyTemplate() => !IsCompleted();
 
-public bool HasExceptBody() => HasReal(type => type != SnowmanViewType.Body);
+    public bool HasExceptBody() => HasReal(type => type != SnowmanViewType.Body);
 
-/// <summary>How many of eyes, mouth and nose it has.</summary>
-public int GetStars() => Face.Count(feature => HasReal(type => type == feature));
+    /// <summary>How many of eyes, mouth and nose it has.</summary>
+    public int GetStars() => Face.Count(feature => HasReal(type => type == feature));
 
-/// <summary>Outlines what is missing; of parts that hang in the air, only the body that they need.</summary>
-public void RefreshTemplateParts() {
-var (needsBody, hasOthers) = (IsBodyTemplate(), HasExceptBody());
-RunChilds<SnowmanCompositionTemplatePartMaterial>(outline => outline.SetVisible(needsBody && (!hasOthers || outline.IsBody()))); }
+    /// <summary>Outlines what is missing; of parts that hang in the air, only the body that they need.</summary>
+    public void RefreshTemplateParts()
+    {
+        var (needsBody, hasOthers) = (IsBodyTemplate(), HasExceptBody());
+        RunChilds<SnowmanCompositionTemplatePartMaterial>(outline =>
+            outline.SetVisible(needsBody && (!hasOthers || outline.IsBody()))
+        );
+    }
 
-private bool HasReal(Predicate<SnowmanViewType> wanted) => Array.Exists(GetAllBelow<SnowmanObjectType>(), part => !part.m_Template && wanted(part.m_Type));
+    private bool HasReal(Predicate<SnowmanViewType> wanted) =>
+        Array.Exists(GetAllBelow<SnowmanObjectType>(), part => !part.m_Template && wanted(part.m_Type));
 
-private void SetPartsStatic(bool isStatic) => StaticRunChilds<SnowmanCompositorAnimatorBase>(m_Holder, animator => animator.SetStatic(isStatic));
+    private void SetPartsStatic(bool isStatic) =>
+        StaticRunChilds<SnowmanCompositorAnimatorBase>(m_Holder, animator => animator.SetStatic(isStatic));
 
-private void ShowDome(bool shown, bool fast) => m_Dome.SetView(shown ? SnowmanDomeView.VISIBLE : SnowmanDomeView.NOT_VISIBLE, fast);
+    private void ShowDome(bool shown, bool fast) =>
+        m_Dome.SetView(shown ? SnowmanDomeView.VISIBLE : SnowmanDomeView.NOT_VISIBLE, fast);
 
-private void MoveLift(bool down, float speed) {
-_moving = true;
-m_Animation.SetSpeed(speed);
-m_Animation.Play(down, fast: false);
-m_LiftAudio ??= SoundManager.Instance.CreateAudioLoop(CastleSounds.GateLoop, Node, inGame: false);
-m_LiftAudio?.Pause(false); } }
+    private void MoveLift(bool down, float speed)
+    {
+        _moving = true;
+        m_Animation.SetSpeed(speed);
+        m_Animation.Play(down, fast: false);
+        m_LiftAudio ??= SoundManager.Instance.CreateAudioLoop(CastleSounds.GateLoop, Node, inGame: false);
+        m_LiftAudio?.Pause(false);
+    }
+}

@@ -3,7 +3,7 @@ namespace Marrowvale.Game.Kits.Snowmen;
 /// <summary>The station's stand, which always holds a snowman, if only the ghost of one.</summary>
 public class SnowmanConstructorSH : SnapperHolder
 {
-private static readonly SnowmanViewType[] CreationOrder =
+    private static readonly SnowmanViewType[] CreationOrder =
     [
         SnowmanViewType.Body,
         SnowmanViewType.Mouth,
@@ -17,12 +17,18 @@ private static readonly SnowmanViewType[] CreationOrder =
     public Template m_Source = null!;
     public Template? m_Template;
 
-public override void PostLoad() {
-// A snowman that did not know its holder would leave the stand empty when it is taken.
-base.PostLoad();
+    public override void PostLoad()
+    {
+        // A snowman that did not know its holder would leave the stand empty when it is taken.
+        base.PostLoad();
 
-// Ghosts given to a finished snowman would leave the station with it.
-if (!m_Composition.IsCompleted()) { CreatePartsIfPossible(); m_Composition.RefreshTemplateParts(); } }
+        // Ghosts given to a finished snowman would leave the station with it.
+        if (!m_Composition.IsCompleted())
+        {
+            CreatePartsIfPossible();
+            m_Composition.RefreshTemplateParts();
+        }
+    }
 
     public override int GetFreeSpotIndex(Snapper? snapper) =>
         base.GetFreeSpotIndex(snapper) is var free && free == NoSpot && IsEmptyOrTemplateOnly() ? 0 : free;

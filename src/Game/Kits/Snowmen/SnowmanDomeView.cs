@@ -1,4 +1,8 @@
 namespace Marrowvale.Game.Kits.Snowmen;
 
 /// <summary>Whether the glass dome is down.</summary>
-public enum SnowmanDomeView { VISIBLE = 0, NOT_VISIBLE = 1, }
+public enum SnowmanDomeView
+{
+    VISIBLE = 0,
+    NOT_VISIBLE = 1,
+}

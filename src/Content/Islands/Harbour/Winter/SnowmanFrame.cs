@@ -9,7 +9,10 @@ internal sealed class SnowmanFrame : Toy
         : base(art)
     {
         (Object.m_OnlySelfTracking, Bottom.m_DrawnHeight, Bottom.m_LeviathanHeight) = (true, Height, Height);
-        this.WithSlots().Tagged(XmasJacuzziHub.SnowmanTag).Sounds(PickSounds.Ice, DropSounds.Hay).Body(PhysicsBodyType.Snapper, "Whole");
+        this.WithSlots()
+            .Tagged(XmasJacuzziHub.SnowmanTag)
+            .Sounds(PickSounds.Ice, DropSounds.Hay)
+            .Body(PhysicsBodyType.Snapper, "Whole");
         Add<SnowmanCompositionRootSnapper>();
         Add<SnowmanCompositionRootingCore>(core => core.m_FaceTransform = this["FaceRest"]);
         Add<SnowmanCompositorRooting>(it => (it.BackRoot, it.FrontRoot) = (this["BackRoot"], this["FrontRoot"]));
@@ -19,7 +22,10 @@ internal sealed class SnowmanFrame : Toy
     public override Node Finish()
     {
         base.Finish();
-        Array.ForEach(Array.FindAll(Root.GetAllBelow<PhysicsBody>(), body => body.m_BodyType == PhysicsBodyType.Click), body => body.DestroyNow());
+        Array.ForEach(
+            Array.FindAll(Root.GetAllBelow<PhysicsBody>(), body => body.m_BodyType == PhysicsBodyType.Click),
+            body => body.DestroyNow()
+        );
         return Root;
     }
 

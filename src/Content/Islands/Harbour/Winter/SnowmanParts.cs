@@ -20,27 +20,44 @@ internal static class SnowmanParts
     public static Toy Snowman() => new SnowmanFrame(Sheet[nameof(Snowman)]);
 
     public static IEnumerable<ToyRecipe> All() =>
-        Styles.Keys.SelectMany(type => NamesOf(type).Select(name => new ToyRecipe(name, () => Real(name, type))))
-            .Concat(KitTables.SnowmanGhosts.Select((name, type) => new ToyRecipe(name, () => Ghost(name, (SnowmanViewType)type))));
+        Styles
+            .Keys.SelectMany(type => NamesOf(type).Select(name => new ToyRecipe(name, () => Real(name, type))))
+            .Concat(
+                KitTables.SnowmanGhosts.Select(
+                    (name, type) => new ToyRecipe(name, () => Ghost(name, (SnowmanViewType)type))
+                )
+            );
 
     public static string[] NamesOf(SnowmanViewType type) => [.. Styles[type].Select(style => $"Snowman{style}{type}")];
 
     private static KitPart Part(string name, SnowmanViewType type)
     {
-        var part = new KitPart(Sheet[name], typeof(SnowmanCompositorObjectBehaviourModel), CompositorClickPhysicsType.Snowman, typeof(SnowmanCompositorSnapper)) { RootPriority = true };
+        var part = new KitPart(
+            Sheet[name],
+            typeof(SnowmanCompositorObjectBehaviourModel),
+            CompositorClickPhysicsType.Snowman,
+            typeof(SnowmanCompositorSnapper)
+        )
+        {
+            RootPriority = true,
+        };
         part.Add<SnowmanObjectType>(kind => kind.m_Type = type);
         return part;
     }
 
-    private static KitPart Real(string name, SnowmanViewType type) => Part(name, type).Sounds(PickSounds.Ice, DropSounds.Hay);
+    private static KitPart Real(string name, SnowmanViewType type) =>
+        Part(name, type).Sounds(PickSounds.Ice, DropSounds.Hay);
 
     private static KitPart Ghost(string name, SnowmanViewType type)
     {
         var ghost = Part(name, type);
         ghost.Get<SnowmanObjectType>().m_Template = true;
-var dashes = ghost.AsGhost();
-if (type != SnowmanViewType.Body) { (dashes.Width, dashes.TextureLength) = (0.055f, 0.14f); }
-ghost.Add<SnowmanCompositionTemplatePartMaterial>(outline => outline.m_Line = dashes);
+        var dashes = ghost.AsGhost();
+        if (type != SnowmanViewType.Body)
+        {
+            (dashes.Width, dashes.TextureLength) = (0.055f, 0.14f);
+        }
+        ghost.Add<SnowmanCompositionTemplatePartMaterial>(outline => outline.m_Line = dashes);
         return ghost;
     }
 }

@@ -13,17 +13,23 @@ internal static class SnowmanStation
     public static void AddTo(Floor yard)
     {
         var pedestal = yard.Prop("Pedestal");
-        var lift = pedestal.TwoWay(new MotionClip("Lower", 1.8f).MoveY("Lift", Rise, 0).ScaleY("Column", 1 + Rise / ColumnHeight, 1));
+        var lift = pedestal.TwoWay(
+            new MotionClip("Lower", 1.8f).MoveY("Lift", Rise, 0).ScaleY("Column", 1 + Rise / ColumnHeight, 1)
+        );
         lift.m_MentDirection = true;
 
         var berth = pedestal.Part("Berth");
         var stand = berth.AddHolder<SnowmanConstructorSH>(
             it => it.m_Source = Toys.Template(SnowmanParts.Snowman),
             new() { m_SnapTags = [XmasJacuzziHub.SnowmanTag], m_SnapSound = DropSounds.Hay },
-            Spots.MakeRoom(berth, [berth["Spot"]], 0.6f));
+            Spots.MakeRoom(berth, [berth["Spot"]], 0.6f)
+        );
         pedestal.Part("Dome").Part("Shield").Touchable().SoundsOnTouch(PickSounds.Glass);
-        var dome = pedestal["Dome"].Add<SnowmanDome>(it => (it.m_DomeGraphics, it.m_DomePhysics) = (pedestal["Glass"], pedestal["Shield"]));
-        stand.m_Composition = pedestal.Add<SnowmanComposition>(it => (it.m_Animation, it.m_Holder, it.m_Dome) = (lift, stand, dome));
+        var dome = pedestal["Dome"]
+            .Add<SnowmanDome>(it => (it.m_DomeGraphics, it.m_DomePhysics) = (pedestal["Glass"], pedestal["Shield"]));
+        stand.m_Composition = pedestal.Add<SnowmanComposition>(it =>
+            (it.m_Animation, it.m_Holder, it.m_Dome) = (lift, stand, dome)
+        );
         AddStation(yard, stand.m_Composition);
 
         var snowman = yard.Put(SnowmanParts.Snowman, at: "SnowmanSpot");
@@ -41,10 +47,17 @@ internal static class SnowmanStation
         foreach (var type in Enum.GetValues<SnowmanViewType>())
         {
             var names = SnowmanParts.NamesOf(type);
-            var row = station.AddTab<SnowmanViewButton, SnowmanCompositorViewBase>(SnowmanParts.Sheet[names[0]], tab => tab.m_Type = type);
+            var row = station.AddTab<SnowmanViewButton, SnowmanCompositorViewBase>(
+                SnowmanParts.Sheet[names[0]],
+                tab => tab.m_Type = type
+            );
             foreach (var name in names)
             {
-                var picture = row.Offer<SnowmanCompositorTemplateEntity>(name, SnowmanParts.Sheet[name], entry => entry.m_Template = Toys.Template(name));
+                var picture = row.Offer<SnowmanCompositorTemplateEntity>(
+                    name,
+                    SnowmanParts.Sheet[name],
+                    entry => entry.m_Template = Toys.Template(name)
+                );
                 if (type == SnowmanViewType.Body && name != names[0])
                 {
                     calendar.timers.Add(AddTimer(picture.Root.Parent!));
@@ -60,11 +73,18 @@ internal static class SnowmanStation
     private static EventTimer AddTimer(Node middle) =>
         middle.Parent!.Add<EventTimer>(timer =>
         {
-            (timer._imgLock, timer._objTimerBg) = (SnowmanParts.Sheet["Lock"].Show(middle), SnowmanParts.Sheet["TimerPlate"].Show(middle));
+            (timer._imgLock, timer._objTimerBg) = (
+                SnowmanParts.Sheet["Lock"].Show(middle),
+                SnowmanParts.Sheet["TimerPlate"].Show(middle)
+            );
             timer._imgLock.LocalPosition = new(0, 0.2f, -0.2f);
             var digits = new Node("Digits", middle);
             timer._objTimerBg.LocalPosition = digits.LocalPosition = new(0, -0.6f, -0.2f);
-            (timer._txtTimerLHS, timer._txtTimerMID, timer._txtTimerRHS) = (Text("Hours", -0.3f), Text("Colon", 0), Text("Minutes", 0.3f));
+            (timer._txtTimerLHS, timer._txtTimerMID, timer._txtTimerRHS) = (
+                Text("Hours", -0.3f),
+                Text("Colon", 0),
+                Text("Minutes", 0.3f)
+            );
             timer._objTimerBg.SetActive(false);
 
             WorldText Text(string name, float x)

@@ -10,17 +10,30 @@ internal static class WinterFittings
     private const int PresentsInBag = 8;
     private const int PitBottomRow = 3;
 
-    private static readonly Template Cloud = new("MeltCloud", () => new Node().Steam().Stream(9).Within(0.8, 0.2).Sized((0.8, 1.5)).Node);
+    private static readonly Template Cloud = new(
+        "MeltCloud",
+        () => new Node().Steam().Stream(9).Within(0.8, 0.2).Sized((0.8, 1.5)).Node
+    );
 
     public static void AddToHall(Floor hall)
     {
         AddStove(hall.Prop("Hearth"));
         hall.Prop(WinterGoods.Sheet["LogBasket"], at: "LogSpot").Gives(Cookware.FireLog);
         hall.Prop(WinterGoods.Sheet["WinterToyBox"], at: "ChestSpot")
-            .AddHolder<XMassToyBoxSnapperHolder>(box => (box.m_ObjectWidth, box.m_SnapTransformName) = (1.1f, BottomSnapperHolder.BottomMark), new() { m_SnapSound = DropSounds.Wood });
+            .AddHolder<XMassToyBoxSnapperHolder>(
+                box => (box.m_ObjectWidth, box.m_SnapTransformName) = (1.1f, BottomSnapperHolder.BottomMark),
+                new() { m_SnapSound = DropSounds.Wood }
+            );
 
         var bag = hall.Prop(WinterGoods.Sheet["SantaBag"], at: "BagSpot");
-        bag.AddHolder<SantaBag>(data: new() { m_SnapNames = [.. Presents.Days.Select(day => day.Present)], m_SnapSound = DropSounds.Clothes }, spots: Spots.InDepth(bag, PresentsInBag, 0.03f));
+        bag.AddHolder<SantaBag>(
+            data: new()
+            {
+                m_SnapNames = [.. Presents.Days.Select(day => day.Present)],
+                m_SnapSound = DropSounds.Clothes,
+            },
+            spots: Spots.InDepth(bag, PresentsInBag, 0.03f)
+        );
     }
 
     public static void AddToYard(Floor yard)
@@ -29,7 +42,14 @@ internal static class WinterFittings
         AddJacuzzi(yard, yard.Prop("Jacuzzi"));
         AddGiftClock(yard.Prop("GiftClock"));
         AddPit(yard, yard.Prop("SurprisePit"));
-        Func<Toy>[] surprises = [WinterToys.Nutcracker, WinterToys.ToySnowman, WinterToys.StarBauble, WinterToys.RedBauble, WinterToys.BlueBauble];
+        Func<Toy>[] surprises =
+        [
+            WinterToys.Nutcracker,
+            WinterToys.ToySnowman,
+            WinterToys.StarBauble,
+            WinterToys.RedBauble,
+            WinterToys.BlueBauble,
+        ];
         yard.Prop("Stocking")["Inside"].Bears<XMasSock>([.. surprises.Select(Toys.Template)]);
         yard.Put(People.Elf, at: "BatherSpot").WithHat(WinterToys.Earmuffs);
     }
@@ -37,17 +57,27 @@ internal static class WinterFittings
     private static void AddStove(Prop hearth)
     {
         var (fire, brew) = (hearth["Fire"], hearth["Brew"]);
-        hearth.Body(PhysicsBodyType.StaticInteraction).Add<XMasStovetopFireplace>(stove =>
-        {
-            stove.m_MainFire = fire.Then("Flames").Flames().Stream(26).Within(0.5, 0.1).Off();
-            stove.m_Sparks = fire.Then("Sparks").Sparks().Stream(6).Upwards((1.5, 2.5), 50).Off();
-            (stove.m_SmokeCore, stove.m_SmokeSideLeft, stove.m_SmokeSideRight) = (Smoke("Core", 0), Smoke("Left", -0.7f).Off(), Smoke("Right", 0.7f).Off());
-            stove.m_BubblesBack = hearth["BackBubbles"].Bubbles().Within(0.45, 0);
-            stove.m_BubblesFront = brew.Then("Bubbles").Bubbles().Within(0.45, 0);
-            stove.m_Steam = brew.Then("Steam").Steam();
-        });
+        hearth
+            .Body(PhysicsBodyType.StaticInteraction)
+            .Add<XMasStovetopFireplace>(stove =>
+            {
+                stove.m_MainFire = fire.Then("Flames").Flames().Stream(26).Within(0.5, 0.1).Off();
+                stove.m_Sparks = fire.Then("Sparks").Sparks().Stream(6).Upwards((1.5, 2.5), 50).Off();
+                (stove.m_SmokeCore, stove.m_SmokeSideLeft, stove.m_SmokeSideRight) = (
+                    Smoke("Core", 0),
+                    Smoke("Left", -0.7f).Off(),
+                    Smoke("Right", 0.7f).Off()
+                );
+                stove.m_BubblesBack = hearth["BackBubbles"].Bubbles().Within(0.45, 0);
+                stove.m_BubblesFront = brew.Then("Bubbles").Bubbles().Within(0.45, 0);
+                stove.m_Steam = brew.Then("Steam").Steam();
+            });
 
-        ParticleEmitter Smoke(string name, float x) => new Node($"{name}Smoke", fire) { LocalPosition = new(x, 0.2f) }.Steam().Stream(2).Sized((0.2, 0.3));
+        ParticleEmitter Smoke(string name, float x) =>
+            new Node($"{name}Smoke", fire) { LocalPosition = new(x, 0.2f) }
+                .Steam()
+                .Stream(2)
+                .Sized((0.2, 0.3));
     }
 
     private static void AddCoffeeMaker(Prop maker)
@@ -55,7 +85,11 @@ internal static class WinterFittings
         var body = maker.AddBodies(PhysicsBodyType.DynamicInteraction, "Under")[0];
         var source = maker.Add<XMasCoffeeMaker>(it =>
         {
-            it.m_ParameterObject = new() { m_ContainerType = LiquidContainerType.FoodSourceContainer, m_CanGiveTo = LiquidWords.Receivers };
+            it.m_ParameterObject = new()
+            {
+                m_ContainerType = LiquidContainerType.FoodSourceContainer,
+                m_CanGiveTo = LiquidWords.Receivers,
+            };
             (it.m_PhysicsBody, it.m_CenterTransform, it.m_RotatorTransform) = (body, maker.Root, maker["Spout"]);
             it.m_LiquidColor = Drinks.Cocoa;
             it.Particles = maker["Jet"].Pour().Stream(20).Living(0.3).Sized((0.08, 0.12)).Coloured(Drinks.Cocoa).Off();
@@ -67,12 +101,16 @@ internal static class WinterFittings
     {
         tub["Vapour"].Steam().Stream(3).Within(2, 0.1).Full();
         tub["Fizz"].Bubbles().Stream(5).Within(2, 0.1);
-        var clouds = tub["Vapour"].Add<ObjectInstanceCreatorNoClick>(it => (it.m_PossibleObjectsToCreate, it.m_InitialScale) = ([Cloud], 1));
+        var clouds = tub["Vapour"]
+            .Add<ObjectInstanceCreatorNoClick>(it => (it.m_PossibleObjectsToCreate, it.m_InitialScale) = ([Cloud], 1));
         var bathers = new Node("InJacuzzi", yard.Things);
         bathers.Add<XmasJacuzziHub>(hub =>
         {
             hub.m_Key = yard.Things.Get<PositionHub>()!.m_Key;
-            (hub.m_ObjectInstanceCreator, hub.m_JacuzziHolderRoot) = (clouds, tub.Root.MarkAt("Melting", tub["Fizz"].Position));
+            (hub.m_ObjectInstanceCreator, hub.m_JacuzziHolderRoot) = (
+                clouds,
+                tub.Root.MarkAt("Melting", tub["Fizz"].Position)
+            );
             (hub.m_MeltSplashSound, hub.m_Emotion) = (CastleSounds.WaterSplash, ExpressionType.Pleasure);
         });
         yard["Water"].GetBelow<GravityParentRedirect>()!.m_RedirectTransform = bathers;
@@ -81,7 +119,15 @@ internal static class WinterFittings
     private static void AddPit(Floor yard, Prop pit)
     {
         var spots = pit.All("Spot");
-        pit.AddHolder<XmasSurprisePitSnapperHolder>(it => (it.m_RootTransforms, it.m_SnapTransformName) = ([.. spots[..PitBottomRow]], XmasSurprisePitSnapperHolder.Mark), new() { m_SnapSound = DropSounds.Hay }, spots);
+        pit.AddHolder<XmasSurprisePitSnapperHolder>(
+            it =>
+                (it.m_RootTransforms, it.m_SnapTransformName) = (
+                    [.. spots[..PitBottomRow]],
+                    XmasSurprisePitSnapperHolder.Mark
+                ),
+            new() { m_SnapSound = DropSounds.Hay },
+            spots
+        );
         yard.Put(WinterToys.PinkBauble, spots[0]).HangingBy(XmasSurprisePitSnapperHolder.Mark);
         yard.Put(WinterToys.StarBauble, spots[1]).HangingBy(XmasSurprisePitSnapperHolder.Mark);
     }
@@ -90,14 +136,18 @@ internal static class WinterFittings
     {
         clock["Sparkles"].Sparkles().Stream(5).Within(0.8);
         clock.Part("Surprise").Gives(WinterGoods.JingleStar, Nursery.Teddy, WinterToys.SnowGlobe, Nursery.ToyTrain);
-        var timer = clock.Add<GiftBoxTimer>(it => (it._timerId, it._startMinuteOffset, it._targetMinuteOffset, it._isSet) = (1, -1, 1, true));
+        var timer = clock.Add<GiftBoxTimer>(it =>
+            (it._timerId, it._startMinuteOffset, it._targetMinuteOffset, it._isSet) = (1, -1, 1, true)
+        );
         var gift = clock.Add<GiftBoxStateController>(it =>
         {
             (it._systemGo, it._particlesGo, it._lightsGo) = (clock["Stars"], clock["Sparkles"], clock["Lights"]);
             (it._glowGo, it._timerGo, it._giftBox) = (clock["Glow"], clock["Display"], clock["Surprise"]);
             it._txtTimer = clock["Display"].AddText("Time", "", 0.44f, Rgba.White);
         });
-        clock.Part("Key").Answers(new MotionClip("Wind", 0.6f).ScaleY("", 1, 0.2, 1, 0.2, 1), CastleSounds.Floor3.HandleSqueakOpen)
+        clock
+            .Part("Key")
+            .Answers(new MotionClip("Wind", 0.6f).ScaleY("", 1, 0.2, 1, 0.2, 1), CastleSounds.Floor3.HandleSqueakOpen)
             .Add<GiftKey>(key => (key.Timer, key.Gift) = (timer, gift));
     }
 }

@@ -9,7 +9,11 @@ internal static class WinterGoods
     public static Toy XmasCup()
     {
         var cup = new Toy(Sheet[nameof(XmasCup)]).Sounds(PickSounds.Clay, DropSounds.Clay).Snaps().FitsTray().InHand();
-        cup.AddVessel<XmasCupLC>(capacity: 1).m_ParticlesSteam = cup["Steam"].Steam().Stream(3).Sized((0.15, 0.3)).Off();
+        cup.AddVessel<XmasCupLC>(capacity: 1).m_ParticlesSteam = cup["Steam"]
+            .Steam()
+            .Stream(3)
+            .Sized((0.15, 0.3))
+            .Off();
         return cup;
     }
 
@@ -18,7 +22,16 @@ internal static class WinterGoods
         var star = new Toy(Sheet[nameof(JingleStar)]).Sounds(ForestSounds.Brom_XMas_Start, DropSounds.Toy).Snaps();
         var ribbon = star["Ribbon"].Trails(length: 1.3f, Rgba.Hex("#ea5a4f"));
         var links = ribbon.GetAllBelow<VerletAtom>();
-        var bell = star["Bell"].Add<TwoTransformsRotator>(it => (it.m_From, it.m_To, it.m_UseToPosition, it.m_YFlip, it.m_AngleSpeed) = (links[^2].Node, links[^1].Node, true, true, 720));
+        var bell = star["Bell"]
+            .Add<TwoTransformsRotator>(it =>
+                (it.m_From, it.m_To, it.m_UseToPosition, it.m_YFlip, it.m_AngleSpeed) = (
+                    links[^2].Node,
+                    links[^1].Node,
+                    true,
+                    true,
+                    720
+                )
+            );
         star.Add<XMasToy>(it => (it.m_ScaleTransform, it.m_System, it.m_Rotator) = (ribbon.Node, ribbon, bell));
         return star;
     }

@@ -1,7 +1,9 @@
 namespace Marrowvale.Game.Kits.Snowmen.Parts;
 
 /// <summary>A decoration of the snowman station that holds still while the lift moves.</summary>
-public class SnowmanCompositorAnimatorBase : AdvancedBehaviour_Old {
-public override void OnCreate() => SetStatic(false);
+public class SnowmanCompositorAnimatorBase : AdvancedBehaviour_Old
+{
+    public override void OnCreate() => SetStatic(false);
 
-public virtual void SetStatic(bool isStatic) { } }
+    public virtual void SetStatic(bool isStatic) { }
+}

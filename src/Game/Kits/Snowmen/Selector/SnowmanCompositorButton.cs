@@ -1,4 +1,7 @@
 namespace Marrowvale.Game.Kits.Snowmen.Selector;
 
 /// <summary>Opens the snowman station.</summary>
-public class SnowmanCompositorButton : DragonHouseComposeButton { public SnapperHolder? m_Holder; }
+public class SnowmanCompositorButton : DragonHouseComposeButton
+{
+    public SnapperHolder? m_Holder;
+}

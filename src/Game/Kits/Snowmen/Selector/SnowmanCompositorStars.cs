@@ -1,4 +1,8 @@
 namespace Marrowvale.Game.Kits.Snowmen.Selector;
 
 /// <summary>A row of stars for the snowman station.</summary>
-public class SnowmanCompositorStars : Component { public SnowmanCompositorStar[] m_Stars = []; public int prevCount; }
+public class SnowmanCompositorStars : Component
+{
+    public SnowmanCompositorStar[] m_Stars = [];
+    public int prevCount;
+}

@@ -1,9 +1,15 @@
 namespace Marrowvale.Game.Kits.Snowmen.Selector;
 
 /// <summary>The row of the snowman station's selector that offers the parts of one type.</summary>
-public class SnowmanCompositorViewBase : UniversalSelectorView {
-public override void OnFirstFrame() { base.OnFirstFrame(); RunChilds<SnowmanCompositorTemplateEntity>(entry => entry.SetParent(this)); }
+public class SnowmanCompositorViewBase : UniversalSelectorView
+{
+    public override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        RunChilds<SnowmanCompositorTemplateEntity>(entry => entry.SetParent(this));
+    }
 
-public Compositor GetCompositor() => (Compositor)m_Parent;
+    public Compositor GetCompositor() => (Compositor)m_Parent;
 
-public void PositionateEntities() => CompositorViewBase.LineUp(Node); }
+    public void PositionateEntities() => CompositorViewBase.LineUp(Node);
+}
