@@ -53,8 +53,12 @@ internal static class GameHost
     private static void PlayInWindow(PlayOptions options, QuitSignals signals)
     {
         var starting = options.ServicesUrl == null ? Task.Run(StartServices) : null;
+
+        // Opening the window is mostly waiting for the system, and touches nothing that the content registers.
+        var installing = Task.Run(GameContent.Install);
         using var window = new GameWindow(Title, FirstWidth, FirstHeight) { IsFullscreen = options.Fullscreen };
         using var services = Services = starting?.GetAwaiter().GetResult();
+        installing.GetAwaiter().GetResult();
         Launch.ServicesRoot = options.ServicesUrl ?? services!.Root;
         using var sound = SdlSoundDevice.Open();
         using var media = new MediaPrograms();
@@ -63,7 +67,6 @@ internal static class GameHost
         GameLoop.Draw = () => window.Draw(FrameDrawer.Draw);
         try
         {
-            GameContent.Install();
             Stage.Load(BrindleSetupController.FirstScene);
             ShowFirstPicture();
             RunFrames(new WindowEvents(window), signals);
