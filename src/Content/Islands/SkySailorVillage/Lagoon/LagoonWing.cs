@@ -1,8 +1,41 @@
+using Marrowvale.Content.Islands.Castle.Kitchen;
+
 namespace Marrowvale.Content.Islands.SkySailorVillage.Lagoon;
 
+/// <summary>The teal lagoon behind the beach: fishing from the jetty, the otter's raft, a sunken chest and the catapult.</summary>
 internal static class LagoonWing
 {
+    /// <summary>The role of bodies that only outline a place; nothing on this island feels it.</summary>
+    public const PhysicsBodyType Area = PhysicsBodyType.Lawn;
+
     public static ArtSheet Drawing => VillageIsland.Sheet("Lagoon/Lagoon");
 
-    public static void Furnish(Floor wing) { }
+    public static void Furnish(Floor wing)
+    {
+        Enliven(wing);
+        Angling.AddRod(wing.Place("FishingRod", at: "RodSpot"));
+        Angling.AddNet(wing.Place("DipNet", at: "NetSpot"));
+        RecyclingRaft.Furnish(wing.Place("Raft", at: "RaftSpot"), wing.Things["InLagoon"].Get<WetPositionHub>()!);
+        LagoonCatapult.AddTo(wing);
+        wing.Heap("AmmunitionSpot", Food.Apple, Food.Corn, Food.Pear);
+        Salvage.AddChains(wing);
+        Beach.Furnish(wing);
+    }
+
+    public static Prop Place(this Floor wing, string name, string at)
+    {
+        var prop = wing.Prop(VillageIsland.Sheet("Lagoon/Props")[name], at);
+        Enliven(prop);
+        return prop;
+    }
+
+    public static MotionClip LeverPull() => new MotionClip("Pull", 0.4f).Turn("Handle", 25, -25);
+
+    private static void Enliven(Piece piece)
+    {
+        foreach (var part in piece.Art.Descendants())
+        {
+            Liveliness.SetMoving(piece.NodeOf(part), part);
+        }
+    }
 }

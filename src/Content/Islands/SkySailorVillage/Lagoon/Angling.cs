@@ -1,0 +1,69 @@
+using Marrowvale.Game.Islands.SkyVillage.Fishing;
+
+namespace Marrowvale.Content.Islands.SkySailorVillage.Lagoon;
+
+/// <summary>The rod on the jetty and the dip net beside it.</summary>
+internal static class Angling
+{
+    private const float LineLength = 1.5f;
+    private const float LineWidth = 0.035f;
+    private const float Reach = 7;
+    private const float FloatRadius = 0.45f;
+    private const float PullSpeed = 30;
+
+    public static void AddRod(Prop rod)
+    {
+        var line = rod["Tip"].Trails(LineLength, Rgba.Hex("#fffaf0"));
+        var view = rod["Tip"].GetAllBelow<LineView>(includeInactive: true)[0];
+        view.StartWidth = view.EndWidth = LineWidth;
+        var atoms = rod["Tip"].GetAllBelow<VerletAtom>(includeInactive: true);
+        var (end, hook, bobber) = (atoms[^1], rod.Part("Hook"), rod["Float"]);
+        var holder = hook.AddHolder<SnapperHolder>();
+        hook.Root.SetParent(end.Node);
+        bobber.Add<FishingFloater>(it => (it.m_A, it.m_B) = (end.Node, atoms[^2].Node));
+
+        var grip = new Node("Grip", rod) { Position = end.Node.Position };
+        var pull = grip.Add<VerletController>(it =>
+        {
+            (it.m_A, it.m_System, it.m_Speed) = (end, line, PullSpeed);
+            (it.m_LimitTransform, it.m_LimitDistance) = (rod["Tip"], Reach);
+        });
+        grip.Add<VerletInteractableObject>(it => it.m_Controller = pull);
+        var states = grip.Add<FishingLineDynamicBehaviour>(it =>
+        {
+            (it.m_Origin, it.m_Distance, it.m_System) = (rod["Tip"], Reach, line);
+            (it.m_HomeTransform, it.m_AnimationTransform, it.m_HookTransform) = (rod["Home"], rod["Bobbing"], hook);
+            it.m_Collider = Bodies.Circle(end.Node, Vec2.Zero, FloatRadius, PhysicsBodyType.Click, grip);
+            it.m_PositioningObject = new Node("Positioner", rod).Add<StaticPosition>();
+            it.m_ZetMovableTransforms = [hook, bobber];
+        });
+        grip.Add<FishingLogic>(it =>
+        {
+            (it.m_Behaviour, it.m_SnapperHolder, it.m_Creator) = (states, holder, AddCatches(rod, diamondsAt: [5, 18]));
+            it.m_HookAnimation = rod["Bobbing"].Plays(
+                new MotionClip(FishingLogic.IdleClip),
+                new MotionClip(FishingLogic.WaveClip, 2).Looping().Bob("", 0.05),
+                new MotionClip($"{FishingLogic.HookedClip}1", 0.7f).Looping().MoveY("", 0, -0.22, 0.05, 0),
+                new MotionClip($"{FishingLogic.HookedClip}2", 1.1f).Looping().MoveX("", 0, 0.3, 0, -0.3, 0).Bob("", 0.1));
+        });
+    }
+
+    public static void AddNet(Prop net)
+    {
+        var holder = net.Part("Bag").AddHolder<SnapperHolder>();
+        net.Touchable().Body(PhysicsBodyType.Click, "Reel").Add<FishingNet>(it =>
+        {
+            (it.m_SnapperHolder, it.m_Creator) = (holder, AddCatches(net, diamondsAt: [8]));
+            it.m_Animation = net.TwoWay(new MotionClip("Dip", 1).MoveY("Bag", 0, -1.86).ScaleY("Rope", 1, 3.33).Turn("Pulley", 0, -360));
+        });
+    }
+
+    private static FishingCreator AddCatches(Prop tackle, int[] diamondsAt) =>
+        new Node("Catches", tackle).Add<FishingCreator>(it =>
+        {
+            it.m_PossibleObjectsToCreate = [.. LagoonToys.Fishes.Select(Toys.Template)];
+            it.m_TrashObjects = [.. LagoonToys.Trash.Select(Toys.Template)];
+            it.m_Alternates = [.. diamondsAt.Select(_ => Toys.Template(Diamonds.CutDiamond))];
+            it.m_Indexes = [.. diamondsAt];
+        });
+}

@@ -1,0 +1,58 @@
+using Marrowvale.Content.Islands.Castle.Kitchen;
+using Marrowvale.Content.Islands.DwarfMountain.Terrace;
+using Marrowvale.Content.Islands.SkySailorVillage.Shipyard;
+using Marrowvale.Game.Islands.SkyVillage.Homestead;
+using Marrowvale.Game.Islands.SkyVillage.ShipTools;
+
+namespace Marrowvale.Content.Islands.SkySailorVillage.Lagoon;
+
+/// <summary>The lagoon's dry side: the fisher's store, a fire, a reindeer, a flower tub and a dinghy to lacquer.</summary>
+internal static class Beach
+{
+    public static void Furnish(Floor wing)
+    {
+        AddStore(wing, wing.Place("LiftRoom", at: "LiftRoomSpot"));
+        AddReindeer(wing.Place("Reindeer", at: "DeerSpot"));
+        AddFire(wing, wing.Place("BeachFire", at: "BeachFireSpot"));
+        wing.Place("Driftwood", at: "DriftwoodSpot").Gives(Cookware.FireLog);
+
+        var tub = wing.Place("DuneBed", at: "DuneBedSpot");
+        tub.AddSoil<PlantHouseSH>(capacity: 0.7f, LiquidContainerType.FoodSmallContainer, LiquidContainerType.FoodBigContainer, LiquidContainerType.MagicalWaterCan);
+        tub.Get<PlantHouseIC>().m_PossibleObjectsToCreate = [Toys.Template(LagoonToys.SeedFlower)];
+
+        var dinghy = wing.Place("Dinghy", at: "DinghySpot");
+        Stocks.Mark(dinghy.AddBodies(PhysicsBodyType.DynamicInteraction, "Planks"));
+        dinghy.Add<LakBrushMarker>();
+    }
+
+    private static void AddStore(Floor wing, Prop store)
+    {
+        Spots.MakeRoom(store, [store["Inside"]], 4 * Spots.Room);
+        var (inside, lever) = (store.Part("Inside").HoldsAnything(widest: 1.1f), store.Part("Lever"));
+        lever.Touchable().Add<ElevatorRoomSwitch>(it =>
+        {
+            it.m_Animation1 = lever.TwoWay(LagoonWing.LeverPull());
+            it.m_Animation2 = store.Part("Gate").TwoWay(new MotionClip("Raise", 0.9f).ScaleY("Slats", 1, 0.08));
+            it.m_Candidates = store.Add<HideCandidates>(hidden => hidden.Transforms = [inside]);
+        });
+        wing.Put(LagoonToys.StrawCup, at: inside["Spot1"]).Held();
+        wing.Put(LagoonToys.EmptyFlask, at: inside["Spot2"]).Held();
+        wing.Put(LagoonToys.Mackerel, at: inside["Spot3"]).Held();
+    }
+
+    private static void AddReindeer(Prop deer)
+    {
+        deer.Toggles(new MotionClip("Beg", 0.5f).Turn("Head", 0, -16).Turn("Chin", 0, -30), GardensSounds.Blob0, GardensSounds.Blob1);
+        deer.AddHolder<DeerSH>(it => it.m_AnimationState = deer.Get<ClickAnd2StateAnimation>(), new() { m_SnapTags = [FoodParameters.Tag] });
+    }
+
+    private static void AddFire(Floor wing, Prop fire)
+    {
+        var grate = fire.AddHolder<VikingsFireplaceSnapperHolder>(data: new() { m_SnapNames = [Toys.NameOf(Cookware.FireLog)] });
+        grate.m_Particles =
+        [
+            .. grate.m_SnapTransforms.Select(spot => fire.Root.MarkAt($"FlameOf{spot.Name}", spot.Position + new Vec3(0, 0.3f, -0.08f)).Flames().Off()),
+        ];
+        wing.Put(Cookware.FireLog, at: fire["Spot1"]).Held();
+    }
+}

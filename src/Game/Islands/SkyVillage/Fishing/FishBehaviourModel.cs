@@ -1,0 +1,7 @@
+namespace Marrowvale.Game.Islands.SkyVillage.Fishing;
+
+/// <summary>A caught fish, which swims off when it is put back into the ocean.</summary>
+public class FishBehaviourModel : StandardDynamicBehaviourModel
+{
+    public FishBehaviourModel() => Add(PlacementStates.IdleOcean, typeof(FishShrinkAndDestroyPlacementModel));
+}

@@ -1,0 +1,30 @@
+namespace Marrowvale.Game.Islands.SkyVillage.PassiveGarden;
+
+/// <summary>A flower that grows its own seeds, and is gone once the last is picked.</summary>
+public class PassiveGardenFlower : GardenFlower
+{
+    private const float GrowSeconds = 0.3f;
+
+    public PassiveGardenSnapperHolder m_Holder = null!;
+    public Template m_FlowerSeed = null!;
+
+    public override void FlowerGrowStart()
+    {
+        // Stopping the tween of an unfinished snap would leave the flower locked halfway into its bed.
+        Run<BehaviourModelBase>(behaviour => behaviour.InstantFinalization());
+        TweenAdaptive.Begin(Node).Stop().LocalScale(Vec3.One, GrowSeconds).Go();
+        while (m_Holder.GetFreeSpotIndex(null) >= 0)
+        {
+            var seed = ObjectInstanceCreator.StaticCreateObject(m_FlowerSeed, Node.Position, Quat.Identity, 1);
+            m_Holder.FastSnap(seed.Get<Snapper>()!);
+        }
+
+        base.FlowerGrowStart();
+    }
+
+    public void AutoDestroy()
+    {
+        Get<Snapper>()?.GetSnapperHolder()?.ReleaseForced();
+        SceneObjectHelper.SafeDestroyObject(Node);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Marrowvale.Game.Islands.SkyVillage.PassiveGarden;
+
+/// <summary>Holds a flower's seeds, and ends the flower with the last of them.</summary>
+public class PassiveGardenSnapperHolder : SnapperHolder
+{
+    public PassiveGardenFlower m_Flower = null!;
+
+    public override void Release(Snapper snapper)
+    {
+        base.Release(snapper);
+        snapper.Node.LocalScale = Vec3.One;
+        if (GetAnySnappedSnapper() == null) { m_Flower.AutoDestroy(); }
+    }
+}

@@ -1,0 +1,4 @@
+namespace Marrowvale.Game.Islands.SkyVillage.Raft;
+
+/// <summary>Makes the raft known as an elevator; it stays on its water.</summary>
+public class RaftElevator : ElevatorBase;
