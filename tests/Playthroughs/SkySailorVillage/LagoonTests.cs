@@ -1,3 +1,5 @@
+using Marrowvale.Content.Dragons;
+using Marrowvale.Game.Creatures.ColorDragon;
 using Marrowvale.Game.Islands.SkyVillage.Fishing;
 using Marrowvale.Game.Islands.SkyVillage.Raft;
 using Marrowvale.Playthroughs.SkySailorVillage.Farm;
@@ -69,7 +71,7 @@ public class LagoonTests
         var tin = Bring(play, "SodaTin");
         play.Drag(tin, onto: "Raft/FoodCan/Spot");
         Assert.False(tin == null);
-        Assert.StartsWith("Idle", tin.State());
+        Assert.StartsWith("Idle", tin.State);
 
         foreach (var piece in trash.OrderBy(piece => piece.Position.Z))
         {
@@ -101,7 +103,7 @@ public class LagoonTests
         play.RunUntil(() => shot.IsInside("WaterDragon"));
         play.Run(5);
         Assert.Equal(eaten, shot == null);
-        Assert.True(eaten || shot!.State() == PlacementStates.IdleGround);
+        Assert.True(eaten || shot!.State == PlacementStates.IdleGround);
         Assert.True(play.CanTouch("LagoonCatapult"));
     }
 
@@ -145,12 +147,11 @@ public class LagoonTests
     public void The_store_the_reindeer_and_the_fire_answer_to_touches()
     {
         using var play = FarmPlay.Start();
-        var stored = Contents(play, "LiftRoom")[0];
-        Assert.False(play.CanTouch(stored));
+        Assert.Empty(Contents(play, "LiftRoom"));
         play.Tap("LiftRoom/Lever");
         play.GoUpAndDown();
         play.Run(1);
-        Assert.True(play.CanTouch(stored));
+        Assert.Equal(3, Contents(play, "LiftRoom").Count(thing => play.CanTouch(thing)));
 
         var apple = Bring(play, "Apple", new(play.Find("Reindeer").Position.X + 2.2f, -4.8f));
         play.Drag(apple, onto: "Reindeer/Reach");
@@ -193,6 +194,33 @@ public class LagoonTests
         Assert.True(gloss.Emitting);
         play.Drop();
         Assert.False(gloss.Emitting);
+    }
+
+    [Fact]
+    public void A_colour_dragon_overhead_snatches_a_shot_sooner_or_later()
+    {
+        using var play = Playtest.OnIsland(
+            Worlds.SkySailorVillage,
+            more: island => island.Floors[0].PutDragon(DragonLook.Pickle, at: island.Floors[0].Mark(12, -4))
+        );
+        var dragon = Stage.FindAll<ColorDragonBehaviourModel>().First();
+        var catapult = play.Find("LagoonCatapult").Position;
+        for (var shots = 0; shots < 8; shots++)
+        {
+            var apple = Shoot(play, "Apple");
+            dragon.Get<DynamicPosition>()!.SetGamePosition(catapult + new Vec3(-3, 4, 0));
+            play.Run(0.7f);
+            var snatched = dragon.GetCurModelType() == ColorDragonBehaviourModel.CatapultEating;
+            play.Run(5);
+            if (snatched)
+            {
+                Assert.True(apple == null);
+                Assert.True(play.CanTouch("LagoonCatapult"));
+                return;
+            }
+        }
+
+        Assert.Fail("No shot was snatched.");
     }
 
     private static Node Shoot(Playtest play, string toy)

@@ -40,22 +40,32 @@ internal static class Angling
         grip.Add<FishingLogic>(it =>
         {
             (it.m_Behaviour, it.m_SnapperHolder, it.m_Creator) = (states, holder, AddCatches(rod, diamondsAt: [5, 18]));
-            it.m_HookAnimation = rod["Bobbing"].Plays(
-                new MotionClip(FishingLogic.IdleClip),
-                new MotionClip(FishingLogic.WaveClip, 2).Looping().Bob("", 0.05),
-                new MotionClip($"{FishingLogic.HookedClip}1", 0.7f).Looping().MoveY("", 0, -0.22, 0.05, 0),
-                new MotionClip($"{FishingLogic.HookedClip}2", 1.1f).Looping().MoveX("", 0, 0.3, 0, -0.3, 0).Bob("", 0.1));
+            it.m_HookAnimation = rod["Bobbing"]
+                .Plays(
+                    new MotionClip(FishingLogic.IdleClip),
+                    new MotionClip(FishingLogic.WaveClip, 2).Looping().Bob("", 0.05),
+                    new MotionClip($"{FishingLogic.HookedClip}1", 0.7f).Looping().MoveY("", 0, -0.22, 0.05, 0),
+                    new MotionClip($"{FishingLogic.HookedClip}2", 1.1f)
+                        .Looping()
+                        .MoveX("", 0, 0.3, 0, -0.3, 0)
+                        .Bob("", 0.1)
+                );
         });
     }
 
     public static void AddNet(Prop net)
     {
+        Spots.MakeRoom(net, [net["Mesh"]], 4 * Spots.Room);
         var holder = net.Part("Bag").AddHolder<SnapperHolder>();
-        net.Touchable().Body(PhysicsBodyType.Click, "Reel").Add<FishingNet>(it =>
-        {
-            (it.m_SnapperHolder, it.m_Creator) = (holder, AddCatches(net, diamondsAt: [8]));
-            it.m_Animation = net.TwoWay(new MotionClip("Dip", 1).MoveY("Bag", 0, -1.86).ScaleY("Rope", 1, 3.33).Turn("Pulley", 0, -360));
-        });
+        net.Touchable()
+            .Body(PhysicsBodyType.Click, "Reel")
+            .Add<FishingNet>(it =>
+            {
+                (it.m_SnapperHolder, it.m_Creator) = (holder, AddCatches(net, diamondsAt: [8]));
+                it.m_Animation = net.TwoWay(
+                    new MotionClip("Dip", 1).MoveY("Bag", 0, -1.86).ScaleY("Rope", 1, 3.33).Turn("Pulley", 0, -360)
+                );
+            });
     }
 
     private static FishingCreator AddCatches(Prop tackle, int[] diamondsAt) =>

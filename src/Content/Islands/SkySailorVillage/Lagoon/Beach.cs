@@ -17,7 +17,12 @@ internal static class Beach
         wing.Place("Driftwood", at: "DriftwoodSpot").Gives(Cookware.FireLog);
 
         var tub = wing.Place("DuneBed", at: "DuneBedSpot");
-        tub.AddSoil<PlantHouseSH>(capacity: 0.7f, LiquidContainerType.FoodSmallContainer, LiquidContainerType.FoodBigContainer, LiquidContainerType.MagicalWaterCan);
+        tub.AddSoil<PlantHouseSH>(
+            capacity: 0.7f,
+            LiquidContainerType.FoodSmallContainer,
+            LiquidContainerType.FoodBigContainer,
+            LiquidContainerType.MagicalWaterCan
+        );
         tub.Get<PlantHouseIC>().m_PossibleObjectsToCreate = [Toys.Template(LagoonToys.SeedFlower)];
 
         var dinghy = wing.Place("Dinghy", at: "DinghySpot");
@@ -27,14 +32,16 @@ internal static class Beach
 
     private static void AddStore(Floor wing, Prop store)
     {
-        Spots.MakeRoom(store, [store["Inside"]], 4 * Spots.Room);
+        Spots.MakeRoom(store, [store["Spot3"]], 4 * Spots.Room);
         var (inside, lever) = (store.Part("Inside").HoldsAnything(widest: 1.1f), store.Part("Lever"));
-        lever.Touchable().Add<ElevatorRoomSwitch>(it =>
-        {
-            it.m_Animation1 = lever.TwoWay(LagoonWing.LeverPull());
-            it.m_Animation2 = store.Part("Gate").TwoWay(new MotionClip("Raise", 0.9f).ScaleY("Slats", 1, 0.08));
-            it.m_Candidates = store.Add<HideCandidates>(hidden => hidden.Transforms = [inside]);
-        });
+        lever
+            .Touchable()
+            .Add<ElevatorRoomSwitch>(it =>
+            {
+                it.m_Animation1 = lever.TwoWay(LagoonWing.LeverPull());
+                it.m_Animation2 = store.Part("Gate").TwoWay(new MotionClip("Raise", 0.9f).ScaleY("Slats", 1, 0.08));
+                it.m_Candidates = store.Add<HideCandidates>(hidden => hidden.Transforms = [inside]);
+            });
         wing.Put(LagoonToys.StrawCup, at: inside["Spot1"]).Held();
         wing.Put(LagoonToys.EmptyFlask, at: inside["Spot2"]).Held();
         wing.Put(LagoonToys.Mackerel, at: inside["Spot3"]).Held();
@@ -42,16 +49,27 @@ internal static class Beach
 
     private static void AddReindeer(Prop deer)
     {
-        deer.Toggles(new MotionClip("Beg", 0.5f).Turn("Head", 0, -16).Turn("Chin", 0, -30), GardensSounds.Blob0, GardensSounds.Blob1);
-        deer.AddHolder<DeerSH>(it => it.m_AnimationState = deer.Get<ClickAnd2StateAnimation>(), new() { m_SnapTags = [FoodParameters.Tag] });
+        deer.Toggles(
+            new MotionClip("Beg", 0.5f).Turn("Head", 0, -16).Turn("Chin", 0, -30),
+            GardensSounds.Blob0,
+            GardensSounds.Blob1
+        );
+        deer.AddHolder<DeerSH>(
+            it => it.m_AnimationState = deer.Get<ClickAnd2StateAnimation>(),
+            new() { m_SnapTags = [FoodParameters.Tag] }
+        );
     }
 
     private static void AddFire(Floor wing, Prop fire)
     {
-        var grate = fire.AddHolder<VikingsFireplaceSnapperHolder>(data: new() { m_SnapNames = [Toys.NameOf(Cookware.FireLog)] });
+        var grate = fire.AddHolder<VikingsFireplaceSnapperHolder>(
+            data: new() { m_SnapNames = [Toys.NameOf(Cookware.FireLog)] }
+        );
         grate.m_Particles =
         [
-            .. grate.m_SnapTransforms.Select(spot => fire.Root.MarkAt($"FlameOf{spot.Name}", spot.Position + new Vec3(0, 0.3f, -0.08f)).Flames().Off()),
+            .. grate.m_SnapTransforms.Select(spot =>
+                fire.Root.MarkAt($"FlameOf{spot.Name}", spot.Position + new Vec3(0, 0.3f, -0.08f)).Flames().Off()
+            ),
         ];
         wing.Put(Cookware.FireLog, at: fire["Spot1"]).Held();
     }

@@ -15,7 +15,8 @@ internal static class LagoonCatapult
             it.m_Animation = catapult.Root.Plays(
                 new MotionClip(VikingsCatapult.IdleClip),
                 new MotionClip(VikingsCatapult.ReadyClip, 0.5f).Turn("Arm", 0, -20).Ending(ClipEnd.Hold),
-                new MotionClip(VikingsCatapult.GoClip, 0.12f).Turn("Arm", -20, 50).Ending(ClipEnd.Hold));
+                new MotionClip(VikingsCatapult.GoClip, 0.12f).Turn("Arm", -20, 50).Ending(ClipEnd.Hold)
+            );
             it.m_Collider = catapult.AddBodies(PhysicsBodyType.Click, "Touch")[0];
             (it.m_Holder, it.m_HolderTransform) = (cup.Get<SnapperHolder>(), catapult["Flier"]);
             (it.m_Transforms, it.m_ButtonTransform) = (catapult.All("Point"), catapult["PullHint"]);
@@ -31,9 +32,23 @@ internal static class LagoonCatapult
 
     private static MotionClip[] DragonClips() =>
         [
-            new MotionClip(VikingsCatapult.OutClip, 3).Looping().ScaleY("Neck", 0.15).MoveY("Head", -1.3, -1.24, -1.3).Sway("Tail", 9),
-            new MotionClip(VikingsCatapult.InClip, 1).Looping().Turn("Head", 12, 17, 12).Turn("Jaw", -28).Sway("Tail", 14),
-            new MotionClip(VikingsCatapult.EatClip, 0.4f).Looping().Turn("Jaw", 0, -18, 0).Squash("Face", 1, 0.94, 1).Sway("Tail", 14),
-            new MotionClip(VikingsCatapult.SpitClip, 2.2f).Turn("Head", 0, (0.3, -8), (0.65, -14), (0.77, 26), 0).Turn("Jaw", -14, (0.7, -14), (0.78, -36), 0),
+            new MotionClip(VikingsCatapult.OutClip, 3)
+                .Looping()
+                .ScaleY("Neck", 0.15)
+                .MoveY("Head", -1.3, -1.24, -1.3)
+                .Sway("Tail", 9),
+            new MotionClip(VikingsCatapult.InClip, 1)
+                .Looping()
+                .Turn("Head", 12, 17, 12)
+                .Turn("Jaw", -28)
+                .Sway("Tail", 14),
+            new MotionClip(VikingsCatapult.EatClip, 0.4f)
+                .Looping()
+                .Turn("Jaw", 0, -18, 0)
+                .Squash("Face", 1, 0.94, 1)
+                .Sway("Tail", 14),
+            new MotionClip(VikingsCatapult.SpitClip, 2.2f)
+                .Turn("Head", 0, (0.3, -8), (0.65, -14), (0.77, 26), 0)
+                .Turn("Jaw", -14, (0.7, -14), (0.78, -36), 0),
         ];
 }

@@ -28,24 +28,33 @@ internal static class LagoonToys
 
     public static Toy AppleCore() => Litter(nameof(AppleCore), TrashType.Food).Sounds(PickSounds.Gel, DropSounds.Gel);
 
-    public static Toy FishBones() => Litter(nameof(FishBones), TrashType.Food).Sounds(PickSounds.Shaker, DropSounds.Wood);
+    public static Toy FishBones() =>
+        Litter(nameof(FishBones), TrashType.Food).Sounds(PickSounds.Shaker, DropSounds.Wood);
 
     public static Toy SodaTin() => Litter(nameof(SodaTin), TrashType.Metal).Sounds(PickSounds.Metal, DropSounds.Metal);
 
-    public static Toy StrawCup() => Litter(nameof(StrawCup), TrashType.Plastic).Sounds(PickSounds.Toy, DropSounds.Plastic);
+    public static Toy StrawCup() =>
+        Litter(nameof(StrawCup), TrashType.Plastic).Sounds(PickSounds.Toy, DropSounds.Plastic);
 
-    public static Toy EmptyFlask() => Litter(nameof(EmptyFlask), TrashType.Glass).Sounds(PickSounds.Ice, DropSounds.Clay);
+    public static Toy EmptyFlask() =>
+        Litter(nameof(EmptyFlask), TrashType.Glass).Sounds(PickSounds.Ice, DropSounds.Clay);
 
-    public static Toy OldBoot() => Litter(nameof(OldBoot), TrashType.Material).Sounds(PickSounds.Clothes, DropSounds.Clothes);
+    public static Toy OldBoot() =>
+        Litter(nameof(OldBoot), TrashType.Material).Sounds(PickSounds.Clothes, DropSounds.Clothes);
 
     public static Toy StripedSeed() =>
-        new Toy(Sheet[nameof(StripedSeed)]).Sounds(PickSounds.Hay, DropSounds.Hay).Edible(Rgba.Hex("#fff0c8"), FoodType.Grain).OnPalm().FitsTray();
+        new Toy(Sheet[nameof(StripedSeed)])
+            .Sounds(PickSounds.Hay, DropSounds.Hay)
+            .Edible(Rgba.Hex("#fff0c8"), FoodType.Grain)
+            .OnPalm()
+            .FitsTray();
 
     public static Toy LacquerBrush()
     {
         var brush = new Toy(Sheet[nameof(LacquerBrush)]).Sounds(PickSounds.Wood, DropSounds.Wood);
         brush["Gloss"].Sparkles().Stream(24).Off();
-        brush.AddRubbing<Game.Islands.SkyVillage.ShipTools.LakBrush>(VikingSounds.PaintBrush).m_ParticlesTransform = brush["Gloss"];
+        brush.AddRubbing<Game.Islands.SkyVillage.ShipTools.LakBrush>(VikingSounds.PaintBrush).m_ParticlesTransform =
+            brush["Gloss"];
         return brush.Snaps().FitsTray();
     }
 
@@ -55,7 +64,11 @@ internal static class LagoonToys
         var flower = Toy.Of<PassiveGardenFlowerBehaviourModel>(Sheet[nameof(SeedFlower)]).Snaps();
 
         // It stays in its bed: only the seeds are picked.
-        foreach (var body in flower.Root.GetAllBelow<PhysicsBody>(includeInactive: true).Where(body => body.m_BodyType == PhysicsBodyType.Click))
+        foreach (
+            var body in flower
+                .Root.GetAllBelow<PhysicsBody>(includeInactive: true)
+                .Where(body => body.m_BodyType == PhysicsBodyType.Click)
+        )
         {
             body.m_BodyType = LagoonWing.Area;
         }
@@ -65,7 +78,8 @@ internal static class LagoonToys
         {
             it.m_FlowerAnim = flower.Root.Plays(
                 new MotionClip(Nod, 3.2f).Looping().Sway("Plant", 2),
-                new MotionClip(GardenFlower.GrowClip, 1.2f).Scale("Plant", 0.15, (0.5, 1.1), 1).Turn("Bloom", -120, 0));
+                new MotionClip(GardenFlower.GrowClip, 1.2f).Scale("Plant", 0.15, (0.5, 1.1), 1).Turn("Bloom", -120, 0)
+            );
             (it.m_Holder, it.m_FlowerSeed) = (head, Toys.Template(StripedSeed));
             (it.m_IdleAnimationName, it.m_GrowSound) = (Nod, CastleSounds.MagicDust);
             it.m_GrowParticles = flower.Root.Then("Stars").Stars(14, 0.8, Hues.Gold).At(0, 1.2).Waiting();
@@ -79,19 +93,36 @@ internal static class LagoonToys
         Spots.MakeRoom(chest, [chest["Contents"]], Spots.Room);
         var (box, contents) = (chest.Part("Box"), chest.Part("Contents"));
         var holder = contents.AddGathering<SkryniosUnlimitedSH>(shown: 3, width: 0.9f, widest: 1.1f);
-        var lid = box.TwoWay(new MotionClip("Shut", 0.45f).ScaleY("OpenLid", 1, (0.5, 0), 0).Show("ShutLid", from: 0.5).ScaleY("ShutLid", 0, (0.5, 0), (0.85, 1.1), 1));
-        var state = box.Add<BathroomChestState>(it => (it.m_ObjectsSH, it.m_Animator, it.m_Holder) = (contents, lid, holder));
+        var lid = box.TwoWay(
+            new MotionClip("Shut", 0.45f)
+                .ScaleY("OpenLid", 1, (0.5, 0), 0)
+                .Show("ShutLid", from: 0.5)
+                .ScaleY("ShutLid", 0, (0.5, 0), (0.85, 1.1), 1)
+        );
+        var state = box.Add<BathroomChestState>(it =>
+            (it.m_ObjectsSH, it.m_Animator, it.m_Holder) = (contents, lid, holder)
+        );
         holder.m_ChestState = state;
         var lidZone = box.AddBodies(PhysicsBodyType.Click, "LidZone")[0];
-        chest.Body(PhysicsBodyType.Snapper).Add<LeftChainsSnapper>(it => (it.m_Chest, it.m_ClickZonePhysics) = (state, lidZone));
+        chest
+            .Body(PhysicsBodyType.Snapper)
+            .Add<LeftChainsSnapper>(it => (it.m_Chest, it.m_ClickZonePhysics) = (state, lidZone));
         return chest;
     }
 
     private static Toy Fish(string name, string crumbs) =>
-        Toy.Of<FishBehaviourModel>(Sheet[name]).Sounds(PickSounds.Gel, DropSounds.Gel).Edible(Rgba.Hex(crumbs), FoodType.RawFish)
-            .Moves(new MotionClip("Wriggle", 0.9f).Looping().Sway("Tail", 12)).OnPalm().FitsTray();
+        Toy.Of<FishBehaviourModel>(Sheet[name])
+            .Sounds(PickSounds.Gel, DropSounds.Gel)
+            .Edible(Rgba.Hex(crumbs), FoodType.RawFish)
+            .Moves(new MotionClip("Wriggle", 0.9f).Looping().Sway("Tail", 12))
+            .OnPalm()
+            .FitsTray();
 
     private static Toy Litter(string name, TrashType kind) =>
-        new Toy(Sheet[name]).Recycles(kind).Snaps().OnPalm().FitsTray()
+        new Toy(Sheet[name])
+            .Recycles(kind)
+            .Snaps()
+            .OnPalm()
+            .FitsTray()
             .Hints(RaftTrashCan.Hint, goal: VillageIsland.Sheet("Lagoon/Props")[$"Raft/{kind}Can"]);
 }

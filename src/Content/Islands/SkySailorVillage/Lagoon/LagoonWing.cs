@@ -5,14 +5,14 @@ namespace Marrowvale.Content.Islands.SkySailorVillage.Lagoon;
 /// <summary>The teal lagoon behind the beach: fishing from the jetty, the otter's raft, a sunken chest and the catapult.</summary>
 internal static class LagoonWing
 {
-    /// <summary>The role of bodies that only outline a place; nothing on this island feels it.</summary>
-    public const PhysicsBodyType Area = PhysicsBodyType.Lawn;
+    /// <summary>The role of bodies that only outline a place.</summary>
+    public const PhysicsBodyType Area = PhysicsBodyType.Others;
 
     public static ArtSheet Drawing => VillageIsland.Sheet("Lagoon/Lagoon");
 
     public static void Furnish(Floor wing)
     {
-        Enliven(wing);
+        wing.SetMoving(wing.Art.Children);
         Angling.AddRod(wing.Place("FishingRod", at: "RodSpot"));
         Angling.AddNet(wing.Place("DipNet", at: "NetSpot"));
         RecyclingRaft.Furnish(wing.Place("Raft", at: "RaftSpot"), wing.Things["InLagoon"].Get<WetPositionHub>()!);
@@ -25,17 +25,9 @@ internal static class LagoonWing
     public static Prop Place(this Floor wing, string name, string at)
     {
         var prop = wing.Prop(VillageIsland.Sheet("Lagoon/Props")[name], at);
-        Enliven(prop);
+        prop.SetMoving(prop.Art.Descendants());
         return prop;
     }
 
     public static MotionClip LeverPull() => new MotionClip("Pull", 0.4f).Turn("Handle", 25, -25);
-
-    private static void Enliven(Piece piece)
-    {
-        foreach (var part in piece.Art.Descendants())
-        {
-            Liveliness.SetMoving(piece.NodeOf(part), part);
-        }
-    }
 }

@@ -23,12 +23,14 @@ public partial class VikingsCatapult
     public Node[] m_WaterColliders = [];
     public PhysicsCapsule m_FallPlace = null!;
 
-    private BehaviourModelBase? InMouth() => m_DragonSnapPosition.GetAllBelow<BehaviourModelBase>(includeInactive: true).FirstOrDefault();
+    private BehaviourModelBase? InMouth() =>
+        m_DragonSnapPosition.GetAllBelow<BehaviourModelBase>(includeInactive: true).FirstOrDefault();
 
     private void RaiseWaterDragon()
     {
         var r = Rng.Range(0f, 1f);
-        m_DragonCenterTransform.LocalPosition = m_DragonLeftTransform.LocalPosition * r + m_DragonRightTransform.LocalPosition * (1 - r);
+        m_DragonCenterTransform.LocalPosition =
+            m_DragonLeftTransform.LocalPosition * r + m_DragonRightTransform.LocalPosition * (1 - r);
         m_DragonAnimation.CrossFade(InClip, 0.5f);
     }
 
@@ -40,9 +42,18 @@ public partial class VikingsCatapult
         var shot = EndFlight();
 
         // A shot may have been plucked out of the air; the catapult must still come to rest.
-        if (shot == null || MathF.Abs(shot.Node.Position.X - m_DragonSnapPosition.Position.X) >= MouthReach) { StartRoutine(ResetRoutine(0)); }
-        else if (shot.Get<FoodParameters>() is { } food) { Eat(food); }
-        else { TakeIntoMouth(shot); }
+        if (shot == null || MathF.Abs(shot.Node.Position.X - m_DragonSnapPosition.Position.X) >= MouthReach)
+        {
+            StartRoutine(ResetRoutine(0));
+        }
+        else if (shot.Get<FoodParameters>() is { } food)
+        {
+            Eat(food);
+        }
+        else
+        {
+            TakeIntoMouth(shot);
+        }
 
         Array.ForEach(m_WaterColliders, water => water.SetActive(true));
     }
@@ -54,15 +65,30 @@ public partial class VikingsCatapult
         m_DragonSnapPosition.PlaySound(VikingSounds.WaterDragonChew);
         food.Node.SetParent(m_DragonSnapPosition);
         food.Node.LocalPosition = food.Node.LocalPosition.WithZ(0);
-        var swallow = new StandardMoveShrinkDestroyPlacementModelParams(m_DragonSnapPosition, Vec3.Zero, Vec3.Zero, SwallowedScale,
-            () => { Crumble(colour, scale: 1); Crumble(colour, scale: 2); });
+        var swallow = new StandardMoveShrinkDestroyPlacementModelParams(
+            m_DragonSnapPosition,
+            Vec3.Zero,
+            Vec3.Zero,
+            SwallowedScale,
+            () =>
+            {
+                Crumble(colour, scale: 1);
+                Crumble(colour, scale: 2);
+            }
+        );
         food.Get<BehaviourModelBase>()!.Force(PlacementStates.ShrinkDestroy, swallow);
         StartRoutine(ResetRoutine(MouthfulSeconds));
     }
 
     private void Crumble(Rgba colour, float scale)
     {
-        if (ParticleManager.CreateEffect(ParticleType.Eating, Vec3.Zero, m_DragonSnapPosition, destroy: 1) is not { } crumbs) { return; }
+        if (
+            ParticleManager.CreateEffect(ParticleType.Eating, Vec3.Zero, m_DragonSnapPosition, destroy: 1)
+            is not { } crumbs
+        )
+        {
+            return;
+        }
 
         (crumbs.LocalPosition, crumbs.LocalScale) = (Vec3.Back * 0.02f, Vec3.One * scale);
         crumbs.Position += Vec3.Back * 0.5f;
@@ -72,7 +98,11 @@ public partial class VikingsCatapult
     private void TakeIntoMouth(DynamicObject shot)
     {
         m_DragonAnimation.CrossFade(SpitClip, 0.25f);
-        shot.Get<BehaviourModelBase>()!.Force(PlacementStates.Snap, new StandardSnapPlacementModelParams(m_DragonSnapPosition, Vec3.Zero, true, Vec3.Zero, Vec3.One, null));
+        shot.Get<BehaviourModelBase>()!
+            .Force(
+                PlacementStates.Snap,
+                new StandardSnapPlacementModelParams(m_DragonSnapPosition, Vec3.Zero, true, Vec3.Zero, Vec3.One, null)
+            );
         StartRoutine(SpitRoutine(MouthfulSeconds));
     }
 
@@ -90,7 +120,11 @@ public partial class VikingsCatapult
         yield return Wait.Seconds(SpitSoundLead);
 
         // What the shot carries stays in it.
-        InMouth()?.Force(PlacementStates.Drop, new ObjectDropPlacementModelParams(m_FallPlace.GetRandomPoint(), LowestSpit + Rng.Range(0f, 1f)));
+        InMouth()
+            ?.Force(
+                PlacementStates.Drop,
+                new ObjectDropPlacementModelParams(m_FallPlace.GetRandomPoint(), LowestSpit + Rng.Range(0f, 1f))
+            );
         yield return Wait.Seconds(1.5f);
         yield return ComeToRest();
     }

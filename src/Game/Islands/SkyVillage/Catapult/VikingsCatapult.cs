@@ -72,14 +72,23 @@ public partial class VikingsCatapult : InteractableObject
 
     public override void OnFrame()
     {
-        if (m_MoveHolder < 0) { return; }
+        if (m_MoveHolder < 0)
+        {
+            return;
+        }
 
         m_HolderTransform.Position = GetPosition(m_MoveHolder);
         var before = m_MoveHolder;
         m_MoveHolder += m_Speed * FlightPerSecond * Clock.Delta;
-        if (before < SnatchAt && m_MoveHolder >= SnatchAt && Rng.Range(0, 1000) % 2 == 0) { OfferToColorDragons(); }
+        if (before < SnatchAt && m_MoveHolder >= SnatchAt && Rng.Range(0, 1000) % 2 == 0)
+        {
+            OfferToColorDragons();
+        }
 
-        if (m_MoveHolder > 1) { Land(); }
+        if (m_MoveHolder > 1)
+        {
+            Land();
+        }
     }
 
     public void Catching()
@@ -95,7 +104,10 @@ public partial class VikingsCatapult : InteractableObject
         StopAllRoutines();
         m_AudioLoop?.Pause(true);
         m_Collider.EnableBy(true, this.HashKey());
-        if (m_MoveHolder >= 0) { EndFlight()?.Get<BehaviourModelBase>()?.InstantFinalization(); }
+        if (m_MoveHolder >= 0)
+        {
+            EndFlight()?.Get<BehaviourModelBase>()?.InstantFinalization();
+        }
 
         m_HolderTransform.LocalPosition = Vec3.Zero;
         RestArm();
@@ -139,12 +151,21 @@ public partial class VikingsCatapult : InteractableObject
 
     private void OfferToColorDragons()
     {
-        if (Shot is not { } shot) { return; }
+        if (Shot is not { } shot)
+        {
+            return;
+        }
 
         m_DragonsCatchZone.Refresh();
-        Stage.FindAll<ColorDragonBehaviourModel>().FirstOrDefault(dragon => m_DragonsCatchZone.Collides(dragon.Node.Position.XY))
+        Stage
+            .FindAll<ColorDragonBehaviourModel>()
+            .FirstOrDefault(dragon => m_DragonsCatchZone.Collides(dragon.Node.Position.XY))
             ?.CreatePlacementModel(
-                shot.Node.Has<FoodParameters>() ? ColorDragonBehaviourModel.CatapultEating : ColorDragonBehaviourModel.CatapultCatching,
-                "", new ColorDragonCatchPlacementModelParams(shot, Catching, SlowDown, m_Caller));
+                shot.Node.Has<FoodParameters>()
+                    ? ColorDragonBehaviourModel.CatapultEating
+                    : ColorDragonBehaviourModel.CatapultCatching,
+                "",
+                new ColorDragonCatchPlacementModelParams(shot, Catching, SlowDown, m_Caller)
+            );
     }
 }

@@ -15,7 +15,14 @@ public class LeftChainAnimFX : Component
 
     public void PlayWaterFX()
     {
-        if (m_Switch.IsOn()) { PlayOutParticles(); } else { PlayInParticles(); }
+        if (m_Switch.IsOn())
+        {
+            PlayOutParticles();
+        }
+        else
+        {
+            PlayInParticles();
+        }
     }
 
     public void PlayOutParticles()

@@ -21,7 +21,10 @@ public class LeftChainsSnapper : Snapper
         base.OnSnappedSilent(snapperHolder);
         m_ClickZonePhysicsRoot ??= m_ClickZonePhysics.GetRoot();
         m_ClickZonePhysics.m_Root = GetParentObject()!.Node;
-        if (m_Chest.IsOpen()) { m_Chest.Close(); }
+        if (m_Chest.IsOpen())
+        {
+            m_Chest.Close();
+        }
     }
 
     public override void OnReleased(SnapperHolder sh)

@@ -23,8 +23,14 @@ public class LeftChainsSwitch : Simple2StateObjectWithActionDown
     public override void OnActivate()
     {
         base.OnActivate();
-        if (_moving) { SetOn(m_On, silent: true); }
+        if (_moving)
+        {
+            SetOn(m_On, silent: true);
+        }
     }
+
+    // On a first visit there is no saved state to put the sunken chest out of reach.
+    public override void PostLoad() => SetPhysics(m_On);
 
     public override void ActionDown(Vec3 mousePosition, int index)
     {
@@ -44,7 +50,10 @@ public class LeftChainsSwitch : Simple2StateObjectWithActionDown
         }
 
         m_Audio?.Pause(false);
-        if (!on) { SetPhysics(false); }
+        if (!on)
+        {
+            SetPhysics(false);
+        }
 
         Node.PlaySound(RovidavSounds.HoleOpen, RumbleDelay);
     }
@@ -58,6 +67,13 @@ public class LeftChainsSwitch : Simple2StateObjectWithActionDown
     public void SetPhysics(bool e)
     {
         m_Audio?.Pause(true);
-        StaticRunChilds<PhysicsBody>(m_PhysicsTransform, body => { body.EnableBy(e, this.HashKey()); body.Refresh(); });
+        StaticRunChilds<PhysicsBody>(
+            m_PhysicsTransform,
+            body =>
+            {
+                body.EnableBy(e, this.HashKey());
+                body.Refresh();
+            }
+        );
     }
 }

@@ -12,15 +12,24 @@ public class FishingCreator : ObjectInstanceCreatorNoClick
     // The index counts catches here, so it must not wrap round the list of fish.
     public override void ApplyState(StateMicroSaveData data)
     {
-        if (data is ObjectInstanceCreatorMicroSaveData saved) { m_Index = Math.Max(saved.Index, 0); }
+        if (data is ObjectInstanceCreatorMicroSaveData saved)
+        {
+            m_Index = Math.Max(saved.Index, 0);
+        }
     }
 
     public override Node CreateObject()
     {
         var candidate = AnyOf(m_PossibleObjectsToCreate);
-        if (m_Index % TrashEvery == TrashEvery - 1 && m_TrashObjects.Count > 0) { candidate = AnyOf(m_TrashObjects); }
+        if (m_Index % TrashEvery == TrashEvery - 1 && m_TrashObjects.Count > 0)
+        {
+            candidate = AnyOf(m_TrashObjects);
+        }
 
-        if (m_Indexes.LastIndexOf(m_Index) is >= 0 and var alternate) { candidate = m_Alternates[alternate]; }
+        if (m_Indexes.LastIndexOf(m_Index) is >= 0 and var alternate)
+        {
+            candidate = m_Alternates[alternate];
+        }
 
         m_Index++;
         var caught = CreateObject(candidate);

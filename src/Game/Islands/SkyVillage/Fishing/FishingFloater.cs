@@ -18,6 +18,12 @@ public class FishingFloater : Component
         Node.LocalPosition = Node.LocalPosition.WithZ(m_InitialPosition.Z);
         var along = m_B.Position.XY - m_A.Position.XY;
         var angle = float.RadiansToDegrees(MathF.Atan2(MathF.Abs(along.Y), along.X));
-        Node.LocalAngles = new(0, 0, along.Length < Coincident ? 0 : along.Y > 0 ? angle : -angle);
+        Node.LocalAngles = new(
+            0,
+            0,
+            along.Length < Coincident ? 0
+                : along.Y > 0 ? angle
+                : -angle
+        );
     }
 }

@@ -20,7 +20,11 @@ public class FishingLineDynamicBehaviour : StandardStaticBehaviourModel
 
     public override void Init()
     {
-        Add(PlacementStates.InputDown, typeof(FishingLineDragPlacementModel), new VerletDraggingPlacementModelParams(m_Origin, m_Distance, []));
+        Add(
+            PlacementStates.InputDown,
+            typeof(FishingLineDragPlacementModel),
+            new VerletDraggingPlacementModelParams(m_Origin, m_Distance, [])
+        );
         Add(PlacementStates.PostDrag, typeof(FishingLinePostDragPlacementModel));
         Add(GroundIdle, typeof(FishingLineReturnBackPlacementModel));
         Add(WaterIdle, typeof(FishingLineWaterPlacementModel));
@@ -51,6 +55,9 @@ public class FishingLineDynamicBehaviour : StandardStaticBehaviourModel
 
     public void SetDepth(float z)
     {
-        foreach (var node in GetZetMovingTransforms()) { node.Position = node.Position.WithZ(z); }
+        foreach (var node in GetZetMovingTransforms())
+        {
+            node.Position = node.Position.WithZ(z);
+        }
     }
 }

@@ -29,7 +29,10 @@ public class FishingLinePlacementModelBase : StandardDynamicPlacementModel
         base.Destruct();
         m_Atom.Stable = m_Atom.TransformPositioning = false;
         SetProcessing(false);
-        if (m_OldPositionerParent == null || Line.GetPositioner() == null) { return; }
+        if (m_OldPositionerParent == null || Line.GetPositioner() == null)
+        {
+            return;
+        }
 
         Line.GetPositioner().UnregisterFromOrdering();
         Line.GetPositioner().Node.SetParent(m_OldPositionerParent);
@@ -62,7 +65,10 @@ public class FishingLinePlacementModelBase : StandardDynamicPlacementModel
 
     protected void TakeDepthOfWater()
     {
-        if (FindLanding() is var landing && landing.Collider != null) { ParentizePositioner(landing.Parent, landing.Position); }
+        if (FindLanding() is var landing && landing.Collider != null)
+        {
+            ParentizePositioner(landing.Parent, landing.Position);
+        }
     }
 
     /// <summary>Moves the hook one frame's way, and says how far that was.</summary>

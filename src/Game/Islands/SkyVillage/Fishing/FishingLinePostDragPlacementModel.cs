@@ -21,7 +21,10 @@ public class FishingLinePostDragPlacementModel : FishingLinePlacementModelBase
 
         SetProcessing(true);
         m_Logic.PlayIdleAnimation();
-        if (!overOcean) { m_Parent.CreatePlacementModel(FishingLineDynamicBehaviour.GroundIdle); }
+        if (!overOcean)
+        {
+            m_Parent.CreatePlacementModel(FishingLineDynamicBehaviour.GroundIdle);
+        }
     }
 
     public override void Update()
@@ -29,6 +32,9 @@ public class FishingLinePostDragPlacementModel : FishingLinePlacementModelBase
         var moved = GlideTo(m_Position);
         UpdatePositioner();
         RefreshHookBodies();
-        if (moved < LandedWithin) { m_Logic.OnFeltIntoWater(); }
+        if (moved < LandedWithin)
+        {
+            m_Logic.OnFeltIntoWater();
+        }
     }
 }

@@ -25,5 +25,8 @@ public class FishingLineSnappedPlacementModel : FishingLinePlacementModelBase
     }
 
     private void EnableHookBodies(bool enable) =>
-        AdvancedBehaviour_Old.StaticRunChilds<PhysicsBody>(Line.GetHookTransform(), body => body.EnableBy(enable, this.HashKey()));
+        AdvancedBehaviour_Old.StaticRunChilds<PhysicsBody>(
+            Line.GetHookTransform(),
+            body => body.EnableBy(enable, this.HashKey())
+        );
 }

@@ -22,7 +22,10 @@ public class FishingLineWaterPlacementModel : FishingLinePlacementModelBase
         CopyAnimationPosition();
         RefreshHookBodies();
         m_RandomDelay -= Clock.Delta;
-        if (m_RandomDelay < 0) { m_Logic.CatchLoot(); }
+        if (m_RandomDelay < 0)
+        {
+            m_Logic.CatchLoot();
+        }
 
         UpdatePositioner();
     }

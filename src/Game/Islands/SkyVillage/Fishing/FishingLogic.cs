@@ -22,12 +22,17 @@ public class FishingLogic : InteractableObject
     {
         ParticleManager.CreateEffect(ParticleType.WaterSplashEffect, m_SnapperHolder.Node.Position, SplashSeconds);
         Node.PlaySound(CastleSounds.WaterSplash);
-        m_Behaviour.CreatePlacementModel(HasCatch ? FishingLineDynamicBehaviour.SnappedFish : FishingLineDynamicBehaviour.WaterIdle);
+        m_Behaviour.CreatePlacementModel(
+            HasCatch ? FishingLineDynamicBehaviour.SnappedFish : FishingLineDynamicBehaviour.WaterIdle
+        );
     }
 
     public void CatchLoot()
     {
-        if (HasCatch) { return; }
+        if (HasCatch)
+        {
+            return;
+        }
 
         m_SnapperHolder.GrowCatch(m_Creator);
         Node.PlaySound(CastleSounds.Snap);

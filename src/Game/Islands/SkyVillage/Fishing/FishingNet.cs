@@ -15,7 +15,10 @@ public class FishingNet : Simple2StateAnimation
 
     public override void ActionDown(Vec3 mousePosition, int index)
     {
-        if (m_IsWorking) { return; }
+        if (m_IsWorking)
+        {
+            return;
+        }
 
         m_IsWorking = true;
         SetOn(true);
@@ -30,7 +33,10 @@ public class FishingNet : Simple2StateAnimation
     public override void OnActivate()
     {
         base.OnActivate();
-        if (m_IsWorking) { OnFinish(m_On); }
+        if (m_IsWorking)
+        {
+            OnFinish(m_On);
+        }
     }
 
     public override void PreSave() => m_SnapperHolder.FinishGrowing();
@@ -79,7 +85,14 @@ public class FishingNet : Simple2StateAnimation
     {
         foreach (var spot in m_SnapperHolder.GetSnapTransforms())
         {
-            StaticRunChilds<PhysicsBody>(spot, body => { body.EnableBy(e, this.HashKey()); body.Refresh(); });
+            StaticRunChilds<PhysicsBody>(
+                spot,
+                body =>
+                {
+                    body.EnableBy(e, this.HashKey());
+                    body.Refresh();
+                }
+            );
         }
     }
 }

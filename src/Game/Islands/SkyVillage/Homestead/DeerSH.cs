@@ -5,7 +5,8 @@ public class DeerSH : SnapperHolder
 {
     public ClickAnd2StateAnimation m_AnimationState = null!;
 
-    public override bool CanSnapOnlyObjectTest(Snapper snapper) => base.CanSnapOnlyObjectTest(snapper) && m_AnimationState.IsOn();
+    public override bool CanSnapOnlyObjectTest(Snapper snapper) =>
+        base.CanSnapOnlyObjectTest(snapper) && m_AnimationState.IsOn();
 
     public override void PlayEffects(Snapper snapper)
     {

@@ -19,7 +19,10 @@ public class ElevatorRoomSwitch : Simple2StateObjectWithActionDown
     public override void OnActivate()
     {
         base.OnActivate();
-        if (m_Candidates.GetHideState() == HideState.NoPhysics) { AnimationFinished(m_On); }
+        if (m_Candidates.GetHideState() == HideState.NoPhysics)
+        {
+            AnimationFinished(m_On);
+        }
     }
 
     public override void ActionDown(Vec3 mousePosition, int index)

@@ -13,7 +13,11 @@ public class VikingsFireplaceSnapperHolder : SnapperHolder
     public override void Init()
     {
         base.Init();
-        m_Audio = Node.PrepareLoop(CastleSounds.Floor2.BakingLoop, new PauseStopTime(FadeSeconds), new Volume(Loudness));
+        m_Audio = Node.PrepareLoop(
+            CastleSounds.Floor2.BakingLoop,
+            new PauseStopTime(FadeSeconds),
+            new Volume(Loudness)
+        );
     }
 
     public override void PostLoad()
@@ -36,7 +40,10 @@ public class VikingsFireplaceSnapperHolder : SnapperHolder
 
     public void SyncParticles()
     {
-        foreach (var (flame, log) in m_Particles.Zip(GetSnappedSnappers())) { Misc.EnableEmission(flame, log != null); }
+        foreach (var (flame, log) in m_Particles.Zip(GetSnappedSnappers()))
+        {
+            Misc.EnableEmission(flame, log != null);
+        }
 
         m_Audio?.Pause(GetAnySnappedSnapper() == null);
     }

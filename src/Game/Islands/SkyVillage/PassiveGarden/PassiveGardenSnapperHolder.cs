@@ -9,6 +9,9 @@ public class PassiveGardenSnapperHolder : SnapperHolder
     {
         base.Release(snapper);
         snapper.Node.LocalScale = Vec3.One;
-        if (GetAnySnappedSnapper() == null) { m_Flower.AutoDestroy(); }
+        if (GetAnySnappedSnapper() == null)
+        {
+            m_Flower.AutoDestroy();
+        }
     }
 }

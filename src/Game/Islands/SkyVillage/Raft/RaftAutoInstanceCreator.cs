@@ -24,14 +24,20 @@ public class RaftAutoInstanceCreator : ObjectInstanceCreator
     {
         base.OnCreate();
         m_Trashes = Enum.GetValues<TrashType>();
-        foreach (var kind in m_PossibleObjectsToCreate.GroupBy(trash => trash.Root.Get<DynamicObject>()!.m_TrashType)) { m_Source[kind.Key] = [.. kind]; }
+        foreach (var kind in m_PossibleObjectsToCreate.GroupBy(trash => trash.Root.Get<DynamicObject>()!.m_TrashType))
+        {
+            m_Source[kind.Key] = [.. kind];
+        }
     }
 
     public override StateMicroSaveData? GetState() => new IntMicroSaveData { ValueI = m_LastEpochTime };
 
     public override void ApplyState(StateMicroSaveData data)
     {
-        if (data is IntMicroSaveData saved) { m_LastEpochTime = saved.ValueI; }
+        if (data is IntMicroSaveData saved)
+        {
+            m_LastEpochTime = saved.ValueI;
+        }
     }
 
     public override void PostLoad() => (m_IsSaveLoaded, m_StartTime) = (true, Clock.Time);
@@ -39,12 +45,22 @@ public class RaftAutoInstanceCreator : ObjectInstanceCreator
     public override void OnPhysicsStep()
     {
         Refresh();
-        if (AdvancedTime.Instance.m_FixedFrame % StepsPerPiece == 0 && m_SourcesToSpawn.Count > 0 && CameraControll.Instance.Floorer.GetCurrentFloor() == 0) { PlaceNext(); }
+        if (
+            AdvancedTime.Instance.m_FixedFrame % StepsPerPiece == 0
+            && m_SourcesToSpawn.Count > 0
+            && CameraControll.Instance.Floorer.GetCurrentFloor() == 0
+        )
+        {
+            PlaceNext();
+        }
     }
 
     public void Refresh()
     {
-        if (!m_IsSaveLoaded || Clock.Time - m_StartTime <= QuietSeconds || m_Hub.GetObjects().Count > 0) { return; }
+        if (!m_IsSaveLoaded || Clock.Time - m_StartTime <= QuietSeconds || m_Hub.GetObjects().Count > 0)
+        {
+            return;
+        }
 
         if (EpochTime.GetTime() - m_LastEpochTime > m_TimeBetweenGenerations)
         {
@@ -55,7 +71,11 @@ public class RaftAutoInstanceCreator : ObjectInstanceCreator
 
     public void Generate()
     {
-        var afloat = m_Hub.GetObjects().Select(thing => thing.Get<DynamicObject>()).Where(thing => thing is { m_CanRecycle: true }).Select(trash => trash!.m_TrashType);
+        var afloat = m_Hub
+            .GetObjects()
+            .Select(thing => thing.Get<DynamicObject>())
+            .Where(thing => thing is { m_CanRecycle: true })
+            .Select(trash => trash!.m_TrashType);
         var missing = m_Trashes.Except(afloat).Where(m_Source.ContainsKey).ToList();
         m_SourcesToSpawn.Clear();
         while (missing.Count > 0)
@@ -84,7 +104,10 @@ public class RaftAutoInstanceCreator : ObjectInstanceCreator
         for (var draws = 1; ; draws++)
         {
             var point = AnyOf(m_PhysicsPolygons).GetRandomPoint();
-            if (draws == MostDraws || !m_BoatCapsule.Collides(point)) { return point; }
+            if (draws == MostDraws || !m_BoatCapsule.Collides(point))
+            {
+                return point;
+            }
         }
     }
 }

@@ -11,7 +11,10 @@ public class RaftDiamond : Component
     {
         foreach (var gem in m_DiamondRoot.GetAllBelow<BehaviourModelBase>())
         {
-            gem.Force(PlacementStates.UnMountForced, new StandardForcedUnmountPlacementModelParams(m_DropPlace.Position));
+            gem.Force(
+                PlacementStates.UnMountForced,
+                new StandardForcedUnmountPlacementModelParams(m_DropPlace.Position)
+            );
         }
     }
 

@@ -1,4 +1,11 @@
 namespace Marrowvale.Game.Islands.SkyVillage.Raft;
 
 /// <summary>What the raft's keeper shows.</summary>
-public enum RaftEmotion { Smile, Negative, Attention, Diamond, None, }
+public enum RaftEmotion
+{
+    Smile,
+    Negative,
+    Attention,
+    Diamond,
+    None,
+}

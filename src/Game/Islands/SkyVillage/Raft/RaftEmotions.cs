@@ -49,10 +49,16 @@ public class RaftEmotions : InteractableObject
 
     public override void OnPhysicsStep()
     {
-        if (AdvancedTime.Instance.m_FixedFrame % StepsPerLook != 0) { return; }
+        if (AdvancedTime.Instance.m_FixedFrame % StepsPerLook != 0)
+        {
+            return;
+        }
 
         m_CountsBad = m_Hub.GetObjects().Exists(static thing => thing.Get<DynamicObject>() is { m_CanRecycle: true });
-        if (Clock.Time > m_ChillTime || m_LastEmotion is RaftEmotion.None or RaftEmotion.Attention) { SetEmotion(m_CountsBad ? RaftEmotion.Attention : RaftEmotion.None); }
+        if (Clock.Time > m_ChillTime || m_LastEmotion is RaftEmotion.None or RaftEmotion.Attention)
+        {
+            SetEmotion(m_CountsBad ? RaftEmotion.Attention : RaftEmotion.None);
+        }
     }
 
     public void SetEmotion(RaftEmotion e)
@@ -67,7 +73,10 @@ public class RaftEmotions : InteractableObject
 
     public void TrashAdded(bool valid)
     {
-        if (Clock.Time < m_ChillTime && m_LastEmotion == RaftEmotion.Diamond) { return; }
+        if (Clock.Time < m_ChillTime && m_LastEmotion == RaftEmotion.Diamond)
+        {
+            return;
+        }
 
         m_ChillTime = Clock.Time + ReactionSeconds;
         SetEmotion(valid ? RaftEmotion.Smile : RaftEmotion.Negative);
@@ -106,7 +115,10 @@ public class RaftEmotions : InteractableObject
     }
 
     private void DiscardDiamond() =>
-        Array.ForEach(m_DiamondRoot.GetAllBelow<DynamicObject>(includeInactive: true), gem => SceneObjectHelper.SafeDestroyObject(gem.Node));
+        Array.ForEach(
+            m_DiamondRoot.GetAllBelow<DynamicObject>(includeInactive: true),
+            gem => SceneObjectHelper.SafeDestroyObject(gem.Node)
+        );
 
     private void ShowDiamond()
     {
@@ -117,6 +129,13 @@ public class RaftEmotions : InteractableObject
         (m_Object.LocalPosition, m_Object.LocalAngles, m_Object.LocalScale) = (Vec3.Zero, Vec3.Zero, Vec3.One);
         var diamond = m_Object.Get<Diamond>()!;
         diamond.CreateRandomDiamond();
-        m_DiamondRoot.LocalScale = Vec3.One * diamond.m_Size switch { Diamond.DiamondSize.Small => 1.3f, Diamond.DiamondSize.Big => 0.65f, _ => 1, };
+        m_DiamondRoot.LocalScale =
+            Vec3.One
+            * diamond.GetSize() switch
+            {
+                Diamond.DiamondSize.Small => 1.3f,
+                Diamond.DiamondSize.Big => 0.65f,
+                _ => 1,
+            };
     }
 }

@@ -15,7 +15,10 @@ public class RaftTablo : InteractableObject
 
     public override void ApplyState(StateMicroSaveData data)
     {
-        if (data is RaftTabloMicroSaveData saved && saved.Lights?.Length == m_Lights.Length) { m_Data = saved; }
+        if (data is RaftTabloMicroSaveData saved && saved.Lights?.Length == m_Lights.Length)
+        {
+            m_Data = saved;
+        }
     }
 
     public override void PostLoad() => ShowLights();
@@ -26,8 +29,14 @@ public class RaftTablo : InteractableObject
     public void EnableLight(int index, bool on, bool silent)
     {
         m_Data.Lights[index] = on;
-        if (on && !silent) { StartRoutine(DelayedMethod(() => LightUp(index), LightDelay)); }
-        else { m_Lights[index].SetActive(on); }
+        if (on && !silent)
+        {
+            StartRoutine(DelayedMethod(() => LightUp(index), LightDelay));
+        }
+        else
+        {
+            m_Lights[index].SetActive(on);
+        }
     }
 
     public bool IsFullFilled() => Array.TrueForAll(m_Data.Lights, lit => lit);
@@ -41,13 +50,20 @@ public class RaftTablo : InteractableObject
 
     private void ShowLights()
     {
-        for (var i = 0; i < m_Lights.Length; i++) { EnableLight(i, m_Data.Lights[i], silent: true); }
+        for (var i = 0; i < m_Lights.Length; i++)
+        {
+            EnableLight(i, m_Data.Lights[i], silent: true);
+        }
     }
 
     private void LightUp(int index)
     {
         m_Lights[index].SetActive(true);
         SoundManager.Instance.CreateAudio(CastleSounds.MagicDust, 0, loop: false, Node, inGame: false);
-        ParticleManager.CreateEffect(ParticleType.ClothesWear, m_Lights[index].Position + Vec3.Back * SparkleInFront, SparkleSeconds);
+        ParticleManager.CreateEffect(
+            ParticleType.ClothesWear,
+            m_Lights[index].Position + Vec3.Back * SparkleInFront,
+            SparkleSeconds
+        );
     }
 }

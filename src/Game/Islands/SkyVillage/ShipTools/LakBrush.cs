@@ -32,7 +32,10 @@ public class LakBrush : LoopSoundWhileDraggingWithInteractionTargets
     public override void ActionStay(Vec3 mousePosition)
     {
         base.ActionStay(mousePosition);
-        foreach (var simulation in m_DynamicSimulations) { simulation.Update(mousePosition.XY); }
+        foreach (var simulation in m_DynamicSimulations)
+        {
+            simulation.Update(mousePosition.XY);
+        }
     }
 
     public override void ColliderEnters(PhysicsBody p, PhysicsBody ownCollider)
@@ -46,7 +49,10 @@ public class LakBrush : LoopSoundWhileDraggingWithInteractionTargets
 
     public override void ColliderExits(PhysicsBody p, PhysicsBody ownCollider)
     {
-        if (m_Bodies2.Remove(p)) { Refresh(); }
+        if (m_Bodies2.Remove(p))
+        {
+            Refresh();
+        }
     }
 
     public override void PostLoad() => Refresh();
