@@ -46,7 +46,7 @@ public sealed class DragonKitTests
         Assert.Empty(Kit.GetAllBelow<DragonObjectType>());
         Assert.True(station.m_InsideParticles[0].Emitting);
         Assert.Superset(
-            new HashSet<string> { VikingSounds.PortalOut, VikingSounds.Portalin, CastleSounds.MagicDust },
+            new HashSet<string> { VikingSounds.PortalOut, VikingSounds.Portalin },
             play.Sounds.Played.ToHashSet()
         );
         var dragon = Hatched!;
@@ -154,6 +154,27 @@ public sealed class DragonKitTests
         Assert.Same(dragon, play.HeldBy());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Leaving_while_a_part_is_held_or_sliding_in_keeps_one_thing_in_each_slot(bool held)
+    {
+        using var play = Arrive();
+        play.OpenKit(Button);
+        play.PullPart("DragonBodyPlump");
+        play.MoveTo(Kit.Node["Parts"], by: "BodyPlug");
+        if (!held)
+        {
+            play.Lift();
+            play.Run(0.1f);
+        }
+        play.LeaveAndComeBack();
+        play.Run(1);
+
+        Assert.Equal(held ? (0, 1) : (1, 0), (play.Count("DragonBodyPlump"), play.Count("DragonBodyGhost")));
+        Assert.Equal(held ? AllGhosts : AllGhosts - 1, Ghosts);
+    }
+
     [Fact]
     public void The_nursery_beds_a_dragon_and_is_within_reach()
     {
@@ -166,6 +187,40 @@ public sealed class DragonKitTests
             ["TealHatchling", "PinkHatchling", "GoldHatchling", "BlueHatchling", "HatcheryChillies", "HatchlingBottle"],
             name => Assert.True(play.CanTouch(name), name)
         );
+    }
+
+    [Fact]
+    public void Stars_follow_half_a_second_late_and_chime_only_for_more()
+    {
+        using var play = Arrive();
+        var station = (DragonCompositor)play.OpenKit(Button);
+        var before = play.Sounds.Played.Count();
+        station.m_Stars.SetCount(1, manual: true);
+        play.Run(0.4f);
+        station.m_Stars.SetCount(2, manual: true);
+        play.Run(0.4f);
+        Assert.Equal((0, 0), (LitStars(station), Chimes()));
+        play.Run(0.2f);
+        Assert.Equal((2, 1), (LitStars(station), Chimes()));
+        station.m_Stars.SetCount(1, manual: true);
+        play.Run(0.6f);
+        Assert.Equal((1, 1), (LitStars(station), Chimes()));
+
+        int Chimes() => play.Sounds.Played.Skip(before).Count(sound => sound == CastleSounds.MagicDust);
+    }
+
+    [Fact]
+    public void Preparing_a_part_strips_only_the_shapes_that_feel_other_things()
+    {
+        using var play = Arrive();
+        var part = new Node("Part");
+        var feeler = part.Add<CompositorClickPhysicsCapsule>(it => Shape(it, PhysicsBodyType.DynamicInteraction));
+        var grip = part.Add<CompositorClickPhysicsCapsule>(it => Shape(it, PhysicsBodyType.Click));
+        Stage.Find<DragonCompositor>()!.PrepareParts(part);
+        Assert.True(feeler == null && grip != null);
+
+        void Shape(CompositorClickPhysicsCapsule capsule, PhysicsBodyType role) =>
+            (capsule.m_AObject, capsule.m_BObject, capsule.m_BodyType) = (part, part, role);
     }
 
     private static Playtest Arrive() => Playtest.OnIsland(Worlds.SkySailorVillage, floor: 1);
