@@ -162,12 +162,13 @@ public sealed class DragonKitTests
         using var play = Arrive();
         play.OpenKit(Button);
         play.PullPart("DragonBodyPlump");
-        play.MoveTo(Kit.Node["Parts"], by: "BodyPlug");
+        play.MoveTo(Kit.Node["Parts"].Position.XY + Vec2.Right * (held ? 3 : 0), by: "BodyPlug");
         if (!held)
         {
             play.Lift();
             play.Run(0.1f);
         }
+        play.SaveNow();
         play.LeaveAndComeBack();
         play.Run(1);
 
