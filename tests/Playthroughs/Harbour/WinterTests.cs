@@ -41,6 +41,26 @@ public sealed class WinterTests
     }
 
     [Fact]
+    public void A_snowman_goes_back_on_the_pedestal_and_a_part_taken_off_leaves_a_ghost()
+    {
+        using var play = Visit();
+        var aside = play.Find("SnowmanSpot").Position.XY + Vec2.Up * 5;
+        play.Drag(
+            Stage.FindAll<SnowmanObjectType>().First(part => !part.m_Template).GetAbove<SnowmanEmotions>()!.Node,
+            onto: "Pedestal/Lift/Berth/Reach"
+        );
+        Assert.Equal((0, 3), (SnowmenAbroad, Pedestal.GetStars()));
+
+        Open(play);
+        play.Drag(Slot("Nose").Children.First(child => child.Has<SnowmanObjectType>()), onto: aside);
+        play.Run(2);
+        Assert.True(Slot("Nose").GetBelow<SnowmanObjectType>()!.m_Template);
+        Close(play);
+        play.LeaveAndComeBack();
+        Assert.Equal((true, 2), (Pedestal.IsCompleted(), Pedestal.GetStars()));
+    }
+
+    [Fact]
     public void The_last_body_and_the_wound_up_gift_wait_for_the_calendar()
     {
         using var play = Visit();
