@@ -4,6 +4,11 @@ namespace Marrowvale.Content.Wardrobe;
 
 internal static partial class Garments
 {
+    private const float OfferWidth = 2.8f;
+
+    /// <summary>How far each glove of a pair moves towards the other in the selector.</summary>
+    private const float GlovesInward = 0.33f;
+
     /// <summary>How large each kind is shown in the selector.</summary>
     private static readonly Dictionary<Kind, float> OfferScales = new()
     {
@@ -11,7 +16,7 @@ internal static partial class Garments
         [Kind.Legs] = 2.1f,
         [Kind.Shoes] = 2,
         [Kind.Scarf] = 2.4f,
-        [Kind.Hands] = 1.4f,
+        [Kind.Hands] = 2.8f,
     };
 
     /// <summary>The plugs, slots, touch shapes and ghosts of each kind, and what only the kit needs drawn.</summary>
@@ -40,17 +45,31 @@ internal static partial class Garments
             var picture = row.Offer(PartName(name, kind), DrawingOf(name, kind));
             if (OfferScales.TryGetValue(kind, out var scale))
             {
-                Array.ForEach(picture.Root.ChildrenSnapshot(), piece => piece.DestroyNow());
-                new Pattern(Sheet[name]).LayOut(picture);
-                picture.Root.LocalScale = new(scale, scale, 1);
-                picture.Root.LocalPosition = -Frames[$"{kind}Frame"].PositionOf($"{kind}Plug") * scale;
-                picture.Root.Parent!.Parent!.Get<UniversalSelectorEntityBase>()!.m_Width = 2.6f;
-                picture.Root.Parent.LocalPosition = picture.Root.Parent.LocalPosition.WithX(1.3f);
-                CompositorViewBase.LineUp(picture.Root.Parent.Parent.Parent!);
+                ShowBothSides(picture, name, kind, scale);
             }
 
             TakesColours<ClothesColoring>(picture, picture, kind);
         }
+    }
+
+    /// <summary>Redraws an offer as the garment looks when it is laid out, centred on its plug.</summary>
+    private static void ShowBothSides(Node picture, string name, Kind kind, float scale)
+    {
+        Array.ForEach(picture.ChildrenSnapshot(), piece => piece.DestroyNow());
+        new Pattern(Sheet[name]).LayOut(picture);
+        foreach (var piece in kind == Kind.Hands ? picture.ChildrenSnapshot() : [])
+        {
+            piece.LocalPosition += Vec3.Left * (MathF.Sign(piece.LocalPosition.X) * GlovesInward);
+        }
+
+        picture.LocalScale = new(scale, scale, 1);
+        picture.LocalPosition = -Frames[$"{kind}Frame"].PositionOf($"{kind}Plug") * scale;
+
+        var middle = picture.Parent!;
+        var entry = middle.Parent!;
+        middle.LocalPosition = middle.LocalPosition.WithX(OfferWidth / 2);
+        entry.Get<UniversalSelectorEntityBase>()!.m_Width = OfferWidth;
+        CompositorViewBase.LineUp(entry.Parent!);
     }
 
     /// <summary>A garment is its own part. Hats and boxes behave otherwise outside the kit, so they have doubles.</summary>

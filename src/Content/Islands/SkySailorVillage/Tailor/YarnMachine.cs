@@ -31,6 +31,7 @@ internal static class YarnMachine
             });
         (holder.m_ClothesPosition, holder.m_ClothesDropPosition) = (machine["Work"], wing["KnitwearSpot"]);
         holder.m_ParticlePositions = machine.All("Dust");
+        machine.HintsOnTouch(Machine.HintKey, HandGesture.Tap, at: "Spot");
     }
 
     private static StateGraph Graph()
