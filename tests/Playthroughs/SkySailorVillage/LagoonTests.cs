@@ -34,7 +34,9 @@ public class LagoonTests
 
         var fish = Assert.Single(Contents(play, "FishingRod"));
         Assert.Equal(1, fish.LocalScale.X, 0.01f);
-        play.Drag(fish, onto: water);
+
+        // From above, or a tall fish would have its tail on the sand.
+        play.Drag(fish, onto: water + Vec2.Up * 0.6f);
         play.Run(1);
         Assert.True(fish == null);
     }
