@@ -20,8 +20,8 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
 
     protected override IEnumerable<(string, double, Action)> Interruptions =>
         [
-            ("looks elsewhere", 5, () => WhilePlaying(LookElsewhere)),
-            ("changes floor", 1, () => WhilePlaying(ChangeFloor)),
+            ("looks elsewhere", 5, () => WhileRoaming(LookElsewhere)),
+            ("changes floor", 1, () => WhileRoaming(ChangeFloor)),
             ("takes the focus away", 1, LoseFocus),
             ("presses Escape", 0.4, () => play.Press(Key.Escape)),
             ("leaves and comes back", 0.5, () => WhilePlaying(ComeBack)),
@@ -29,6 +29,8 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
         ];
 
     private static bool IsOnIsland => StateManager.Current is GamePlayState { IsLoading: false };
+
+    private static bool IsInKit => Array.Exists(Stage.FindAll<Compositor>(), station => station.IsOpened());
 
     public static void Play(string world, int seed, double minutes)
     {
@@ -77,7 +79,7 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
             return "Input is still off";
         }
         var floors = CameraControll.Instance.Floorer.m_FloorRects.ToList();
-        if (Array.Exists(Stage.FindAll<Compositor>(), station => station.IsOpened()))
+        if (IsInKit)
         {
             // An open kit has taken the view and its work up into a loft.
             var camera = Playtest.View.GetCamera();
@@ -125,6 +127,15 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
         if (IsOnIsland && InputProcess.Instance.m_InputsEnabled && !Fader.Instance.IsOn())
         {
             act();
+        }
+    }
+
+    /// <summary>An open kit holds the view, and has taken the floor buttons away.</summary>
+    private static void WhileRoaming(Action act)
+    {
+        if (!IsInKit)
+        {
+            WhilePlaying(act);
         }
     }
 
