@@ -68,7 +68,12 @@ public sealed class DragonKitTests
         play.RideToFloor(1);
         play.Drag(dragon, onto: play.Find("RoostGong").Position.XY + new Vec2(4, 5));
         play.Tap("RoostGong");
-        Assert.Equal(ColorDragonBehaviourModel.DirectGates, dragon.State);
+
+        // There are two stands for four dragons; the others come to watch.
+        Assert.Contains(
+            dragon.State,
+            (string[])[ColorDragonBehaviourModel.DirectGates, ColorDragonBehaviourModel.AutoFly]
+        );
     }
 
     [Fact]
