@@ -5,7 +5,7 @@ namespace Marrowvale.Engine.Drawing.Batching;
 /// <summary>A page that small pictures are packed into as they are first seen, on shelves of like height.</summary>
 internal sealed class AtlasPage : Page
 {
-    private const int Side = 1536;
+    private const int Side = 1296;
     private const int Gutter = 2;
     private const int ShelfStep = 16;
 

@@ -10,7 +10,7 @@ internal static class PageCache
     private const float ViewHeightInArt = 1000;
     private const float HeightStep = 90;
 
-    private const long BudgetAtFullSize = 88 << 20;
+    private const long BudgetAtFullSize = 64 << 20;
 
     private static readonly List<Page> Pages = [];
     private static long _bytes;
