@@ -46,6 +46,26 @@ internal partial class Playtest : TestWorld
         }
     }
 
+    /// <summary>Enters an island that was left some time ago: <paramref name="folder"/> holds the saves of that day.</summary>
+    public static Playtest FromSaves(string folder, string world)
+    {
+        var play = new Playtest(seed: 1) { ToleratesDamage = true };
+        foreach (var file in Directory.GetFiles(folder))
+        {
+            File.Copy(file, Path.Combine(play.DataFolder, Path.GetFileName(file)));
+        }
+        try
+        {
+            play.Begin(world, floor: null, more: null);
+            return play;
+        }
+        catch
+        {
+            play.Dispose();
+            throw;
+        }
+    }
+
     /// <summary>The practice island, whose lowest floor begins with a free stretch for a test to furnish.</summary>
     public static Playtest OnPractice(Action<Floor>? furnish = null, int seed = 1) =>
         OnIsland(PracticeIsland.World, more: island => furnish?.Invoke(island.Floors[0]), seed: seed);
