@@ -44,6 +44,16 @@ public sealed class Sprite : Asset
     /// <summary>The opacity at a point given from (0, 0) at the bottom left to (1, 1).</summary>
     public float AlphaAt(Vec2 point) => Texture.ColourAt(UvRect.Min + point * UvRect.Size).A;
 
+    /// <summary>Whether it hides what is behind it, at a point in units from the pivot.</summary>
+    public bool IsSolidAt(Vec2 point) =>
+        Bounds.Contains(point)
+        && Texture.IsSolidAt(
+            new(
+                (Rect.X + (point.X - Bounds.X) * PixelsPerUnit) / Texture.Width,
+                (Rect.Y + (point.Y - Bounds.Y) * PixelsPerUnit) / Texture.Height
+            )
+        );
+
     /// <summary>The sprite as a textured mesh; more cells let a skin bend it.</summary>
     public Mesh ToMesh(int columns = 1, int rows = 1)
     {

@@ -15,6 +15,9 @@ public abstract class Texture : Asset
 
     public abstract Rgba ColourAt(Vec2 uv);
 
+    /// <summary>Whether it hides what is behind it. Vector art answers to about a tenth of a unit.</summary>
+    public virtual bool IsSolidAt(Vec2 uv) => ColourAt(uv).A > 0.5f;
+
     /// <summary>The pixels to show the texture with at a magnification, in as many tiles as that takes.</summary>
     internal virtual TileGrid? Tiles(float scale) => null;
 

@@ -17,7 +17,10 @@ public sealed class VectorTexture : Texture
     private const float SmallOversampling = 1.4f;
     private const float LargeStretch = 1.15f;
 
+    private const int PixelsPerCell = 10;
+
     private readonly Action<SKCanvas> _paint;
+    private bool[,]? _solidCells;
     private TileGrid?[]? _levels;
     private float _levelsDensity;
 
@@ -42,6 +45,16 @@ public sealed class VectorTexture : Texture
         using var pixels = image.PeekPixels();
         var colour = pixels.GetPixelColor(0, 0);
         return Rgba.FromBytes(colour.Red, colour.Green, colour.Blue, colour.Alpha);
+    }
+
+    public override bool IsSolidAt(Vec2 uv)
+    {
+        var cells = _solidCells ??= FindSolidCells();
+        var (columns, rows) = (cells.GetLength(0), cells.GetLength(1));
+        return cells[
+            Maths.Clamp((int)(uv.X * columns), 0, columns - 1),
+            Maths.Clamp((int)((1 - uv.Y) * rows), 0, rows - 1)
+        ];
     }
 
     internal override TileGrid Tiles(float scale)
@@ -86,5 +99,21 @@ public sealed class VectorTexture : Texture
         canvas.Scale((float)size.Width / Width, (float)size.Height / Height);
         _paint(canvas);
         return surface.Snapshot();
+    }
+
+    private bool[,] FindSolidCells()
+    {
+        var size = new SKSizeI(Math.Max(1, Width / PixelsPerCell), Math.Max(1, Height / PixelsPerCell));
+        using var image = Bake(size, SKRectI.Create(size));
+        using var pixels = image.PeekPixels();
+        var cells = new bool[size.Width, size.Height];
+        for (var x = 0; x < size.Width; x++)
+        {
+            for (var y = 0; y < size.Height; y++)
+            {
+                cells[x, y] = pixels.GetPixelColor(x, y).Alpha > 128;
+            }
+        }
+        return cells;
     }
 }

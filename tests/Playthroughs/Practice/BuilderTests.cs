@@ -66,7 +66,7 @@ public class BuilderTests
         {
             floor.Put(PracticeToys.Die, at: floor.Mark(5, -3)).Holding(PracticeToys.Plank, "Pips");
             floor.Put(PracticeToys.Skittle, at: "Chest/Lid").Held();
-            floor.Put(PracticeToys.Marble, at: floor.Mark(10, -3));
+            floor.Put(PracticeToys.Marble, at: floor.Mark(10, -3)).Held();
             floor.Prop(PracticeIsland.Sheet("Practice/Meadow")["Chest"], at: floor.Mark(10, -3.2f)).Blocks();
         });
         play.LeaveAndComeBack();

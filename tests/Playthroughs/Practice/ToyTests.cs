@@ -98,14 +98,23 @@ public class ToyTests
     }
 
     [Fact]
-    public void A_toy_passes_behind_a_table_in_front_of_it_and_stands_on_it()
+    public void A_toy_stands_in_front_of_a_prop_on_it_or_behind_it_but_never_hidden()
     {
-        using var play = Playtest.OnPractice();
-        var (marble, table) = (play.Find("Marble"), play.Find("Table"));
-        foreach (var (y, isInFront) in ((double, bool)[])[(-2.9, false), (-4.2, true), (1, true)])
+        using var play = Playtest.OnPractice(floor =>
+            floor.Prop(PracticeIsland.Sheet("Practice/Meadow")["Chest"], at: floor.Mark(8, -4.7f))
+        );
+        AssertPlaces("Table", (24.8, -4.2, true), (24.8, 1, true));
+        AssertPlaces("Chest%2", (8, -4.8, true), (8, 1, false));
+        AssertPlaces("Chest%1", (30.2, 1, true), (30.2, -2.8, true));
+
+        void AssertPlaces(string name, params (double X, double Y, bool IsInFront)[] places)
         {
-            play.Drag(marble, onto: (24.8, y));
-            Assert.Equal(isInFront, marble.Position.Z < table.Position.Z);
+            var (marble, prop) = (play.Find("Marble"), play.Find(name));
+            foreach (var (x, y, isInFront) in places)
+            {
+                play.Drag(marble, onto: (x, y));
+                Assert.Equal(isInFront, marble.Position.Z < prop.Position.Z);
+            }
         }
     }
 

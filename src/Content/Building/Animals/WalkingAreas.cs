@@ -7,6 +7,7 @@ internal static class WalkingAreas
     private const float Hair = 0.02f;
     private const float WidestGap = 0.5f;
     private const float KeepOffEdge = 0.2f;
+    private const float LeastNook = 0.5f;
 
     /// <summary>
     /// The island's one walking area, over wings of any floors. A wing's boxes are its markers of class "walk", or else
@@ -16,15 +17,13 @@ internal static class WalkingAreas
     {
         // Outside the floors, since only one of them is active at a time.
         var area = new Node("WalkingArea", island.World);
-        var boxes = wings.SelectMany(BoxesOf).Where(box => box.Width > 0 && box.Height > 0).ToArray();
-        var entities = Array.ConvertAll(boxes, box => AddBox(area, box));
-        foreach (var (index, entity) in entities.Index())
+        var boxes = wings.SelectMany(BoxesOf).ToList();
+        island.Finishing += () =>
         {
-            entity.m_Connections =
-            [
-                .. entities.Where((_, other) => other < index && AreNeighbours(boxes[index], boxes[other])),
-            ];
-        }
+            // Walkers take their depth from the ground under them, so behind a barn they would cross its wall.
+            var notches = wings.SelectMany(wing => wing.Notches).Distinct().ToList();
+            AddBoxes(area, boxes.SelectMany(box => Outside(notches, box)));
+        };
 
         var all = boxes.Aggregate((a, b) => a.Union(b));
         var home = area.MarkAt("Home", all.Center);
@@ -75,7 +74,7 @@ internal static class WalkingAreas
         var drawn = MarkedAs("walk", [wing]).Select(outline => Rect.Around(outline)).ToList();
         var boxes =
             drawn.Count > 0 ? drawn : MarkedAs("ground", [wing]).Select(outline => Rect.Around(outline)).Select(Inset);
-        return boxes.Select(box => box.Intersection(wing.Area).Grown(-Hair));
+        return boxes.Select(box => box.Intersection(wing.Area)).Where(box => !box.IsEmpty);
 
         Rect Inset(Rect ground) =>
             Rect.Around([new(ground.Left, wing.Area.Bottom + KeepOffEdge), ground.Max + Vec2.Down * KeepOffEdge]);
@@ -86,6 +85,40 @@ internal static class WalkingAreas
         from part in wing.Art.Descendants()
         where part.HasClass(role)
         select Array.ConvertAll(part.Outline, point => wing.NodeOf(part).Position.XY + point);
+
+    /// <summary>What is left of a box in as few boxes as it takes, so that ways through them stay short.</summary>
+    private static IEnumerable<Rect> Outside(IEnumerable<Rect> notches, Rect box)
+    {
+        var cuts = notches.Where(notch => notch.Overlaps(box)).ToList();
+        if (cuts.Count == 0)
+        {
+            return [box];
+        }
+        var lowest = cuts.MinBy(notch => notch.Bottom);
+        var upper = box with { Y = lowest.Bottom, Height = box.Top - lowest.Bottom };
+        var below = box with { Height = lowest.Bottom - box.Bottom };
+        return upper.Height < LeastNook
+            ? [below]
+            :
+            [
+                below,
+                .. Outside(cuts, upper with { Width = lowest.Left - upper.Left }),
+                .. Outside(cuts, upper with { X = lowest.Right, Width = upper.Right - lowest.Right }),
+            ];
+    }
+
+    private static void AddBoxes(Node area, IEnumerable<Rect> places)
+    {
+        var boxes = places.Select(box => box.Grown(-Hair)).Where(box => !box.IsEmpty).ToArray();
+        var entities = Array.ConvertAll(boxes, box => AddBox(area, box));
+        foreach (var (index, entity) in entities.Index())
+        {
+            entity.m_Connections =
+            [
+                .. entities.Where((_, other) => other < index && AreNeighbours(boxes[index], boxes[other])),
+            ];
+        }
+    }
 
     private static GroundPathEntity AddBox(Node area, Rect box)
     {

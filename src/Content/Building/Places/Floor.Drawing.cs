@@ -8,6 +8,22 @@ internal sealed partial class Floor
 
     private readonly List<Node> _standing = [];
 
+    /// <summary>Where the ground of the whole floor was cut away, once all is built.</summary>
+    public IReadOnlyList<Rect> Notches { get; private set; } = [];
+
+    /// <summary>Cuts the ground away behind what stands on it.</summary>
+    public void CutNotches()
+    {
+        List<Floor> wings = [this];
+        while (wings[^1].NextWing is { } next)
+        {
+            wings.Add(next);
+        }
+        var standing = wings.SelectMany(wing => wing._standing).Where(node => node.IsWithin(Whole)).ToList();
+        var notches = Places.Notches.Cut(Whole, standing);
+        wings.ForEach(wing => wing.Notches = notches);
+    }
+
     /// <summary>Measures the standing scenery, now that nothing more is added to it.</summary>
     public void Finish()
     {

@@ -110,6 +110,7 @@ internal sealed partial class Island
         {
             throw new ContentException($"{name} needs a floor.");
         }
+        island._floors.ForEach(floor => floor.CutNotches());
         island.Finishing?.Invoke();
         island._floors.ForEach(floor => floor.Finish());
         island.JoinFloors();
