@@ -41,20 +41,28 @@ internal sealed unsafe class WindowEvents
     private readonly PointerInput _pointers = new();
     private SDL_MouseButtonEvent _lastRelease;
 
-    public WindowEvents(GameWindow window)
-    {
-        _window = window;
-        SDL_StartTextInput(window.Handle);
-    }
+    public WindowEvents(GameWindow window) => _window = window;
 
     public void Deliver()
     {
+        // First of all, so that what was typed right after a field was tapped is not lost.
+        FollowKeyboardFocus();
         SDL_Event next;
         while (SDL_PollEvent(&next))
         {
             OnWindowEvent(next);
             OnPointerEvent(next);
             OnKeyboardEvent(next);
+        }
+    }
+
+    // With text input comes an on-screen keyboard, on devices that have one.
+    private void FollowKeyboardFocus()
+    {
+        var types = UiEventSystem.Selected != null;
+        if (types != SDL_TextInputActive(_window.Handle))
+        {
+            _ = types ? SDL_StartTextInput(_window.Handle) : SDL_StopTextInput(_window.Handle);
         }
     }
 

@@ -58,6 +58,9 @@ public sealed class PointerTests : UiFixture
         Assert.Null(UiEventSystem.Selected);
         Assert.Equal(0, ClicksOf(() => World.Drag(Screen.Center, Vec2.Zero)));
         World.FingerDown(Screen.Center);
+        World.FingerDown(Screen.Center, finger: 1);
+        Assert.Equal(1, ClicksOf(() => Array.ForEach([0, 1], World.FingerUp)));
+        World.FingerDown(Screen.Center);
         Assert.Equal(0, ClicksOf(InputFeed.CancelAll));
         Assert.False(button.IsHeld);
         group.Interactable = false;

@@ -7,6 +7,9 @@ public partial class UiInputField
     // Keeps a careless paste from stalling the game.
     private const int MostTypedCharacters = 10_000;
 
+    internal static void FocusFirst() =>
+        Array.Find(Stage.FindAll<UiInputField>(), static field => field.IsWithinReach())?.Focus();
+
     internal void Apply(KeyStroke stroke)
     {
         _isEditing = true;

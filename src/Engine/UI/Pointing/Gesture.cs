@@ -15,7 +15,9 @@ internal sealed class Gesture
 
     public Gesture(Touch touch)
     {
-        _firstHit = UiSystem.ElementAt(touch.Position)?.Node;
+        // A control belongs to the finger that holds it. For any other, there is nothing there.
+        var hit = UiSystem.ElementAt(touch.Position);
+        _firstHit = hit?.GetAbove<UiControl>() is { IsHeld: true } ? null : hit?.Node;
         _pointer = new PointerEvent
         {
             FingerId = touch.Id,

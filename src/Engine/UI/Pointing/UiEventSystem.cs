@@ -61,6 +61,10 @@ public sealed class UiEventSystem : Component
             {
                 field.Apply(stroke);
             }
+            else if (stroke.Key == Key.Tab && Running.Count > 0)
+            {
+                UiInputField.FocusFirst();
+            }
         }
     }
 
