@@ -29,6 +29,25 @@ public sealed class FloorRunTests
     }
 
     [Fact]
+    public void With_a_finger_on_each_arrow_the_one_that_asked_gets_its_ride()
+    {
+        using var play = LearningPlaytest.SignedInOn(PracticeIsland.World);
+        play.ServePlainAnswers();
+        play.JumpToFloor(1);
+        play.RideToFloor(0);
+        play.RideToFloor(1);
+        play.Press("UpButton");
+        play.Press("DownButton", finger: 1);
+        play.Step();
+        play.Lift();
+        play.Lift(finger: 1);
+        play.Answer("Right");
+        play.Answer("Right");
+        play.AwaitEndOfRun();
+        play.RunUntil(() => play.Floor == 2);
+    }
+
+    [Fact]
     public void The_back_key_opens_nothing_behind_the_home_screen()
     {
         using var play = LearningPlaytest.SignedIn(withGame: true);

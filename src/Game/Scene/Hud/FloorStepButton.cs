@@ -1,4 +1,5 @@
 using Marrowvale.Learning.Questions;
+using Marrowvale.Learning.Shell;
 
 namespace Marrowvale.Game.Scene.Hud;
 
@@ -15,6 +16,12 @@ public abstract class FloorStepButton : HudButton
 
     public override void Do()
     {
+        // Another finger's press would change the floor beneath the questions, and lose the ride that they earn.
+        if (BrindleUI.uienabled)
+        {
+            return;
+        }
+
         _waiting?.StopWaiting();
         if (BrindleRewardSystem.INSTANCE == null)
         {
