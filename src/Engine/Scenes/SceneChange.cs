@@ -8,6 +8,9 @@ public sealed class SceneChange : IPending
 
     public bool IsDone { get; internal set; }
 
+    /// <summary>There is no such scene, or it could not be built. Nothing of it is left.</summary>
+    public bool HasFailed { get; internal set; }
+
     internal string Name { get; }
     internal SceneChangeKind Kind { get; }
 }

@@ -171,6 +171,7 @@ public static class Stage
         if (!Recipes.TryGetValue(change.Name, out var recipe))
         {
             EngineLog.Error($"There is no scene \"{change.Name}\".");
+            change.HasFailed = true;
             return;
         }
 
@@ -183,11 +184,33 @@ public static class Stage
         {
             Scenes.Add(scene);
         }
-        Build(recipe.Build, scene);
+        try
+        {
+            Build(recipe.Build, scene);
+        }
+        catch
+        {
+            // Its nodes were never woken, so only its place among the scenes must go.
+            change.HasFailed = true;
+            Vacate(scene);
+            throw;
+        }
         SceneLoaded.Raise(scene);
         if (recipe.Companion is { } companion)
         {
             Apply(new(companion, SceneChangeKind.LoadAdditive));
+        }
+    }
+
+    private static void Vacate(LoadedScene scene)
+    {
+        if (scene == Main)
+        {
+            Scenes[0] = new("Empty");
+        }
+        else
+        {
+            Scenes.Remove(scene);
         }
     }
 

@@ -62,6 +62,26 @@ public sealed class StageTests : IDisposable
         Assert.False(Stage.IsLoaded("Island"));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_scene_that_could_not_be_built_is_not_loaded(bool additive)
+    {
+        Stage.Register(
+            "Broken",
+            () =>
+            {
+                _ = new Node("half");
+                throw new FormatException();
+            }
+        );
+        var load = Stage.Load("Broken", additive);
+        Assert.Single(_world.ExpectExceptions(() => _world.Step(2)));
+
+        Assert.Equal((true, true, false), (load.IsDone, load.HasFailed, Stage.IsLoaded("Broken")));
+        Assert.Equal("", RootNames);
+    }
+
     [Fact]
     public void Resources_are_made_once_when_asked_for_by_path_or_folder()
     {

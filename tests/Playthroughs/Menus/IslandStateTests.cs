@@ -88,6 +88,19 @@ public sealed class IslandStateTests : IDisposable
     }
 
     [Fact]
+    public void An_island_that_cannot_be_built_leads_back_to_the_map()
+    {
+        GoToMap();
+        Stage.Register(_play.World, () => throw new FormatException());
+        StateManager.Instance.SetState(new GamePlayState(_play.World));
+        Assert.Single(_play.ExpectExceptions(() => _play.Run(3)));
+
+        Assert.Equal(1, Saves);
+        _play.TapUi("Home");
+        _play.RunUntil(() => _play.CanTapUi("PlayHolder/Play"));
+    }
+
+    [Fact]
     public void The_buttons_stay_away_until_every_owner_has_let_go()
     {
         var button = Stage.Find<MapButton>()!.Node;

@@ -8,4 +8,7 @@ public class WorldAsyncResult
     public void SetAsync(SceneChange operation) => m_Operation = operation;
 
     public bool IsFinished() => m_Operation is { IsDone: true };
+
+    /// <summary>The load is finished, and there is no island.</summary>
+    public bool HasFailed() => m_Operation is { IsDone: true, HasFailed: true };
 }

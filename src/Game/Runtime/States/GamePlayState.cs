@@ -60,6 +60,14 @@ public class GamePlayState(string worldName, int floor, float side, bool ship) :
             return;
         }
 
+        if (m_Result.HasFailed())
+        {
+            Log.Error("The island could not be built: " + m_WorldName);
+            SetState(new MapStateFromGameplay(m_WorldName));
+            Fader.Instance.FadeOut(null);
+            return;
+        }
+
         // A save finds its props and parents only among active nodes that have had their first frame.
         if (DestinationManager.Instance.OrNull()?.m_GameWorldRoot is { IsActiveSelf: false } root)
         {
