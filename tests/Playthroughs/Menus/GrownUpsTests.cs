@@ -51,6 +51,30 @@ public sealed class GrownUpsTests : IDisposable
             (GrownUps.Instance.IsOpened(), KidLock.Instance.IsOpened(), BackWindow.Instance.IsOpened());
     }
 
+    [Theory]
+    [InlineData("GrownUpsIcon")]
+    [InlineData("Xmas")]
+    public void Once_something_comes_over_the_title_its_other_buttons_are_dead(string button)
+    {
+        var play = _world.PointOn(_world.FindUi("PlayHolder/Play"));
+        _world.TapUi(button);
+        for (var taps = 0; taps < 8; taps++)
+        {
+            _world.Tap(play);
+            Assert.IsType<IntroState>(StateManager.Current);
+        }
+
+        if (button == "Xmas")
+        {
+            _world.RunUntil(() => StateManager.Current is GamePlayState);
+            return;
+        }
+        _world.Press(Key.Escape);
+        _world.Run(1);
+        _world.Tap(play);
+        Assert.IsType<MapStateFromIntro>(StateManager.Current);
+    }
+
     [Fact]
     public void A_wrong_pair_keeps_the_gate_shut_and_the_question_the_same()
     {

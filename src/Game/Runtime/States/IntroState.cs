@@ -12,6 +12,9 @@ public class IntroState(GameStateAnimationValue startValue) : GameStateBase
 
     private readonly GameStateAnimationValue m_StartValue = startValue;
 
+    // Whatever lies over the title: the gate, a page, a dialog. While anything does, the title's buttons are dead.
+    private readonly HashSet<string> m_Covers = [];
+
     public bool m_UpdateCheckerShowed { get; private set; }
 
     public override void Start()
@@ -44,6 +47,7 @@ public class IntroState(GameStateAnimationValue startValue) : GameStateBase
     {
         base.SetGuiElementsVisible(visible, owner);
         Show(visible, owner, GuiKeys.MoreAppsIcon);
+        Cover(!visible, owner);
     }
 
     public void ShowCheckUpdates(bool value)
@@ -61,6 +65,15 @@ public class IntroState(GameStateAnimationValue startValue) : GameStateBase
     }
 
     /// <summary>The seasonal shortcut, straight into Santa's workshop.</summary>
-    public void XmasJump() =>
+    public void XmasJump()
+    {
+        Cover(true, nameof(XmasJump));
         Fader.Instance.FadeIn(() => SetState(new GamePlayState(XmasWorld, XmasFloor, XmasSide, false)), true);
+    }
+
+    private void Cover(bool covered, string owner)
+    {
+        _ = covered ? m_Covers.Add(owner) : m_Covers.Remove(owner);
+        Intro.Instance.OrNull()?.TakeTaps(m_Covers.Count == 0);
+    }
 }

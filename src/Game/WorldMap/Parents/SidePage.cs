@@ -31,7 +31,7 @@ public static class SidePage
             .SmoothIn(10)
             .FinishMethod(open ? () => Intro.Instance.OrNull()?.Disable(true) : () => Stow(panel, camera))
             .Go();
-        if (!open)
+        if (!open && StateManager.Current is IntroState)
         {
             Intro.Instance.OrNull()?.Enable(GameStateAnimationValue.StartInAnimation);
         }

@@ -67,6 +67,9 @@ public class Intro : GUIComponent
         StartRoutine(ActivateNumbernook());
     }
 
+    /// <summary>Switches all the title's buttons. They stay in sight.</summary>
+    public void TakeTaps(bool value) => m_Intro.Get<UiGroup>()?.Interactable = value;
+
     public void Disable(bool instant)
     {
         m_TimeToDisable = instant ? NoPendingHide : HideDelay;
