@@ -64,6 +64,9 @@ public class HomeGameScreenTweens : Component
 
     public static event LoadPanel? loadPanel;
 
+    /// <summary>A list has been asked for and is not there yet.</summary>
+    public bool IsListOpening => justGameNVidBtnClk && !GamesList.IsActiveSelf && !VideosList.IsActiveSelf;
+
     public static void loadThePanels() => loadPanel?.Invoke();
 
     public static void balloonPess() => baloonPress?.Invoke();

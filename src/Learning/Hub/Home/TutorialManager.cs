@@ -51,6 +51,8 @@ public sealed class TutorialManager : Component
 
     private HomeGameScreen Panel => Get<HomeGameScreen>()!;
 
+    private bool IsOver => TutIndex >= Steps.Length;
+
     // A quick press on play ends the routine that would have switched the panel back on.
     public override void OnActivate()
     {
@@ -118,10 +120,9 @@ public sealed class TutorialManager : Component
 
     public void PlayTut()
     {
-        HomeGameScreen.instance.HandleRayCast(false);
-        var isOver = TutIndex >= Steps.Length;
-        Mascots.instance.EnableRaycast(isOver);
-        if (isOver)
+        HomeGameScreen.instance.HandleRayCast(HomeGameScreen.instance.IsListOpening);
+        Mascots.instance.EnableRaycast(IsOver);
+        if (IsOver)
         {
             Finish();
         }
@@ -144,6 +145,11 @@ public sealed class TutorialManager : Component
     private void Begin()
     {
         Panel.Enabled = false;
+        if (!IsOver)
+        {
+            // What a tap opened now would come up under the tutorial.
+            Panel.HandleRayCast(true);
+        }
         StopRoutine(_start);
         _start = StartRoutine(NextPos());
     }

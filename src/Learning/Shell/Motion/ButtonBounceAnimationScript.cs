@@ -22,6 +22,9 @@ public sealed class ButtonBounceAnimationScript : Component, IPressListener
     /// <summary>Raised at the press, before the bounce.</summary>
     public Signal OnClickWithoutAnimation { get; } = new();
 
+    // Another finger's press may have brought something over the button since it was pressed.
+    private bool IsInReach => UiSystem.ElementAt(Node.UiRect.ScreenArea.Center)?.Node.IsWithin(Node) == true;
+
     public override void OnFirstFrame()
     {
         button = Get<UiButton>();
@@ -84,7 +87,10 @@ public sealed class ButtonBounceAnimationScript : Component, IPressListener
         }
 
         EngineLog.Error(nameof(ButtonAction));
-        button?.Clicked.Raise();
+        if (IsInReach)
+        {
+            button?.Clicked.Raise();
+        }
     }
 
     private void Bounce()

@@ -30,7 +30,7 @@ internal static class HomeLists
     {
         var root = panel.VideosList = parent.AddLayer("VideosList").Hidden().Node;
         var page = root.AddLayer("Page").Node;
-        root.Add<ShownOverCover>(shown => (shown.Cover, shown.Page) = (panel.VideoBg, page));
+        root.Add<ShownOnceOpened>(shown => (shown.Panel, shown.Page) = (panel, page));
         var list = page.AddScrollGrid("List", Ui.Width, 860, new(640, 480), rows: 1, spacing: 40).At(0, -70);
         var videos = panel.videoContentRef = root.Add<VideoContent>();
         (videos.scrollViewRect, videos.VideosHolder, videos.videoObject) = (
