@@ -37,7 +37,7 @@ public abstract class AccountComponent : Component
         });
 
     /// <summary>The reason that a refusal gives, or a plain one when there was no readable answer.</summary>
-    protected static string MessageOf(string? answer) =>
+    internal static string MessageOf(string? answer) =>
         MemberOf(answer, "Message") is string { Length: > 0 } message ? message : Sdk.LocalizeText(NoAnswerKey);
 
     protected static object? MemberOf(string? answer, string name) =>

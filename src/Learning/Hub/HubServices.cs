@@ -47,13 +47,19 @@ internal static class HubServices
     /// <param name="status">After a 401 the request is repeated with a new token.</param>
     /// <param name="request">Sends it again.</param>
     /// <param name="goBack">Returns to the screen before.</param>
-    public static void RecoverOrApologise(int status, Action request, Action? goBack = null)
+    /// <param name="reason">What to say, as a key or a text.</param>
+    public static void RecoverOrApologise(
+        int status,
+        Action request,
+        Action? goBack = null,
+        string reason = NoAnswerKey
+    )
     {
         Identity.RecoverOrLog(status, request);
         if (status != HttpStatus.Unauthorised)
         {
             goBack?.Invoke();
-            Apologise();
+            Apologise(reason);
         }
     }
 }

@@ -13,14 +13,8 @@ public sealed class OnboardingTests
     public void A_new_family_gets_from_the_splash_to_the_title_and_next_time_straight_home()
     {
         using var play = Cold(withGame: true);
-        play.SignUp();
-        Assert.Equal(("DefaultPlayer", 100, "math"), CurrentPlayer());
-
-        play.TypeInto("AvatarSelection/Card/Name", "Mia");
-        play.Click("AvatarSelection/Card/Continue");
-        play.RunUntil(() => !play.OverlayIsUp);
-        play.Run(3);
-        play.Click("Tutorial/Close");
+        play.MoveIn("Mia");
+        Assert.Equal(("Mia", 100, "math"), CurrentPlayer());
         play.PressPlay();
         Assert.IsType<IntroState>(StateManager.Current);
 

@@ -115,6 +115,39 @@ public sealed class PlayerTests
         Assert.Contains("ParentScreenChangePlayer_success", play.Events);
     }
 
+    [Fact]
+    public void A_look_at_another_player_changes_nothing_for_the_one_who_plays()
+    {
+        using var play = Cold(play => play.AddFamily(1, "math", "Ada", "Ben"));
+        play.RunThroughStartUp();
+        play.OpenParentsScreen();
+        play.Click("Switch player");
+        play.Run(0.5f);
+        play.Click("Avatar/Next");
+        play.Click("PickPlayerCloseButton");
+
+        play.Click("ChangeTopics");
+        play.Click("Entries/Preschool");
+        play.Click("Subjects/Ok");
+        Assert.Equal(("Ada", "preschool"), (Sdk.GetCurrentPlayerName(), Sdk.GetCurrentPlayerSubject()));
+        Assert.True(play.ShowsUi("Ada"));
+    }
+
+    [Fact]
+    public void Every_name_that_the_services_take_survives_an_edit()
+    {
+        var name = new string('W', NewPlayerBody.LongestName);
+        using var play = Cold(play => play.AddFamily(1, "math", name));
+        play.RunThroughStartUp();
+        play.OpenParentsScreen();
+        play.Click("ParentScreen/Player");
+        Assert.Empty(play.ClippedTexts());
+        play.Click("CreatePlayerButton");
+        play.RunUntil(() => !play.OverlayIsUp);
+        Assert.Equal(name, Sdk.GetCurrentPlayerName());
+        Assert.False(play.ShowsMessage);
+    }
+
     [Theory]
     [InlineData(5.5, "6")]
     [InlineData(4.5, "4")]

@@ -86,6 +86,42 @@ public sealed class SignInTests
         AssertAtHome(play, "Ada");
     }
 
+    [Theory]
+    [InlineData("mum+kids@example.com")]
+    [InlineData("mum@x.org")]
+    public void Every_address_that_could_sign_up_can_sign_in_again(string address)
+    {
+        using var play = Cold();
+        play.MoveIn("Mia", address);
+        play.OpenParentsScreen();
+        play.Click("Account/SignOut");
+        play.Click("Yes");
+        play.RunUntil(() => play.CanTapUi("Login"));
+
+        AskForCode(play, address);
+        EnterCode(play, play.Services.Letters[^1].Code);
+        AssertAtHome(play, "Mia");
+    }
+
+    [Fact]
+    public void A_player_made_in_the_picker_of_an_automatic_sign_in_comes_home()
+    {
+        using var play = Cold(play =>
+        {
+            play.AddFamily(1, "math", "Ada", "Ben");
+            BrindlePlayerPrefs.DeleteKey(BrindleConstants.AvatarShown);
+        });
+        play.RunUntil(() => play.CanTapUi("PickPlayerPanel/NewPlayer"));
+        play.Click("PickPlayerPanel/NewPlayer");
+        play.TypeInto("NicknameField", "Mia");
+        play.Click("CreatePlayerButton");
+        AssertAtHome(play, "Mia");
+
+        play.Run(2);
+        Assert.Contains("HomeScreen_Reached", play.Events);
+        play.PressPlay();
+    }
+
     [Fact]
     public void A_family_with_several_players_has_to_pick_one()
     {
@@ -117,11 +153,16 @@ public sealed class SignInTests
         var play = Cold();
         play.RunThroughStartUp();
         play.AddFamily(players: players);
+        AskForCode(play, Email);
+        return play;
+    }
+
+    private static void AskForCode(LearningPlaytest play, string address)
+    {
         play.Click("Login");
         play.Click("UseCode");
-        play.TypeInto("AskForCode/Email", Email);
+        play.TypeInto("AskForCode/Email", address);
         play.Click("AskForCode/Continue");
-        return play;
     }
 
     private static void EnterCode(LearningPlaytest play, string code)

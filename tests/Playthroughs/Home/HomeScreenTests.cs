@@ -72,6 +72,43 @@ public sealed class HomeScreenTests
         Assert.False(play.ShowsUi("Tutorial"));
     }
 
+    [Theory]
+    [InlineData("Videos", "Page/Back")]
+    [InlineData("Games", "GamesList/Back")]
+    public void A_list_asked_for_in_the_first_moment_opens_and_can_be_left(string list, string back)
+    {
+        using var play = LearningPlaytest.SignedIn();
+        play.TapUi(list);
+        for (var frames = 0; !play.CanTapUi(back); frames++)
+        {
+            Assert.InRange(frames, 0, 300);
+            if (play.CanTapUi("Content/Play"))
+            {
+                play.TapUi("Content/Play");
+            }
+            play.Step();
+        }
+        play.TapUi(back);
+        Assert.All(["Videos", "Games", "Parents"], button => Assert.True(play.CanTapUi(button), button));
+        play.PressPlay();
+    }
+
+    [Fact]
+    public void Nothing_can_be_opened_just_before_the_tutorial()
+    {
+        using var play = LearningPlaytest.SignedIn(before: _ =>
+            BrindlePlayerPrefs.SavePrefs(BrindlePlayerPrefs.TutIndex, 1)
+        );
+        while (!play.ShowsUi("Tutorial"))
+        {
+            Assert.False(play.CanTapUi("Videos") || play.CanTapUi("Parents") || play.CanTapUi("Content/Play"));
+            play.Step();
+        }
+        play.TapUi("Tutorial/Close");
+        play.OpenVideos();
+        Assert.True(play.CanTapUi("Page/Back"));
+    }
+
     [Fact]
     public void The_lists_work_after_play_was_pressed_in_the_first_moment()
     {
@@ -151,6 +188,12 @@ public sealed class HomeScreenTests
     {
         using var play = HomePlay.JustOnboarded();
         play.Run(1);
+        play.TypeInto("Card/Name", "   ");
+        play.TapUi("That's me!");
+        play.Run(1);
+        Assert.Contains("Please give a name of up to 40 letters.", play.ShownTexts());
+        play.TapUi("OK");
+
         play.Break("/player?", Fault.ServerError);
         play.TypeInto("Card/Name", "Noor");
         play.TapUi("That's me!");

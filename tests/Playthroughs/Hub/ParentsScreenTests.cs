@@ -157,6 +157,8 @@ public sealed class ParentsScreenTests
         play.OpenParentsScreen();
         string[] taps =
         [
+            "Content/DeleteData",
+            "ButtonOne",
             "Content/Help",
             "HelpQuestion",
             "HelpPage/Card/Close",

@@ -48,10 +48,16 @@ public class StartUpTests
     [InlineData("/subject", false, Fault.ServerError)]
     [InlineData("/v1/user?", true, Fault.Garbage)]
     [InlineData("/config", true, Fault.ServerError)]
+    [InlineData("/v1/player?", true, Fault.Hang)]
+    [InlineData("/v1/player?", true, Fault.ServerError)]
     [InlineData("/recommendation/game", true, Fault.Hang)]
-    internal void A_failed_request_that_start_up_needs_can_be_tried_again(string request, bool signedIn, Fault fault)
+    internal void A_failed_request_that_start_up_needs_can_be_tried_again_and_leads_into_the_game(
+        string request,
+        bool signedIn,
+        Fault fault
+    )
     {
-        using var play = signedIn ? SignedIn(before: Spoil) : Cold(Spoil);
+        using var play = signedIn ? SignedIn(before: Spoil, withGame: true) : Cold(Spoil, withGame: true);
         play.RunUntil(() => RetryNotice.IsShown, 60);
         play.Run(7);
         Assert.False(play.OverlayIsUp);
@@ -64,6 +70,7 @@ public class StartUpTests
         Assert.True(play.CallsTo(request) > calls);
         Assert.False(play.ShowsMessage || play.OverlayIsUp);
         Assert.Equal("OK", LocalisationHandler.Localise("Generic_Generic_KEY_OK"));
+        play.ReachTitle();
 
         void Spoil(LearningPlaytest play) => play.Break(request, fault);
     }

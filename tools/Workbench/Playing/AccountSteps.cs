@@ -32,6 +32,27 @@ internal static class AccountSteps
             play.Click("Page/Continue");
         }
 
+        /// <summary>Signs up, names the player and stops the tutorial, which leaves the home screen.</summary>
+        public void MoveIn(string name, string email = LearningPlaytest.Email)
+        {
+            play.SignUp(email);
+            play.TypeInto("AvatarSelection/Card/Name", name);
+            play.Click("AvatarSelection/Card/Continue");
+            play.RunUntil(() => play.CanTapUi("Tutorial/Close"));
+            play.Click("Tutorial/Close");
+        }
+
+        /// <summary>From the first screen of any start, signing up if need be, goes on to the game's title.</summary>
+        public void ReachTitle()
+        {
+            if (play.CanTapUi("Page/Continue"))
+            {
+                play.MoveIn("Mia");
+            }
+            play.PressPlay();
+            play.RunUntil(() => play.CanTapUi("PlayHolder/Play"));
+        }
+
         /// <summary>Grows both trees of the open gate to their heights, and waits for it to close.</summary>
         public void PassGate()
         {

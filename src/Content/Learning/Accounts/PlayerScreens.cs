@@ -6,7 +6,6 @@ namespace Marrowvale.Content.Learning.Accounts;
 /// <summary>The player picker and the player creator.</summary>
 internal static class PlayerScreens
 {
-    private const int LongestName = 20;
     private const float StepperX = 430;
     private const float ValueWidth = 480;
 
@@ -19,7 +18,7 @@ internal static class PlayerScreens
 
         var avatar = page.AddBox("Avatar").At(0, 90);
         AddPortrait(avatar, 500, 540, 190, picker.DecreasePlayer, picker.IncreasePlayer);
-        picker._playerName = page.AddHeading("PlayerName", "", 960, 88).At(0, -236).Set(name => name.RichText = false);
+        picker._playerName = page.AddHeading("PlayerName", Words.As<NameLabel>(""), 960, 88).At(0, -236);
 
         page.AddPillButton("NewPlayer", Key("Account_Players_New"), Tone.Cream, 560, Icon.Plus)
             .At(-310, -460)
@@ -53,7 +52,7 @@ internal static class PlayerScreens
             .At(0, -340)
             .OnEdit(creator.EnableButtonsCreatePlayer)
             .Submits(save)
-            .Set(field => field.CharacterLimit = LongestName);
+            .Set(field => field.CharacterLimit = NewPlayerBody.LongestName);
 
         var grade = AddStepper(
             card,

@@ -127,6 +127,7 @@ public sealed partial class BrindlePlayerCreator
 
     private void FetchAllPlayers()
     {
+        Family.KeepCurrentPlayer();
         Sdk.GetAllPlayersList(Family.GetAuthTokenFromAppsGroup(), OnSuccessPlayerList, OnFailurePlayersList);
         Family.ResetQuestionIndex();
     }
@@ -168,7 +169,8 @@ public sealed partial class BrindlePlayerCreator
 
     private static void FinishCreating()
     {
-        if (Family.PlayerCount() >= 2 && !Shell.cameFromLogin4)
+        var isFirstScreen = Shell.cameFromLogin4 || Shell.cameFromAutoLogIN;
+        if (Family.PlayerCount() >= 2 && !isFirstScreen)
         {
             BrindleNumbernook.Instance.StatisticData();
             return;
@@ -176,6 +178,6 @@ public sealed partial class BrindlePlayerCreator
         Shell.userPlayerProfileFetch = true;
         Shell.FetchGameRecommendation();
         Shell.DynamicOnboardingCompleted();
-        Shell.cameFromLogin4 = false;
+        Shell.cameFromLogin4 = Shell.cameFromAutoLogIN = false;
     }
 }

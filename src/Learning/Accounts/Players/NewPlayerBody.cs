@@ -3,6 +3,9 @@ namespace Marrowvale.Learning.Accounts.Players;
 /// <summary>What every request for a new player says about the game and the device.</summary>
 public static class NewPlayerBody
 {
+    /// <summary>The longest name that the services take. Every field for a name must have room for it.</summary>
+    public const int LongestName = 40;
+
     public static BrindlePlayerCreateBody ForThisDevice()
     {
         var shell = BrindleSetupController.Instance;

@@ -100,7 +100,7 @@ public sealed partial class LoginWithOTP : AccountComponent
             errorImage.Node.SetActive(true);
             LogOnboarding(EventName.LoginOTP_NoEmail_ErrorPopup_Reached, new() { [otp_emailpopup_error] = "no email" });
         }
-        else if (!IsValidEmail(email))
+        else if (!IsValidEmail(email) && !DynamicOnBoardingEmail.IsValidEmail(email))
         {
             LogOnboarding(EventName.LoginOTP_email_invalid_PopUp, Invalid());
             Shell.ShowErrorPopUp(

@@ -71,7 +71,11 @@ public sealed partial class BrindleHomeGameScreen
         }
     }
 
-    public void FetchAllPlayers() => Facade.GetAllPlayersList(Token, OnSuccessAllPlayers, OnFailureAllPlayers);
+    public void FetchAllPlayers()
+    {
+        Identity.KeepCurrentPlayer();
+        Facade.GetAllPlayersList(Token, OnSuccessAllPlayers, OnFailureAllPlayers);
+    }
 
     public void PostInterestData() =>
         Facade.PlayerInterestSave(
@@ -219,8 +223,11 @@ public sealed partial class BrindleHomeGameScreen
         avatarSelection.SetActive(false);
     }
 
+    private static string ReasonFor(string answer, int status) =>
+        status == HttpStatus.BadRequest ? AccountComponent.MessageOf(answer) : NoAnswerKey;
+
     private void OnFailurePlayerCretaed(string answer, int status) =>
-        RecoverOrApologise(status, CreatePlayer, AskForNameAgain);
+        RecoverOrApologise(status, CreatePlayer, AskForNameAgain, ReasonFor(answer, status));
 
     private void OnFailureAllPlayers(string answer, int status)
     {

@@ -54,7 +54,9 @@ internal static class HubCalls
             failure
         );
 
-    public static void PlayersAfterChange(Action next, Action repeat, Action? goBack = null) =>
+    public static void PlayersAfterChange(Action next, Action repeat, Action? goBack = null)
+    {
+        Family.KeepCurrentPlayer();
         Facade.GetAllPlayersList(
             Token,
             _ =>
@@ -64,6 +66,7 @@ internal static class HubCalls
             },
             OnFailure(repeat, goBack, EventName.NumberNook_subjectChangeFailure)
         );
+    }
 
     public static void SubtopicAfterChange(Action next, Action repeat, Action? goBack = null) =>
         CurrentSubtopic(

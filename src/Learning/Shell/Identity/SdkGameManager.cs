@@ -8,7 +8,7 @@ public sealed partial class SdkGameManager : Component
     /// <summary>The stored identity has no tokens, so an older version made it.</summary>
     public bool buildUpgraded;
 
-    /// <summary>The players could not be fetched.</summary>
+    /// <summary>The services know no players for this family.</summary>
     public bool isZeroPlayer;
 
     public bool BuildUpgraded
@@ -47,6 +47,15 @@ public sealed partial class SdkGameManager : Component
 
     public void SuccessfullyGotUser() =>
         Facade.GetAllPlayersList(GetAuthTokenFromAppsGroup(), OnSuccessPlayerList, OnFailurePlayersList);
+
+    /// <summary>Call before refreshing the players: the picker, even if it was closed, has remembered whom it showed.</summary>
+    public void KeepCurrentPlayer()
+    {
+        if (Facade.GetCurrentPlayerID() is not 0 and var id)
+        {
+            BrindlePlayerPrefs.SavePrefs(SdkKeys.CurrentPlayerId, id);
+        }
+    }
 
     public void FetchParentalLockData() => Facade.GetParentalGatewayData(OnSuccessParentalLock, OnFailureParentalLock);
 
@@ -129,18 +138,15 @@ public sealed partial class SdkGameManager : Component
 
     private void OnFailurePlayersList(string answer, int status)
     {
-        if (status == HttpStatus.Unauthorised)
+        if (status != HttpStatus.BadRequest)
         {
-            RenewAndRepeat(SuccessfullyGotUser, "need to restart the game");
+            RecoverOrAskToRetry(status, SuccessfullyGotUser, "need to restart the game");
             return;
         }
 
         isZeroPlayer = true;
         FetchConfiguration();
-        if (status == HttpStatus.BadRequest)
-        {
-            BrindlePlayerPrefs.DeleteKey(BrindleConstants.AvatarShown);
-        }
+        BrindlePlayerPrefs.DeleteKey(BrindleConstants.AvatarShown);
     }
 
     private void FetchConfiguration() =>

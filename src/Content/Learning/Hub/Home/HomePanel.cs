@@ -1,6 +1,7 @@
 using Marrowvale.Content.Widgets;
 using static Marrowvale.Content.Learning.Hub.Home.HomeArt;
 using BalloonInflation = Marrowvale.Learning.Shell.Motion.BalloonInflation;
+using ButtonBounceAnimationScript = Marrowvale.Learning.Shell.Motion.ButtonBounceAnimationScript;
 
 namespace Marrowvale.Content.Learning.Hub.Home;
 
@@ -44,26 +45,36 @@ internal static class HomePanel
     private static UiImage AddArea(Node parent, string name, float width, float height) =>
         parent.AddImage(name).Sized(width, height).Tinted(Rgba.Clear);
 
+    // It must be at its full size from the start, since it returns to the size that its first press finds.
+    private static UiButton AsBouncingButton(this UiImage area)
+    {
+        var button = area.Node.Add<UiButton>();
+        area.Node.Add<ButtonBounceAnimationScript>();
+        return button;
+    }
+
     private static UiButton AddBalloon(Node parent)
     {
-        var area = AddArea(parent, "Balloon", 320, 420).At(610, 190).PoppingIn();
-        var picture = area.AddBox("Picture");
+        var area = AddArea(parent, "Balloon", 320, 420).At(610, 190);
+        var place = area.AddBox("Place").PoppingIn();
+        var picture = place.AddBox("Picture");
         // It swells by a fifth, and must stay clear of its neighbours.
         picture.Node.LocalScale = Vec3.One * 0.9f;
         picture.AddImage("Skin", Picture("Balloon")).Untouchable().Node.Add<BalloonInflation>();
-        area.Node.Plays(new MotionClip("Float", 4.2f).Looping().Bob("Picture", 16).Sway("Picture", 3).Lagging(0.25));
-        return area.AsButton();
+        place.Node.Plays(new MotionClip("Float", 4.2f).Looping().Bob("Picture", 16).Sway("Picture", 3).Lagging(0.25));
+        return area.AsBouncingButton();
     }
 
     private static void AddPlayButton(Node parent, BrindleHomeGameScreen home)
     {
-        var area = AddArea(parent, "Play", 460, 480).At(0, 235).PoppingIn();
-        var frame = area.AddImage("Frame", Picture("Frame")).At(0, 15).Untouchable();
+        var area = AddArea(parent, "Play", 460, 480).At(0, 235);
+        var picture = area.AddBox("Picture").PoppingIn();
+        var frame = picture.AddImage("Frame", Picture("Frame")).At(0, 15).Untouchable();
         home.currentGame = frame.AddRoundedPicture("Icon", Picture("NoPicture"), 340, 340, Vec2.Zero);
-        area.AddImage("Trim", Picture("Trim")).At(0, 15).Untouchable();
-        area.AddBadge("Arrow", Icon.Play, Tone.Green, 220).At(0, -150).Untouchable();
-        area.Node.Plays(new MotionClip("Beckon", 1.6f).Looping().Scale("Arrow", 1, 1.09, 1));
-        home.PlayButton = area.AsButton().OnClick(home.OnPlayGameClick).Node;
+        picture.AddImage("Trim", Picture("Trim")).At(0, 15).Untouchable();
+        picture.AddBadge("Arrow", Icon.Play, Tone.Green, 220).At(0, -150).Untouchable();
+        picture.Node.Plays(new MotionClip("Beckon", 1.6f).Looping().Scale("Arrow", 1, 1.09, 1));
+        home.PlayButton = area.AsBouncingButton().OnClick(home.OnPlayGameClick).Node;
     }
 
     // The owl comes and goes, so his holder takes the taps.
@@ -101,7 +112,7 @@ internal static class HomePanel
                 .Squash("Picture", (0, 1), (0.06, 0.95), (0.12, 1.04), (0.2, 1), (1, 1))
                 .Lagging(x < 0 ? 0 : 0.5)
         );
-        return (area.AsButton().OnClick(open).Node, rug.Node);
+        return (area.AsBouncingButton().OnClick(open).Node, rug.Node);
     }
 
     private static UiButton AddTopBar(Node parent, BrindleHomeGameScreen home)
@@ -109,10 +120,10 @@ internal static class HomePanel
         var bar = home.topPanel = parent.AddLayer("TopPanel").Node;
         var player = AddArea(bar, "Player", 600, 180).Pin(Alignment.TopLeft, 30, 22);
         var plate = player.AddImage("Plate", WidgetArt.Pill(Tone.Cream), 500, 124).At(50, -4).Untouchable();
-        home.playerName = plate.AddCaption("", 52).Stretched(92, 18, 92, 4);
+        home.playerName = plate.AddCaption(Words.As<NameLabel>(""), 52).Stretched(92, 18, 92, 4);
         plate.AddIcon("Edit", Icon.Pencil, 52, Palette.Wood).Anchored(Alignment.Right, -58, 6);
         home.avatarImage = player.AddImage("Avatar", WidgetArt.Dot, 176, 176).At(-210, 0).Untouchable();
-        player.AsButton();
+        player.AsBouncingButton();
         return bar.AddRoundButton("Parents", Icon.People, Tone.Violet).Pin(Alignment.TopRight, 36, 30);
     }
 

@@ -20,7 +20,9 @@ internal static class NamingScreen
             (creator.PlayerAvatar, creator.AvatarToggleGroup) = (new("Avatar", Avatar), card.Node.Add<UiToggleGroup>())
         );
 
-        home.nameInputField = card.AddField("Name", Text("Name"), 900, Icon.Smile, 124).At(-270, -225);
+        home.nameInputField = card.AddField("Name", Text("Name"), 900, Icon.Smile, 124)
+            .At(-270, -225)
+            .Set(field => field.CharacterLimit = NewPlayerBody.LongestName);
         card.AddPillButton("Continue", Text("Continue"), icon: Icon.Tick).At(470, -228).OnClick(home.UpdatePlayerInfo);
     }
 

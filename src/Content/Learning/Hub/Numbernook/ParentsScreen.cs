@@ -15,7 +15,8 @@ internal static class ParentsScreen
         screen.AddBackButton().OnClick(home.BackFromParentScreen).OnClick(hub.LeaveParentScreen);
 
         var (plate, avatar) = screen.AddPlayerPlate(600);
-        (hub.avatarImage, hub.playerName5) = (avatar, plate.AddLine("Name", "", 124, 100, 52).Bolded());
+        var name = plate.AddLine("Name", Words.As<NameLabel>(""), 124, 100, 52).Bolded();
+        (hub.avatarImage, hub.playerName5) = (avatar, name);
         plate.AddIcon("Edit", Icon.Pencil, 52, Palette.Wood).Anchored(Alignment.Right, -62, 6);
         plate.AsButton().OnClick(hub.OpenUpdatePlayerPageFromStatistics);
 
@@ -43,12 +44,13 @@ internal static class ParentsScreen
             ("Password", Icon.Key, Tone.Violet, () => Stage.Find<PasswordChecker>()!.EnableChangePasswordScreen()),
             ("Help", Icon.Help, Tone.Blue, hub.HelpOpen),
             ("Privacy", Icon.Shield, Tone.Wood, hub.PrivacyOpen),
+            ("DeleteData", Icon.Trash, Tone.Red, () => HomeGameScreen.instance.RevokeAccessPopUp()),
         ];
         foreach (var (name, icon, tone, press) in actions)
         {
-            var tile = row.Content.AddTile(name, Tone.Cream, 320, 196);
+            var tile = row.Content.AddTile(name, Tone.Cream, 272, 196);
             tile.AddBadge("Badge", icon, tone, 112).At(0, 34).Untouchable();
-            tile.AddLabel("Text", Text(name), 300, 56, 38).Bolded().At(0, -50);
+            tile.AddLabel("Text", Text(name), 252, 56, 38).Bolded().At(0, -50);
             tile.AsButton().OnClick(press);
         }
     }

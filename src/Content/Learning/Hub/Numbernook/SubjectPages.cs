@@ -44,7 +44,7 @@ internal static class SubjectPages
         top.AddBackButton().OnClick(grid.DestroyAllChildGO).OnClick(hub.HideNumbernookAndMenuPanels);
         var (plate, avatar) = top.AddPlayerPlate(900);
         grid.currentAvatar = hub._avatarImage = avatar;
-        hub._playerNameText = plate.AddLine("Name", "", 124, 340, 52).Bolded();
+        hub._playerNameText = plate.AddLine("Name", Words.As<NameLabel>(""), 124, 340, 52).Bolded();
         hub._playerGradeText = (LocaliseText)
             plate.AddLine("Grade", Key(""), 570, 50, 42).Aligned(Alignment.Right).Tinted(Palette.SoftInk);
     }
