@@ -120,7 +120,9 @@ public sealed class ControlTests : UiFixture
         first.EditEnded.Add(ended.Add);
         second.EditEnded.Add(ended.Add);
 
-        World.TypeInto("First", "a");
+        World.Press(Key.Tab);
+        Assert.True(first.IsFocused);
+        World.Type("a");
         World.Press(Key.Tab);
         World.Type("b");
         World.Press(Key.Enter);
