@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Marrowvale.Services.Questions;
 using static Marrowvale.Services.Tests.Support.TestServer;
 
@@ -40,11 +41,11 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Fact]
-    public async Task Six_right_answers_move_a_player_on_and_a_new_grade_starts_at_its_beginning()
+    public async Task Six_answers_right_at_once_move_a_player_on_and_a_new_grade_starts_at_its_beginning()
     {
         var family = await _server.NewFamily();
-        await Answer(family, "count-to-4", 1, 1, 0, 1, 1, 0, 1);
-        await Answer(family, "put-together", 1);
+        await Answer(family, "count-to-4", 1, 1, 0, 1, 1, 1, 1, 1);
+        await Answer(family, "put-together", 0, 1);
         Assert.Equal("count-to-4", (string?)(await Batch(family))["SubTopicID"]);
 
         await Answer(family, "count-to-4", 1);
@@ -73,6 +74,45 @@ public sealed class ProgressTests : IDisposable
             family.Token
         );
         Assert.Equal("times-tables", (string?)(await Batch(family))["SubTopicID"]);
+    }
+
+    /// <summary>Whoever taps at random is judged right in the end on many panels, so only the wrong tries tell.</summary>
+    [Theory]
+    [InlineData("guesses", 0, 1)]
+    [InlineData("slips", 7, 14)]
+    [InlineData("knows", 16, 16)]
+    public async Task The_level_follows_the_child(string child, int fewestSteps, int mostSteps)
+    {
+        const int Questions = 100;
+        var random = new Random(1);
+        foreach (var grade in Curriculum.Grades)
+        {
+            var family = await _server.NewFamily($"{child}-{grade}@example.com", grade);
+            var (subtopic, steps) = ("", -1);
+            for (var asked = 0; asked < Questions; )
+            {
+                var batch = await Batch(family);
+                var reached = (string)batch["SubTopicID"]!;
+                (subtopic, steps) = (reached, reached == subtopic ? steps : steps + 1);
+                foreach (var question in batch["Question"].Deserialize<Asked[]>()!)
+                {
+                    var isRight =
+                        random.NextDouble()
+                        < child switch
+                        {
+                            "guesses" => question.LuckOfAGuess,
+                            "slips" => 0.9,
+                            _ => 1,
+                        };
+                    await Solve(family, subtopic, answer: 1, attempts: isRight ? 0 : 1);
+                    asked++;
+                }
+            }
+            Assert.True(
+                steps >= fewestSteps && steps <= mostSteps,
+                $"In grade {grade} one who {child} got {steps} steps on."
+            );
+        }
     }
 
     [Fact]
@@ -169,17 +209,21 @@ public sealed class ProgressTests : IDisposable
     {
         foreach (var answer in marks)
         {
-            await _server.Json(
-                $"POST {Product}/v2/solution",
-                new
-                {
-                    player_id = $"{family.Player}",
-                    subtopic_id = subtopic,
-                    subject = "math",
-                    answer,
-                },
-                family.Token
-            );
+            await Solve(family, subtopic, answer, attempts: 0);
         }
     }
+
+    private Task<JsonNode> Solve(Family family, string subtopic, int answer, int attempts) =>
+        _server.Json(
+            $"POST {Product}/v2/solution",
+            new
+            {
+                player_id = $"{family.Player}",
+                subtopic_id = subtopic,
+                subject = "math",
+                answer,
+                attempts,
+            },
+            family.Token
+        );
 }

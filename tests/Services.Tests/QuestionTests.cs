@@ -36,7 +36,7 @@ public sealed class QuestionTests
         ["DragDrop2"] = (0..0, 3..3, 3..3),
         ["DragDrop3"] = (0..0, 3..3, 3..3),
         ["DragDrop4"] = (0..0, 2..4, 2..4),
-        ["DragDrop5"] = (1..1, 2..2, 5..5),
+        ["DragDrop5"] = (1..1, 1..2, 5..5),
         ["DragDrop6"] = (0..0, 3..3, 3..3),
         ["Clock"] = (0..0, 2..2, 0..0),
         ["MatchLine"] = (0..0, 3..3, 3..3),
@@ -120,6 +120,40 @@ public sealed class QuestionTests
             Enumerable.Range(0, 4),
             place => Assert.InRange(places.Count(each => each == place) * 100 / places.Count, 12, 40)
         );
+    }
+
+    [Fact]
+    public async Task No_batch_asks_the_same_thing_twice()
+    {
+        using var server = new TestServer();
+        var family = await server.NewFamily();
+        foreach (var subtopic in Curriculum.All)
+        {
+            await server.Json(
+                $"PUT {TestServer.Users}/player",
+                new
+                {
+                    id = family.Player,
+                    nickname = "Mia",
+                    grade = subtopic.Grade,
+                },
+                family.Token
+            );
+            await server.Json(
+                $"PUT {TestServer.Users}/player/subtopic",
+                new { id = family.Player, subtopic_id = subtopic.Id },
+                family.Token
+            );
+            for (var i = 0; i < 40; i++)
+            {
+                var batch = await server.Json(
+                    $"POST {TestServer.Product}/v2/question",
+                    new { player_id = family.Player, language = "en" },
+                    family.Token
+                );
+                Assert.Distinct(batch["Question"].Deserialize<Asked[]>()!.Select(question => question.Task));
+            }
+        }
     }
 
     private static string Everything(Asked question) =>

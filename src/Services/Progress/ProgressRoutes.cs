@@ -23,13 +23,17 @@ internal sealed class ProgressRoutes(PlayerStore players, Records records)
         );
     }
 
-    private static Player AfterRightAnswer(Player player) =>
-        player.RightInSubtopic + 1 >= RightAnswersToMoveOn
+    /// <summary>Only answers that are right at once count: whoever taps everything ends up right as well.</summary>
+    private static Player After(Solution solution, Player player)
+    {
+        var inARow = solution.IsRight && solution.Attempts == 0 ? player.RightInSubtopic + 1 : 0;
+        return inARow >= RightAnswersToMoveOn
             ? player.At(Curriculum.After(player.Subtopic))
             : player with
             {
-                RightInSubtopic = player.RightInSubtopic + 1,
+                RightInSubtopic = inARow,
             };
+    }
 
     private Reply TakeSolution(Call call, Session session)
     {
@@ -44,9 +48,9 @@ internal sealed class ProgressRoutes(PlayerStore players, Records records)
             call.Seconds("answer_time")
         );
         records.Add(solution);
-        if (solution.IsRight && solution.SubtopicId == player.Subtopic.Id)
+        if (solution.SubtopicId == player.Subtopic.Id)
         {
-            players.Save(AfterRightAnswer(player));
+            players.Save(After(solution, player));
         }
         return Reply.Done;
     }

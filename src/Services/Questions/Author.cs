@@ -28,6 +28,10 @@ internal sealed record Author(Dice Dice, Language Language)
         return Numbered(values.Order().Select(value => new Item(Number(value), IsTrue: value == sum.Answer)));
     }
 
+    /// <summary>The same for the same sums in another order and other pictures.</summary>
+    public static string Figures(IEnumerable<Sum> sums) =>
+        string.Join(", ", sums.Select(sum => sum.Figures).Order(StringComparer.Ordinal));
+
     public static Item[] Numbered(IEnumerable<Item> items) =>
         [.. items.Select((item, place) => item with { index = place })];
 

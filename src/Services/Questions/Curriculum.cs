@@ -40,7 +40,7 @@ internal static class Curriculum
     private static Subtopic[] Preschool() =>
         [
             new("count-to-4", Topic.NumberSense, [.. Counts(Counting(1, 4), choices: 3), Colouring.Count(4)]),
-            new("first-shapes", Topic.Geometry, Shapes(ShapePlay.First)),
+            new("first-shapes", Topic.Geometry, Shapes(ShapePlay.First, baskets: 1)),
             new("count-to-6", Topic.NumberSense, [.. Counts(Counting(1, 6), choices: 4), Colouring.Count(6)]),
             new(
                 "more-and-fewer",
@@ -71,7 +71,7 @@ internal static class Curriculum
                 Join(Counting(2, 6)),
                 Colouring.Count(9)
             ),
-            new("shapes", Topic.Geometry, Shapes(ShapePlay.Later)),
+            new("shapes", Topic.Geometry, Shapes(ShapePlay.Later, baskets: 2)),
             new(
                 "add-to-5",
                 Topic.Addition,
@@ -151,7 +151,11 @@ internal static class Curriculum
             new("odd-and-even", Topic.NumberSense, OddOrEven(20), OddOrEven(50), Sequence(60, 2, 5, 10)),
             new("subtract-to-100", Topic.Subtraction, Written(Subtracting(25, 100))),
             new("quarter-hours", Topic.Geometry, ShapePlay.Clock(15, 30, 45)),
-            new("times-2-5-10", Topic.Multiplication, Facts(Multiplying(2..10, EasyTables))),
+            new(
+                "times-2-5-10",
+                Topic.Multiplication,
+                [.. Facts(Multiplying(2..10, EasyTables)), Collect(Multiplying(2..10, EasyTables), baskets: 1)]
+            ),
             new("halves-quarters", Topic.Fractions, NameFraction(4), JoinFractions(4), Colouring.Fractions(4, 1)),
             new(
                 "missing-to-20",
@@ -175,7 +179,11 @@ internal static class Curriculum
             new(
                 "division-facts",
                 Topic.Division,
-                [.. Facts(Dividing(2..10, Tables)), OneDigit(Dividing(2..9, Tables))]
+                [
+                    .. Facts(Dividing(2..10, Tables)),
+                    OneDigit(Dividing(2..9, Tables)),
+                    Collect(Dividing(2..10, Tables), baskets: 1),
+                ]
             ),
             new("add-to-1000", Topic.Addition, Written(Adding(150, 999))),
             new("name-fractions", Topic.Fractions, NameFraction(8), JoinFractions(5), Colouring.Fractions(8, 1)),
@@ -244,13 +252,13 @@ internal static class Curriculum
             Join(groups),
         ];
 
-    private static Recipe[] Shapes(string[] shapes) =>
+    private static Recipe[] Shapes(string[] shapes, int baskets) =>
         [
             ShapePlay.Find(Row, shapes, 3),
             ShapePlay.Find(PictureGrid, shapes),
             ShapePlay.Find(Cards, shapes),
             ShapePlay.Sort(shapes),
-            ShapePlay.Collect(shapes),
+            ShapePlay.Collect(shapes, baskets),
             ShapePlay.Colour(shapes),
         ];
 

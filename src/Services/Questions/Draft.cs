@@ -5,6 +5,13 @@ namespace Marrowvale.Services.Questions;
 /// <param name="Subject">What stands for {0} in those words.</param>
 internal sealed record Draft(string Prompt, string Subject = "")
 {
+    /// <summary>What there is to work out, whichever panel and pictures show it. No batch asks it twice.</summary>
+    public string Task
+    {
+        get => field ?? $"{Prompt} {Subject}";
+        init;
+    }
+
     public Line[] Shown { get; init; } = [];
     public Item[] Options { get; init; } = [];
     public Item[] Matching { get; init; } = [];

@@ -9,6 +9,9 @@ internal sealed class QuestionRoutes(PlayerStore players, Dice dice)
 {
     private const int BatchSize = 6;
 
+    /// <summary>How often to look for a task that is new, since a few subtopics have hardly more than a batch of them.</summary>
+    private const int Patience = 300;
+
     public Panel? OnlyPanel { get; set; }
 
     public void AddTo(Router router)
@@ -29,9 +32,8 @@ internal sealed class QuestionRoutes(PlayerStore players, Dice dice)
         var recipes = dice.Shuffled(OnlyPanel is { } panel ? QuestionSamples.RecipesFor(panel) : subtopic.Recipes);
         return new
         {
-            Question = Enumerable
-                .Range(0, BatchSize)
-                .Select(i => recipes[i % recipes.Length].Ask(author, i + 1, call.Root)),
+            Question = Drafts(author, recipes)
+                .Select((asked, i) => asked.Recipe.Ask(author, asked.Draft, i + 1, call.Root)),
             Topic = subtopic.Topic.NameIn(author.Language),
             TopicID = subtopic.Topic.ToString(),
             SubTopicID = subtopic.Id,
@@ -43,6 +45,19 @@ internal sealed class QuestionRoutes(PlayerStore players, Dice dice)
             player.Grade,
             player.Subject,
         };
+    }
+
+    private static List<(Recipe Recipe, Draft Draft)> Drafts(Author author, Recipe[] recipes)
+    {
+        var drafts = new List<(Recipe Recipe, Draft Draft)>();
+        for (var i = 0; i < BatchSize; i++)
+        {
+            var recipe = recipes[i % recipes.Length];
+            var draws = Dice.Draws(() => recipe.Write(author)).Take(Patience);
+            var isNew = (Draft draft) => !drafts.Exists(asked => asked.Draft.Task == draft.Task);
+            drafts.Add((recipe, draws.FirstOrDefault(isNew) ?? recipe.Write(author)));
+        }
+        return drafts;
     }
 
     /// <summary>The older form has no panels, only a line of text and four numbers, so it always gets plain sums.</summary>

@@ -22,9 +22,19 @@ public static class QuestionSamples
     public static string Json(Panel panel, int seed = 0, string language = "en")
     {
         var recipes = RecipesFor(panel);
-        var author = new Author(new Dice(seed), Language.Of(language));
-        return JsonSerializer.Serialize(recipes[seed % recipes.Length].Ask(author, sequence: 1, root: ""));
+        return Json(recipes[seed % recipes.Length], seed, language);
     }
+
+    /// <summary>Every subtopic, from the youngest grade's first on, with the number of ways in which it is asked.</summary>
+    public static IReadOnlyList<(string Subtopic, int Grade, int Ways)> Lessons { get; } =
+    [.. Curriculum.All.Select(subtopic => (subtopic.Id, subtopic.Grade, subtopic.Recipes.Length))];
+
+    /// <summary>One question of a subtopic as JSON.</summary>
+    public static string OfSubtopic(string subtopic, int way, int seed = 0, string language = "en") =>
+        Json(Curriculum.Find(subtopic)!.Recipes[way], seed, language);
+
+    private static string Json(Recipe recipe, int seed, string language) =>
+        JsonSerializer.Serialize(recipe.Ask(new Author(new Dice(seed), Language.Of(language)), sequence: 1, root: ""));
 
     internal static Recipe[] RecipesFor(Panel panel) =>
         Panels.Contains(panel)

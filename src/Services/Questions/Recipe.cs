@@ -3,9 +3,10 @@ namespace Marrowvale.Services.Questions;
 /// <summary>One way to ask about a subtopic: a panel, and how to fill it afresh.</summary>
 internal sealed record Recipe(Panel Panel, Func<Author, Draft> Write)
 {
-    public object Ask(Author author, int sequence, string root)
+    public object Ask(Author author, int sequence, string root) => Ask(author, Write(author), sequence, root);
+
+    public object Ask(Author author, Draft draft, int sequence, string root)
     {
-        var draft = Write(author);
         var sound = root.Length > 0 ? Speech.Address(root, draft.Prompt, author.Language) : "";
         return new
         {

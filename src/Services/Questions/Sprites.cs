@@ -48,6 +48,8 @@ public static class Sprites
 
     internal static bool AreIn(string text) => text.Contains("<sprite", StringComparison.Ordinal);
 
+    internal static int CountIn(string text) => text.Split("<sprite").Length - 1;
+
     internal static string Thing(string name) => $"<sprite=\"{ThingSheet}\" name=\"{name}\">";
 
     internal static string Shape(string name) => $"<sprite=\"{ShapeSheet}\" name=\"{name}\">";

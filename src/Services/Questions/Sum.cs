@@ -23,5 +23,9 @@ internal sealed record Sum(decimal Answer, params string[] Terms)
     /// <summary>With a gap for the answer, unless it holds its gap already or is only there to be counted.</summary>
     public string Question => IsPlain || Terms.Contains("?") ? Text : $"{Text} = ?";
 
+    /// <summary>The same for the same sum in other pictures.</summary>
+    public string Figures =>
+        string.Join(' ', Terms.Select(term => Sprites.AreIn(term) ? Invariant($"{Sprites.CountIn(term)}") : term));
+
     public bool IsBelievable(decimal value) => value >= (IsPictured ? 1 : 0);
 }

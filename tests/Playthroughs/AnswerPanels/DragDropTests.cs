@@ -69,7 +69,7 @@ public sealed class DragDropTests : IDisposable
     [InlineData("DragDrop5", false)]
     public void With_one_blank_the_right_tile_gets_a_last_chance(string template, bool taken)
     {
-        var asked = Ask(template == Train.Template ? Gaps(1) : WithOneBlank(template));
+        var asked = Ask(Blanks(new(template), 1, 1));
 
         asked.AnswerWrong();
         Assert.All(Options(asked), tile => Assert.Equal(tile.isCorrect, tile.ParticleEffectObject!.IsActive));
@@ -106,7 +106,7 @@ public sealed class DragDropTests : IDisposable
     [InlineData("DragDrop5", "Type1")]
     public void After_three_mistakes_every_tile_finds_its_own_slot(string template, string layout)
     {
-        var asked = Ask(AnswerRun.Sample(new(template, layout)));
+        var asked = Ask(Blanks(new(template, layout), 2, 5));
 
         asked.AnswerWrong();
         _play.RunUntil(() => Slots(asked).All(HoldsItsTile), 2.4f);
@@ -120,11 +120,15 @@ public sealed class DragDropTests : IDisposable
         && tile.indexData == slot.indexData
         && Vec3.Distance(slot.Get<BrindleDropHandler>()!.Landing, tile.Node.Position) < 1;
 
-    private static QuestionDataJson Gaps(int count) =>
+    private static QuestionDataJson Gaps(int count) => Blanks(Train, count, count);
+
+    private static QuestionDataJson Blanks(Panel panel, int fewest, int most) =>
         Enumerable
             .Range(0, 100)
-            .Select(seed => AnswerRun.Sample(Train, seed))
-            .First(question => question.OptionData.Count(slot => slot.IsTrue) == count);
+            .Select(seed => AnswerRun.Sample(panel, seed))
+            .First(question =>
+                question.OptionData.Count(slot => slot.IsTrue) is var count && count >= fewest && count <= most
+            );
 
     /// <summary>Keeps one blank, which is not the first tile's.</summary>
     private static QuestionDataJson WithOneBlank(string template)

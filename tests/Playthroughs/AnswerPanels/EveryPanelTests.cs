@@ -31,6 +31,7 @@ public sealed class EveryPanelTests
 
         Assert.All(asked, question => Assert.Equal(1, question.Ends));
         Assert.Equal(verdicts, run.Verdicts);
+        Assert.Equal(verdicts, play.Services.Solutions.Select(solution => solution.Attempts == 0));
     }
 
     private static AskedQuestion Answer(AskedQuestion asked, bool right)

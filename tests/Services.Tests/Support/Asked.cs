@@ -30,6 +30,31 @@ internal sealed record Asked(
             _ => OptionData,
         };
 
+    /// <summary>What is asked and what answers it, whichever pictures show it.</summary>
+    public string Task
+    {
+        get
+        {
+            var shown = SdkTemplateIndentifier == "TapCard" ? [] : QuestionData;
+            var needsAll = TemplateSubType is "Most" or "Fewest" or "Biggest" or "Smallest" or "Sequence";
+            var choices = Choices.Where(choice => choice.IsTrue || needsAll).Select(Look).Order();
+            var all = $"{TemplateSubType} {BubbleQuestionText} {string.Join(", ", shown.Select(Look).Concat(choices))}";
+            return Regex.Replace(all, "name=\"\\w+\"(?<=\"Things\".*)| color=#\\w+", "");
+
+            static string Look(Entry entry) => $"{entry.Text1} {entry.Text2}";
+        }
+    }
+
+    /// <summary>How often a child who picks anything is right at once.</summary>
+    public double LuckOfAGuess =>
+        SdkTemplateIndentifier switch
+        {
+            "Keypad1" or "Keypad2" or "Keypad3" or "Clock" => 0.1,
+            "Color_1C" => 1d / OptionData.Length,
+            _ when MatchingData.Length > 0 => 1d / MatchingData.Length,
+            _ => (double)Choices.Count(choice => choice.IsTrue) / Choices.Length,
+        };
+
     public Entry TileFor(Entry slot) => MatchingData.Single(tile => tile.index == slot.index);
 }
 

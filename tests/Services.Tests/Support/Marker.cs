@@ -55,7 +55,8 @@ internal static class Marker
         return question.TemplateSubType switch
         {
             "Count" or "Missing" or "NameFraction" => choice => Fits(board[0].Text1, choice),
-            "Solve" or "FindGroup" or "FindSum" or "CollectSums" => choice => Fits(question.Subject, choice),
+            "Solve" or "FindGroup" or "FindSum" or "CollectSum" or "CollectSums" => choice =>
+                Fits(question.Subject, choice),
             "Altogether" => choice =>
                 Fits($"{board[^1].Text1} + {board[^1].Text2}", choice)
                 && (board.Length == 1 || Fits(board[0].Text1, choice)),
@@ -69,7 +70,7 @@ internal static class Marker
             "Odd" => choice => Value(choice) % 2 == 1,
             "Multiples" => choice => Value(choice) % Value(question.Subject) == 0,
             "CommonFactor" => choice => Value(choice) == GreatestFactor(board),
-            "FindShape" or "ColourShapes" or "CollectShapes" => choice =>
+            "FindShape" or "ColourShapes" or "CollectShape" or "CollectShapes" => choice =>
                 ShapeIn(choice) == ShapeIn(question.BubbleQuestionText),
             "Sides" => choice => Value(choice) == SidesOf(board[0].Text1),
             "Area" => choice => Value(choice) == Length(board[1].Text1) * Length(board[1].Text2),
@@ -105,10 +106,10 @@ internal static class Marker
             case "Sequence":
                 Assert.Single(Rises(filled).Distinct());
                 break;
-            case "Increase" or "Decrease":
+            case "Increase" or "IncreaseGroups" or "Decrease":
                 Assert.All(
                     Rises(filled),
-                    rise => Assert.Equal(question.TemplateSubType == "Increase" ? 1 : -1, Math.Sign(rise))
+                    rise => Assert.Equal(question.TemplateSubType == "Decrease" ? -1 : 1, Math.Sign(rise))
                 );
                 break;
             case "Build":
@@ -133,7 +134,7 @@ internal static class Marker
         {
             "SortShapes" => ShapeIn(slot.Text1) == ShapeIn(tile.Text1),
             "JoinSides" => SidesOf(slot.Text1) == Value(tile.Text1),
-            "Pair" or "Join" => Fits(
+            "PairGroups" or "PairSums" or "JoinGroups" or "JoinSums" or "JoinFractions" => Fits(
                 question.SdkTemplateIndentifier == "DragDrop2" ? slot.Text2 : slot.Text1,
                 tile.Text1
             ),

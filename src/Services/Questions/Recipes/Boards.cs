@@ -13,7 +13,8 @@ internal static class Boards
             author =>
             {
                 var sum = source(author);
-                return (sum, new Draft(sum.IsPlain ? "Count" : "Missing") { Shown = [new Line(sum.Question)] });
+                var draft = new Draft(sum.IsPlain ? "Count" : "Missing") { Task = sum.Figures };
+                return (sum, draft with { Shown = [new Line(sum.Question)] });
             }
         );
 
@@ -26,7 +27,7 @@ internal static class Boards
             {
                 var (left, right, groups) = TwoGroups(author, highest);
                 var sum = new Sum(left + right, author.Number(left), Sums.Plus, author.Number(right));
-                return (sum, new Draft("Altogether") { Shown = [new Line(sum.Question), groups] });
+                return (sum, new Draft("Altogether") { Task = sum.Figures, Shown = [new Line(sum.Question), groups] });
             }
         );
 
@@ -37,7 +38,8 @@ internal static class Boards
             author =>
             {
                 var (left, right, groups) = TwoGroups(author, highest);
-                return (new Sum(left + right, groups.Text1), new Draft("Altogether") { Shown = [groups] });
+                var sum = new Sum(left + right, groups.Text1, Sums.Plus, groups.Text2);
+                return (sum, new Draft("Altogether") { Task = sum.Figures, Shown = [groups] });
             }
         );
 
@@ -61,7 +63,8 @@ internal static class Boards
                 var key = author.Dice.Shuffled(
                     things.Zip(values, (thing, value) => new Line(thing, author.Number(value)))
                 );
-                return (sum, new Draft("Code") { Shown = [new Line(sum.Question), .. key] });
+                var task = $"{author.Number(values[a])} {sign} {author.Number(values[b])}";
+                return (sum, new Draft("Code") { Task = task, Shown = [new Line(sum.Question), .. key] });
             }
         );
 
@@ -73,7 +76,7 @@ internal static class Boards
             {
                 var (shape, sides) = author.Dice.One(ShapePlay.Polygons);
                 var picture = Sprites.Shape(shape, author.Dice.One(Sprites.Colours));
-                return (new Sum(sides, picture), new Draft("Sides") { Shown = [new Line(picture)] });
+                return (new Sum(sides, picture), new Draft("Sides") { Task = shape, Shown = [new Line(picture)] });
             }
         );
 
@@ -93,7 +96,8 @@ internal static class Boards
                     new(Sprites.Shape("rectangle", author.Dice.One(Sprites.Colours))),
                     new(author.Language.Format("Label_Long", length), author.Language.Format("Label_Wide", width)),
                 ];
-                return (sum, new Draft(askArea ? "Area" : "Perimeter") { Shown = shown });
+                var prompt = askArea ? "Area" : "Perimeter";
+                return (sum, new Draft(prompt) { Task = Invariant($"{prompt} {length} {width}"), Shown = shown });
             }
         );
 
@@ -106,15 +110,19 @@ internal static class Boards
                     .DistinctBy(each => each.Value)
                     .Take(4)
                     .ToArray();
-                var draft = new Draft("NameFraction") { Shown = [new Line(fractions[0].Picture)] };
+                var draft = new Draft("NameFraction")
+                {
+                    Task = fractions[0].ToString(),
+                    Shown = [new Line(fractions[0].Picture)],
+                };
                 return Tapping.PickOne(author, Panel.Buttons(1), draft, [.. fractions.Select(each => each.ToString())]);
             }
         );
 
+    /// <summary>The other choices are factors too, or a child would only have to look for one.</summary>
     public static Recipe CommonFactor(int highest) =>
-        Board(
+        new(
             Panel.Buttons(5),
-            choices: 4,
             author =>
             {
                 var (left, right) = Dice.Until(
@@ -130,7 +138,8 @@ internal static class Boards
                         && Fits(pair.Right)
                 );
                 var shared = left.Intersect(right).ToArray();
-                var sum = new Sum(shared[^1]) { Slips = [.. left.Union(right).Except([shared[^1]])] };
+                var answer = shared[^1];
+                var choices = author.Dice.Some(3, left.Union(right).Except([answer])).Append(answer).Order();
                 Line[] shown =
                 [
                     new(author.Number(left[^1]), author.Number(right[^1])),
@@ -140,7 +149,15 @@ internal static class Boards
                         string.Join(' ', shared.Select(factor => right.IndexOf(factor)))
                     ),
                 ];
-                return (sum, new Draft("CommonFactor") { Shown = shown });
+                return new Draft("CommonFactor")
+                {
+                    Task = $"{shown[0].Text1} {shown[0].Text2}",
+                    Shown = shown,
+                    Options = Author.Numbered(
+                        choices.Select(choice => new Item(author.Number(choice), IsTrue: choice == answer))
+                    ),
+                    Answer = author.Number(answer),
+                };
 
                 static bool Fits(List<int> factors) => factors.Count is >= 3 and <= 6;
             }

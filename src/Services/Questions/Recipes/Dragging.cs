@@ -37,6 +37,7 @@ internal static class Dragging
                     .Select(number => new Item("", author.Number(number)));
                 return new Draft("Sequence")
                 {
+                    Task = string.Join(' ', row),
                     Shown = [new Line("")],
                     Options = slots,
                     Matching = TilesFor(author, slots, spares),
@@ -50,11 +51,12 @@ internal static class Dragging
             author =>
             {
                 var rising = panel == Panel.Increasing;
-                var sums = author.Different(4, source).OrderBy(sum => rising ? sum.Answer : -sum.Answer);
+                var sums = author.Different(4, source).OrderBy(sum => rising ? sum.Answer : -sum.Answer).ToArray();
                 var slots = Author.Numbered(sums.Select(sum => new Item("", sum.Text, IsTrue: true)));
                 var (small, big) = (author.Language["Label_Smallest"], author.Language["Label_Biggest"]);
                 return new Draft(rising ? "Increase" : "Decrease")
                 {
+                    Task = Author.Figures(sums),
                     Shown = [rising ? new Line(small, big) : new Line(big, small)],
                     Options = slots,
                     Matching = TilesFor(author, slots),
@@ -68,17 +70,17 @@ internal static class Dragging
             Panel.Drag(2),
             author =>
             {
+                var sums = author.Different(Pairs, source);
                 var slots = Author.Numbered(
-                    author
-                        .Different(Pairs, source)
-                        .Select(sum =>
-                            sum.IsPictured
-                                ? new Item(sum.Text, author.Number(sum.Answer), IsTrue: true)
-                                : new Item(author.Number(sum.Answer), sum.Text, IsTrue: true)
-                        )
+                    sums.Select(sum =>
+                        sum.IsPictured
+                            ? new Item(sum.Text, author.Number(sum.Answer), IsTrue: true)
+                            : new Item(author.Number(sum.Answer), sum.Text, IsTrue: true)
+                    )
                 );
-                return new Draft("Pair")
+                return new Draft(sums[0].IsPictured ? "PairGroups" : "PairSums")
                 {
+                    Task = Author.Figures(sums),
                     Options = slots,
                     Matching = [.. TilesFor(author, slots).Select(tile => tile with { Text2 = "" })],
                 };
@@ -90,11 +92,14 @@ internal static class Dragging
         new(
             Panel.Drag(4),
             author =>
-                InBlankSlots(
+            {
+                var groups = author.Different(3, source).OrderBy(group => group.Answer).ToArray();
+                return InBlankSlots(
                     author,
-                    new Draft("Increase"),
-                    author.Different(3, source).OrderBy(sum => sum.Answer).Select(sum => sum.Text)
-                )
+                    new Draft("IncreaseGroups") { Task = Author.Figures(groups) },
+                    groups.Select(group => group.Text)
+                );
+            }
         );
 
     public static Recipe BuildNumber(int places) =>
@@ -109,25 +114,28 @@ internal static class Dragging
             }
         );
 
-    /// <summary>Two of five sums make the same number.</summary>
-    public static Recipe Collect(SumSource source) =>
+    /// <summary>One or two of five sums make the number on the board.</summary>
+    public static Recipe Collect(SumSource source, int baskets = 2) =>
         new(
             Panel.Drag(5),
             author =>
             {
+                const int Tiles = 5;
                 const int Handful = 40;
-                var twins = Dice.Draws(() => Dice.Draws(() => source(author)).Take(Handful).DistinctBy(sum => sum.Text))
+                var wanted = Dice.Draws(() =>
+                        Dice.Draws(() => source(author)).Take(Handful).DistinctBy(sum => sum.Text)
+                    )
                     .SelectMany(handful => handful.GroupBy(sum => sum.Answer))
-                    .First(group => group.Count() > 1);
-                var others = author.Different(4, source).Where(sum => sum.Answer != twins.Key).Take(3);
+                    .First(group => group.Count() >= baskets);
+                var others = author.Different(Tiles, source).Where(sum => sum.Answer != wanted.Key);
                 return Collecting(
                     author,
-                    new Draft("CollectSums", author.Number(twins.Key))
+                    new Draft(baskets == 1 ? "CollectSum" : "CollectSums", author.Number(wanted.Key))
                     {
-                        Shown = [new Line($"= {author.Number(twins.Key)}")],
+                        Shown = [new Line($"= {author.Number(wanted.Key)}")],
                     },
-                    twins.Take(2).Select(sum => sum.Text),
-                    others.Select(sum => sum.Text)
+                    wanted.Take(baskets).Select(sum => sum.Text),
+                    others.Take(Tiles - baskets).Select(sum => sum.Text)
                 );
             }
         );
@@ -138,13 +146,13 @@ internal static class Dragging
             Panel.Drag(6),
             author =>
             {
+                var sums = author.Different(Pairs, source);
                 var slots = Author.Numbered(
-                    author
-                        .Different(Pairs, source)
-                        .Select(sum => new Item($"{sum.Text} =", author.Number(sum.Answer), IsTrue: true))
+                    sums.Select(sum => new Item($"{sum.Text} =", author.Number(sum.Answer), IsTrue: true))
                 );
-                return new Draft("Pair")
+                return new Draft("PairSums")
                 {
+                    Task = Author.Figures(sums),
                     Options = slots,
                     Matching =
                     [
@@ -158,11 +166,11 @@ internal static class Dragging
         new(
             Panel.MatchLine,
             author =>
-                Joining(
-                    author,
-                    "Join",
-                    [.. author.Different(Pairs, source).Select(sum => (sum.Text, author.Number(sum.Answer)))]
-                )
+            {
+                var sums = author.Different(Pairs, source);
+                var draft = new Draft(sums[0].IsPictured ? "JoinGroups" : "JoinSums") { Task = Author.Figures(sums) };
+                return Joining(author, draft, [.. sums.Select(sum => (sum.Text, author.Number(sum.Answer)))]);
+            }
         );
 
     public static Recipe JoinFractions(int largestBottom) =>
@@ -172,13 +180,18 @@ internal static class Dragging
             {
                 var fractions = Dice.Draws(() => Fraction.Draw(author.Dice, largestBottom))
                     .DistinctBy(each => each.Value)
-                    .Take(Pairs);
-                return Joining(author, "Join", [.. fractions.Select(each => (each.Picture, each.ToString()))]);
+                    .Take(Pairs)
+                    .ToArray();
+                var draft = new Draft("JoinFractions")
+                {
+                    Task = string.Join(' ', fractions.Select(each => each.ToString()).Order(StringComparer.Ordinal)),
+                };
+                return Joining(author, draft, [.. fractions.Select(each => (each.Picture, each.ToString()))]);
             }
         );
 
-    public static Draft Joining(Author author, string prompt, (string Left, string Right)[] pairs) =>
-        new(prompt)
+    public static Draft Joining(Author author, Draft draft, (string Left, string Right)[] pairs) =>
+        draft with
         {
             Options = Author.Numbered(pairs.Select(pair => new Item(pair.Left, IsTrue: true))),
             Matching = author.Dice.Jumbled(Author.Numbered(pairs.Select(pair => new Item(pair.Right, IsTrue: true)))),

@@ -41,25 +41,31 @@ internal static class ShapePlay
         new(
             Panel.Drag(3),
             author =>
-                Dragging.InBlankSlots(author, new Draft("SortShapes"), Tinted(author, author.Dice.Some(3, shapes)))
+            {
+                var wanted = author.Dice.Some(3, shapes);
+                var draft = new Draft("SortShapes") { Task = string.Join(' ', wanted.Order(StringComparer.Ordinal)) };
+                return Dragging.InBlankSlots(author, draft, Tinted(author, wanted));
+            }
         );
 
-    public static Recipe Collect(string[] shapes) =>
+    /// <summary>With a single basket the last right shape can still be tapped after two mistakes, so it suits the youngest.</summary>
+    public static Recipe Collect(string[] shapes, int baskets) =>
         new(
             Panel.Drag(5),
             author =>
             {
-                var kinds = author.Dice.Some(4, shapes);
-                var tiles = Tinted(author, [kinds[0], .. kinds]);
-                var draft = Asking("CollectShapes", kinds[0]);
+                const int Tiles = 5;
+                var kinds = author.Dice.Some(1 + Tiles - baskets, shapes);
+                var tiles = Tinted(author, [.. Enumerable.Repeat(kinds[0], baskets), .. kinds[1..]]);
+                var draft = Asking(baskets == 1 ? "CollectShape" : "CollectShapes", kinds[0]);
                 return Dragging.Collecting(
                     author,
                     draft with
                     {
                         Shown = [new Line(draft.Subject)],
                     },
-                    tiles[..2],
-                    tiles[2..]
+                    tiles[..baskets],
+                    tiles[baskets..]
                 );
             }
         );
@@ -90,9 +96,13 @@ internal static class ShapePlay
             {
                 var polygons = author.Dice.Shuffled(Polygons).DistinctBy(polygon => polygon.Sides).Take(3).ToArray();
                 var pictures = Tinted(author, [.. polygons.Select(polygon => polygon.Shape)]);
+                var draft = new Draft("JoinSides")
+                {
+                    Task = string.Join(' ', polygons.Select(polygon => polygon.Shape).Order(StringComparer.Ordinal)),
+                };
                 return Dragging.Joining(
                     author,
-                    "JoinSides",
+                    draft,
                     [.. pictures.Zip(polygons.Select(polygon => author.Number(polygon.Sides)))]
                 );
             }

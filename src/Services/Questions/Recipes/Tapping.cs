@@ -12,6 +12,7 @@ internal static class Tapping
                 var sum = source(author);
                 return new Draft("Solve", sum.Question)
                 {
+                    Task = sum.Figures,
                     Options = author.Choices(sum, choices),
                     Answer = author.Number(sum.Answer),
                 };
@@ -25,7 +26,7 @@ internal static class Tapping
             author =>
             {
                 var sums = author.Different(choices, source);
-                var draft = new Draft(sums[0].IsPictured ? "FindGroup" : "FindSum", author.Number(sums[0].Answer));
+                var draft = new Draft(sums[0].IsPlain ? "FindGroup" : "FindSum", author.Number(sums[0].Answer));
                 return PickOne(author, panel, draft, sums.Select(sum => sum.Text).ToArray());
             }
         );
@@ -47,7 +48,8 @@ internal static class Tapping
                     (false, true) => "Biggest",
                     (false, false) => "Smallest",
                 };
-                return PickOne(author, panel, new Draft(prompt), sums.Select(sum => sum.Text).ToArray());
+                var draft = new Draft(prompt) { Task = $"{prompt} {Author.Figures(sums)}" };
+                return PickOne(author, panel, draft, sums.Select(sum => sum.Text).ToArray());
             }
         );
 
@@ -64,6 +66,7 @@ internal static class Tapping
                 var sign = signs[left.Answer.CompareTo(right.Answer) + 1];
                 return new Draft("Compare")
                 {
+                    Task = $"{left.Figures} ? {right.Figures}",
                     Shown = [new Line(left.Text, right.Text)],
                     Options = Author.Numbered(signs.Select(text => new Item(text, IsTrue: text == sign))),
                     Answer = sign,
@@ -77,7 +80,13 @@ internal static class Tapping
             author =>
             {
                 var rest = author.Dice.Between(0, 1);
-                return PickAll(author, new Draft(rest == 0 ? "Even" : "Odd"), highest, number => number % 2 == rest);
+                var draft = PickAll(
+                    author,
+                    new Draft(rest == 0 ? "Even" : "Odd"),
+                    highest,
+                    number => number % 2 == rest
+                );
+                return draft with { Task = draft.Answer };
             }
         );
 

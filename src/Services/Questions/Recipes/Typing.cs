@@ -32,6 +32,7 @@ internal static class Typing
     private static Draft Keypad(Author author, string prompt, Sum sum, string[] cells, string[] keys) =>
         new(prompt)
         {
+            Task = sum.Figures,
             Shown = [.. cells.Select(cell => new Line(cell))],
             Options = Author.Numbered(keys.Select(key => new Item(key))),
             Answer = author.Number(sum.Answer),
