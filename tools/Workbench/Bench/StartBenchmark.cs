@@ -4,21 +4,29 @@ using Marrowvale.Desktop.Startup;
 
 namespace Marrowvale.Workbench.Bench;
 
-/// <summary>From starting the real executable on an empty data folder to its first picture.</summary>
+/// <summary>From starting the real executable, or the script that opens it, on an empty data folder to its first picture.</summary>
 internal sealed class StartBenchmark : IBenchmark
 {
     private const int Starts = 5;
 
-    public string[] Names => ["start.window"];
+    public string[] Names => ["start.window", "start.script"];
 
-    public IEnumerable<Figure> Measure() =>
-        [new(Names[0], Enumerable.Range(0, Starts).Select(_ => TimeOneStart()).Order().ElementAt(Starts / 2), "ms")];
+    public IEnumerable<Figure> Measure()
+    {
+        var script = Path.Combine(Repository.Root, "play");
+        Process.Start(script, "--version").WaitForExit();
+        yield return new(Names[0], TypicalTime("dotnet", typeof(GameHost).Assembly.Location), "ms");
+        yield return new(Names[1], TypicalTime(script), "ms");
+    }
 
-    private static double TimeOneStart()
+    private static double TypicalTime(params string[] command) =>
+        Enumerable.Range(0, Starts).Select(_ => TimeOneStart(command)).Order().ElementAt(Starts / 2);
+
+    private static double TimeOneStart(string[] command)
     {
         var folder = Directory.CreateTempSubdirectory("marrowvale-").FullName;
         var watch = Stopwatch.StartNew();
-        using var game = Process.Start("dotnet", [typeof(GameHost).Assembly.Location, "--data", folder]);
+        using var game = Process.Start(command[0], [.. command[1..], "--data", folder]);
         try
         {
             while (!HasLogged(Path.Combine(folder, LogFile.Name), GameHost.FirstPictureNote))

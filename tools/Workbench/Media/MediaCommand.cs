@@ -39,7 +39,7 @@ internal sealed class MediaCommand : IWorkbenchCommand
 
     private static void Replace(string assets, IEnumerable<(string Name, byte[] Bytes)> making)
     {
-        var folder = Path.Combine(RepositoryRoot(), "src", "Services", "Assets", assets);
+        var folder = Path.Combine(Repository.Root, "src", "Services", "Assets", assets);
         // Made aside first, so that a failure leaves the committed files as they are.
         var files = making.ToList();
         if (Directory.Exists(folder))
@@ -63,15 +63,5 @@ internal sealed class MediaCommand : IWorkbenchCommand
             bundle.Sounds[line.Name] = Soundtrack.Spoken(line.Words, line.Language).ToOgg();
         }
         return bundle.ToBytes();
-    }
-
-    private static string RepositoryRoot()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "Marrowvale.slnx")))
-        {
-            folder = folder.Parent ?? throw new WorkbenchException("This command works only inside the repository.");
-        }
-        return folder.FullName;
     }
 }
