@@ -12,6 +12,7 @@ public sealed class Mixer
 
     private readonly List<MixerChannel> playing = [];
     private float limiterGain = 1;
+    private long drawn;
 
     /// <summary>Held while a frame's changes are handed over, so that they all take effect at the same sample.</summary>
     internal Lock Gate { get; } = new();
@@ -27,11 +28,20 @@ public sealed class Mixer
                 channel.AddTo(block);
             }
             playing.RemoveAll(channel => channel.IsOver);
+            drawn += block.Length / Channels;
         }
         Limit(block);
     }
 
     internal void Add(MixerChannel channel) => playing.Add(channel);
+
+    /// <summary>The seconds of sound that the device has drawn since this was last asked.</summary>
+    internal double TakeElapsed()
+    {
+        double seconds = (double)drawn / Rate;
+        drawn = 0;
+        return seconds;
+    }
 
     private void Limit(Span<float> block)
     {

@@ -2,15 +2,19 @@ namespace Marrowvale.Engine.Audio;
 
 /// <summary>
 /// One playing of a clip. It keeps time by the game's clock, with or without a device; the mixer only follows it.
+/// Loops go by what the device has drawn, so that one that joins late is in step with the others.
 /// </summary>
 internal sealed class Playback(SoundSource source, SoundClip clip, float gain, bool isOneShot)
 {
     // A stream that strays further from the clock than this is out of step with its picture.
     private const double LongestDrift = 0.15;
 
+    // A sound that was still being made when it began is heard whole, and so ends later than by the clock.
+    private const double MostSecondsLate = 5;
+
     private MixerChannel? channel;
-    private bool hasJumped;
-    private bool isNew = true;
+    private bool isUnderWay;
+    private bool hasEnded;
 
     public SoundClip Clip => clip;
 
@@ -20,7 +24,10 @@ internal sealed class Playback(SoundSource source, SoundClip clip, float gain, b
 
     public bool IsStopped { get; private set; }
 
-    public bool IsOver => IsStopped || (!Loops && Time >= clip.Length);
+    public bool IsOver => IsStopped || hasEnded || (!Loops && Time >= clip.Length);
+
+    /// <summary>Whether it is over and nothing of it is left in the mixer.</summary>
+    public bool IsSilent => IsOver && channel is null or { IsOver: true };
 
     /// <summary>How loud it is now: 0 while waiting, muted, paused or switched off.</summary>
     public float Level => IsMoving && Delay <= 0 && !source.Muted ? Math.Clamp(source.Volume * gain, 0, 1) : 0;
@@ -36,33 +43,27 @@ internal sealed class Playback(SoundSource source, SoundClip clip, float gain, b
     public void Seek(double seconds)
     {
         Time = Math.Clamp(seconds, 0, clip.Length);
-        hasJumped = true;
+        isUnderWay = false;
     }
 
-    public void Advance(double seconds)
+    /// <summary>Has the samples made that will soon be heard.</summary>
+    public void Prepare()
     {
-        // The time that this frame took had passed before the sound began or jumped.
-        if (isNew || hasJumped || !IsMoving)
-        {
-            return;
-        }
-        double waited = Math.Min(Delay, seconds);
-        Delay -= waited;
-        Time += (seconds - waited) * Speed;
-        if (Loops)
-        {
-            Time %= clip.Length;
-        }
-    }
-
-    /// <summary>Brings the mixer, if there is one, in line with this frame.</summary>
-    public void HandOver(Mixer? mixer)
-    {
-        if (mixer != null && (IsMoving || !clip.IsLong))
+        if (IsMoving || !clip.IsLong)
         {
             clip.Prepare();
         }
-        if (channel != null && (hasJumped || !IsMoving || HasStrayed(channel)))
+    }
+
+    /// <summary>Moves on by a frame, and brings the mixer, if there is one, in line with it.</summary>
+    public void Follow(Mixer? mixer, double realSeconds, double heardSeconds)
+    {
+        // The time that this frame took had passed before the sound began, jumped or went on.
+        if (isUnderWay && IsMoving)
+        {
+            Advance(Loops ? heardSeconds : realSeconds);
+        }
+        if (channel != null && (!isUnderWay || !IsMoving || HasStrayed(channel)))
         {
             channel.Release();
             channel = null;
@@ -72,12 +73,23 @@ internal sealed class Playback(SoundSource source, SoundClip clip, float gain, b
             Join(mixer);
         }
         channel?.Set(Level, Math.Clamp(source.Pan, -1, 1), Speed, Loops);
-        isNew = hasJumped = false;
-        IsStopped = IsOver;
+        isUnderWay = IsMoving;
+        hasEnded = IsOver;
+    }
+
+    private void Advance(double seconds)
+    {
+        double waited = Math.Min(Delay, seconds);
+        Delay -= waited;
+        Time += (seconds - waited) * Speed;
+        if (Loops)
+        {
+            Time %= clip.Length;
+        }
     }
 
     private bool HasStrayed(MixerChannel playing) =>
-        clip is SoundStream && Math.Abs(playing.Time - Time) > LongestDrift;
+        clip is SoundStream ? Math.Abs(playing.Time - Time) > LongestDrift : Time > clip.Length + MostSecondsLate;
 
     private void Join(Mixer mixer)
     {

@@ -73,7 +73,7 @@ public sealed class SoundSource : Component
         {
             return;
         }
-        oneShots.RemoveAll(shot => shot.IsOver);
+        oneShots.RemoveAll(shot => shot.IsSilent);
         oneShots.Add(new Playback(this, clip, volume, isOneShot: true));
         SoundSystem.Start(oneShots[^1]);
     }

@@ -35,19 +35,20 @@ public static class SoundSystem
 
     internal static void Step(double realSeconds)
     {
-        mixer?.Gate.Enter();
-        try
+        if (mixer == null)
         {
-            foreach (Playback playback in Playing)
+            Playing.ForEach(playback => playback.Follow(null, realSeconds, realSeconds));
+        }
+        else
+        {
+            // Outside the lock, for which the device cannot wait: this may start a thread.
+            Playing.ForEach(playback => playback.Prepare());
+            lock (mixer.Gate)
             {
-                playback.Advance(realSeconds);
-                playback.HandOver(mixer);
+                double heardSeconds = mixer.TakeElapsed();
+                Playing.ForEach(playback => playback.Follow(mixer, realSeconds, heardSeconds));
             }
         }
-        finally
-        {
-            mixer?.Gate.Exit();
-        }
-        Playing.RemoveAll(playback => playback.IsOver);
+        Playing.RemoveAll(playback => playback.IsSilent);
     }
 }

@@ -24,15 +24,16 @@ internal sealed class Loudspeakers : ISoundDevice
 
     public (float[] Left, float[] Right) Record(float seconds)
     {
-        var recording = new List<float>();
-        var block = new float[Mixer.Rate / 60 * Mixer.Channels];
-        for (int frame = 0; frame < Maths.RoundToInt(seconds * 60); frame++)
-        {
-            world.Step();
-            mixer.Render(block);
-            recording.AddRange(block);
-        }
-        return ([.. recording.Where((_, i) => i % 2 == 0)], [.. recording.Where((_, i) => i % 2 == 1)]);
+        float[] all = [.. Enumerable.Range(0, Maths.RoundToInt(seconds * 60)).SelectMany(_ => RecordFrame(1 / 60f))];
+        return ([.. all.Where((_, i) => i % 2 == 0)], [.. all.Where((_, i) => i % 2 == 1)]);
+    }
+
+    public float[] RecordFrame(float seconds)
+    {
+        world.StepBy(seconds);
+        var block = new float[Maths.RoundToInt(seconds * Mixer.Rate) * Mixer.Channels];
+        mixer.Render(block);
+        return block;
     }
 
     /// <summary>The frequency of a pure tone, from its upward zero crossings.</summary>

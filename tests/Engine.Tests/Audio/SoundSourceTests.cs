@@ -104,6 +104,48 @@ public sealed class SoundSourceTests : IDisposable
     }
 
     [Fact]
+    public void A_loop_that_is_made_late_joins_in_step_whatever_the_frames_were()
+    {
+        var speakers = new Loudspeakers(world);
+        using var isMade = new ManualResetEventSlim();
+        SoundSource first = NewSource();
+        Loudspeakers.Made(first.Clip!);
+        SoundSource late = NewSource();
+        late.Clip = SoundClip.FromRecipe("late", MadeAfter(isMade, tone));
+        (first.Loop, late.Loop, first.Pan, late.Pan) = (true, true, -1, 1);
+        first.Play();
+        late.Play();
+
+        speakers.Record(0.1f);
+        speakers.RecordFrame(1.27f);
+        isMade.Set();
+        Loudspeakers.Made(late.Clip!);
+        speakers.Record(0.1f);
+
+        var (left, right) = speakers.Record(0.5f);
+        Assert.All(left.Zip(right), pair => Assert.Equal(pair.First, pair.Second, 0.01));
+    }
+
+    [Fact]
+    public void A_sound_that_is_made_late_is_heard_whole_and_can_still_be_stopped()
+    {
+        var speakers = new Loudspeakers(world);
+        using var isMade = new ManualResetEventSlim();
+        SoundSource source = NewSource();
+        SoundClip late = SoundClip.FromRecipe("late", MadeAfter(isMade, tone));
+        source.PlayOnce(late);
+        Assert.Equal(0, Wave.Peak(speakers.Record(1.5f).Left));
+        Assert.False(source.IsPlaying);
+
+        isMade.Set();
+        Loudspeakers.Made(late);
+        Assert.InRange(Wave.Peak(speakers.Record(0.5f).Left), 0.1, 1);
+        source.Stop();
+        speakers.Record(0.1f);
+        Assert.Equal(0, Wave.Peak(speakers.Record(1).Left));
+    }
+
+    [Fact]
     public void A_crowd_of_sounds_is_turned_down_and_not_clipped()
     {
         var speakers = new Loudspeakers(world);
@@ -133,6 +175,16 @@ public sealed class SoundSourceTests : IDisposable
         Assert.Equal(0, Wave.Peak(heard.AsSpan(25000)));
         Assert.True(source.IsPlaying);
     }
+
+    private static Recipe MadeAfter(ManualResetEventSlim signal, Recipe sound) =>
+        new(
+            sound.Length,
+            _ =>
+            {
+                signal.Wait();
+                return [.. sound.Make()];
+            }
+        );
 
     private SoundSource NewSource() =>
         new Node("Source").Add<SoundSource>(source => source.Clip = SoundClip.FromRecipe("tone", tone));
