@@ -80,9 +80,12 @@ internal sealed class TreeCopier
             { Name: "HashSet`1" } => Treatment.Set,
             { Name: "List`1" or "Queue`1" or "Stack`1" } or { IsValueType: true } => Treatment.Fields,
             // Objects of other libraries may own native memory, so only our own are taken apart.
-            _ => type.Assembly.GetName().Name!.StartsWith(nameof(Marrowvale), StringComparison.Ordinal)
-                ? Treatment.Fields
-                : Treatment.Share,
+            _ when type.Assembly.GetName().Name!.StartsWith(nameof(Marrowvale), StringComparison.Ordinal) =>
+                Treatment.Fields,
+            _ when type.IsAssignableTo(typeof(IEnumerable)) => throw new NotSupportedException(
+                $"Copies would share one {type.Name}. Use an array, List, Queue, Stack, Dictionary or HashSet."
+            ),
+            _ => Treatment.Share,
         };
 
     private static object EmptyLike(object collection) =>

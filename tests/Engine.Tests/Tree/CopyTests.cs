@@ -69,6 +69,13 @@ public sealed class CopyTests : IDisposable
     }
 
     [Fact]
+    public void A_collection_of_an_unknown_kind_is_refused_rather_than_shared()
+    {
+        var root = new Node("Root").Add<Queueing>().Node;
+        Assert.Contains("LinkedList", Assert.Throws<NotSupportedException>(() => root.Copy()).Message);
+    }
+
+    [Fact]
     public void One_component_can_be_copied_onto_another_node()
     {
         var original = new Node().Add<Machine>(machine => (machine.Parts, machine.Enabled) = ([machine.Node], false));
@@ -121,5 +128,10 @@ public sealed class CopyTests : IDisposable
         public int Counted { get; private set; }
 
         public void Count() => Counted++;
+    }
+
+    private sealed class Queueing : Component
+    {
+        public LinkedList<Node> Waiting = [];
     }
 }
