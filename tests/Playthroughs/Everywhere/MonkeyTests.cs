@@ -27,9 +27,10 @@ public sealed class MonkeyTests
     [InlineData("There are two of")]
     [InlineData("is still locked by Glue")]
     [InlineData("Saving and loading lost [Skittle")]
+    [InlineData("Saving and loading changed [Skittle")]
     public void The_monkey_notices(string complaint)
     {
-        using var play = Playtest.OnIsland(PracticeIsland.World, more: IslandMonkey.SaveWitness.OnEveryVisit());
+        using var play = Playtest.OnIsland(PracticeIsland.World, more: SaveWitness.OnEveryVisit());
         var skittle = play.Put(PracticeToys.Skittle, new Vec2(5, -4));
 
         var failure = Record.Exception(() =>
@@ -42,11 +43,17 @@ public sealed class MonkeyTests
             {
                 skittle.Get<BehaviourModelBase>()!.LockBySession("Glue");
             }
-            else
+            else if (complaint.Contains("lost"))
             {
                 play.SaveNow();
                 skittle.DestroyNow();
-                Stage.Find<IslandMonkey.SaveWitness>()!.PostLoad();
+                Stage.Find<SaveWitness>()!.PostLoad();
+            }
+            else
+            {
+                play.SaveNow();
+                Stage.Find<SaveWitness>()!.PostLoad();
+                skittle.SetParent(DestinationManager.Instance.m_FloorDynamicObjects[1]);
             }
             new IslandMonkey(play, seed: 1).Play(minutes: 0);
         });

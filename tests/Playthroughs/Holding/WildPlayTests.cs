@@ -7,7 +7,7 @@ public class WildPlayTests
     [Fact]
     public void Wild_play_among_holders_and_vessels_breaks_nothing()
     {
-        var more = IslandMonkey.SaveWitness.OnEveryVisit() + (island => Furnish(island.Floors[0]));
+        var more = SaveWitness.OnEveryVisit() + (island => Furnish(island.Floors[0]));
         using var play = Playtest.OnIsland(PracticeIsland.World, more: more);
         new IslandMonkey(play, seed: 1).Play(minutes: 2);
     }

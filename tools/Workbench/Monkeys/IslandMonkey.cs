@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Marrowvale.Game.Islands.Gardens.Stones;
 
 namespace Marrowvale.Workbench.Monkeys;
@@ -8,6 +7,7 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
 {
     private const float SecondsToCalmDown = 30;
     private const float BeyondTheFloor = 2;
+    private const float AboveDeck = 1.5f;
 
     private static readonly PhysicsBodyType[] DropTargets =
     [
@@ -25,16 +25,20 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
             ("takes the focus away", 1, LoseFocus),
             ("presses Escape", 0.4, () => play.Press(Key.Escape)),
             ("leaves and comes back", 0.5, () => WhilePlaying(ComeBack)),
+            ("loads the ship", 1, () => WhileAshore(LoadTheShip)),
+            ("sails away and back", 0.2, () => WhileAshore(SailAwayAndBack)),
             ("sits still", 0.3, CalmDown),
         ];
 
     private static bool IsOnIsland => StateManager.Current is GamePlayState { IsLoading: false };
 
+    private static bool IsInBook => StickerBook.Instance.OrNull()?.IsBookOpen() == true;
+
     private static bool IsInKit => Array.Exists(Stage.FindAll<Compositor>(), station => station.IsOpened());
 
     public static void Play(string world, int seed, double minutes)
     {
-        using var play = Playtest.OnIsland(world, more: SaveWitness.OnEveryVisit(), seed: seed);
+        using var play = Playtest.OnIsland(world, everywhere: SaveWitness.OnEveryVisit(), seed: seed);
         new IslandMonkey(play, seed).Play(minutes);
     }
 
@@ -112,7 +116,7 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
         {
             return null;
         }
-        var camera = Playtest.View.GetCamera();
+        var camera = IsInBook ? StickerBook.Instance.GetBookCamera() : Playtest.View.GetCamera();
         var bodies = Stage
             .FindAll<PhysicsBody>()
             .Where(body => body.IsEnabled() && roles.Contains(body.m_BodyType) && body.Get<MapButton>() == null)
@@ -130,13 +134,26 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
         }
     }
 
-    /// <summary>An open kit holds the view, and has taken the floor buttons away.</summary>
+    /// <summary>An open kit or book holds the view, and has taken the floor buttons away.</summary>
     private static void WhileRoaming(Action act)
     {
-        if (!IsInKit)
+        if (!IsInKit && !IsInBook)
         {
             WhilePlaying(act);
         }
+    }
+
+    /// <summary>Only where a ship lies, and once a finger's last tap has not started a ride or opened anything.</summary>
+    private void WhileAshore(Action act)
+    {
+        LiftFingers();
+        WhileRoaming(() =>
+        {
+            if (Stage.Find<ShipMoving>() is not null)
+            {
+                act();
+            }
+        });
     }
 
     private void LookElsewhere()
@@ -161,44 +178,28 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
         play.LeaveAndComeBack();
     }
 
-    /// <summary>Compares what a save held with what the next load brings. It comes before every prop that makes things.</summary>
-    internal sealed class SaveWitness : InteractableObject
+    /// <summary>Puts something that lies about on the ship's deck, from where it sails along.</summary>
+    private void LoadTheShip()
     {
-        public StrongBox<string[]?> Saved = null!;
-
-        /// <summary>Gives each visit a witness; they share what was last saved.</summary>
-        public static Action<Island> OnEveryVisit()
+        play.ScrollTo("Ship");
+        var loose = Stage
+            .FindAll<DynamicObject>()
+            .Where(thing => thing.Node.State == PlacementStates.IdleGround && !thing.Node.IsInside("Ship"))
+            .Where(thing => Playtest.View.Floorer.GetFloorByPosition(thing.Node.Position) == play.Floor)
+            .ToList();
+        if (AnyOf(loose) is { } cargo && play.CanTouch(cargo.Node))
         {
-            var saved = new StrongBox<string[]?>();
-            return island => island.Managers.Add<SaveWitness>(witness => witness.Saved = saved);
+            Note($"loads {cargo.Name}");
+            play.Drag(cargo.Node, onto: play.Find("Ship").Position + Vec3.Up * AboveDeck);
         }
+    }
 
-        private static string[] Ids =>
-            [
-                .. Stage
-                    .FindAll<DynamicObject>()
-                    .Where(thing => !thing.IsDoomed && thing.Name.Contains('%'))
-                    // What a stone uncovers is not meant to be kept.
-                    .Where(thing => !thing.Node.Has<StoneHoleTimer>())
-                    // A statue that is still in its block is part of the block.
-                    .Where(thing => thing.GetAbove<MultiSculpt>()?.m_ObjectInside != thing)
-                    .Select(thing => thing.Name),
-            ];
-
-        public override void PostSave() => Saved.Value = Ids;
-
-        public override void PostLoad()
-        {
-            var saved = Saved.Value ?? Ids;
-            var (lost, extra) = (saved.Except(Ids).ToList(), Ids.Except(saved).ToList());
-            if (lost.Count + extra.Count > 0)
-            {
-                EngineLog.Exception(
-                    new InvalidOperationException(
-                        $"Saving and loading lost [{string.Join(", ", lost)}] and added [{string.Join(", ", extra)}]."
-                    )
-                );
-            }
-        }
+    /// <summary>Swaps some cargo on another island.</summary>
+    private void SailAwayAndBack()
+    {
+        var home = play.World;
+        play.Visit(AnyOf([.. Island.Known.Keys.Except([home, PracticeIsland.World, PracticeIsland.Twin])])!);
+        LoadTheShip();
+        play.Visit(home);
     }
 }

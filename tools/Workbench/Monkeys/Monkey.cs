@@ -92,7 +92,7 @@ internal abstract class Monkey(TestWorld world, int seed)
 
     private bool Happens(double perMinute) => Chance.NextDouble() < perMinute / 60 * TestWorld.FrameSeconds;
 
-    private void Note(string gesture)
+    protected void Note(string gesture)
     {
         _gestures.Enqueue(FormattableString.Invariant($"  {Clock.RealTime, 7:0.00} s  {gesture}"));
         if (_gestures.Count > GesturesKept)

@@ -9,6 +9,7 @@ namespace Marrowvale.Workbench.Playing;
 internal partial class Playtest : TestWorld
 {
     private readonly Dictionary<string, Action<Island>> _additions = [];
+    private Action<Island>? _everywhere;
     private int _logRead;
 
     protected Playtest(int seed)
@@ -30,9 +31,16 @@ internal partial class Playtest : TestWorld
     /// <param name="floor">The floor to begin on, if not the island's first.</param>
     /// <param name="more">Adds props and toys of the test's own, at every visit.</param>
     /// <param name="seed">For everything that is left to chance.</param>
-    public static Playtest OnIsland(string world, int? floor = null, Action<Island>? more = null, int seed = 1)
+    /// <param name="everywhere">The same as <paramref name="more"/>, on every island.</param>
+    public static Playtest OnIsland(
+        string world,
+        int? floor = null,
+        Action<Island>? more = null,
+        int seed = 1,
+        Action<Island>? everywhere = null
+    )
     {
-        var play = new Playtest(seed);
+        var play = new Playtest(seed) { _everywhere = everywhere };
         try
         {
             play.Begin(world, floor, more);
@@ -126,9 +134,9 @@ internal partial class Playtest : TestWorld
     {
         GameContent.Install();
         PracticeIsland.Install();
-        foreach (var (name, more) in _additions.Where(addition => Island.Known.ContainsKey(addition.Key)))
+        foreach (var (name, build) in Island.Known.ToList())
         {
-            Island.Register(name, Island.Known[name] + more);
+            Island.Register(name, build + _additions.GetValueOrDefault(name) + _everywhere);
         }
     }
 
