@@ -97,9 +97,9 @@ internal sealed class Sandbox : TestWorld
     }
 
     /// <summary>Starts the game again on what is stored, without saving first.</summary>
-    public void ComeBack()
+    public void ComeBack(bool killed = false)
     {
-        Restart();
+        Restart(killed);
         Build();
         new SinglePlayerRoutine(World).Load();
         Step(5);

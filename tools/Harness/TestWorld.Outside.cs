@@ -14,10 +14,15 @@ public partial class TestWorld
 
     public HeardSounds Sounds { get; } = new();
 
+    public TestDisk Disk { get; } = new();
+
     private void ConnectOutside()
     {
         SoundSystem.Started += clip => Sounds.Played.Add(clip.Name);
+        Disk.ChangesLeft = int.MaxValue;
+        Engine.Storage.Disk.Current = Disk;
         Engine.Storage.DataFolder.Open(DataFolder);
+        BackgroundFiles.Settle();
         Network.Transport = Web;
         MediaHost.VideoDecoder = Video;
         MediaHost.Browser = Browser;

@@ -16,6 +16,7 @@ internal sealed class DataFolderLock : IDisposable
             DataFolder.Open(folder);
             File.Create(DataFolder.PathOf(Path.GetRandomFileName()), 0, FileOptions.DeleteOnClose).Dispose();
             _file = Acquire();
+            BackgroundFiles.Settle();
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or ArgumentException)
         {

@@ -9,28 +9,14 @@ public static class AtomicFile
     public static void Write(string path, ReadOnlySpan<byte> bytes)
     {
         var unfinished = path + UnfinishedSuffix;
-        var options = new FileStreamOptions
-        {
-            Mode = FileMode.Create,
-            Access = FileAccess.Write,
-            Share = FileShare.None,
-        };
-        if (!OperatingSystem.IsWindows())
-        {
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        }
         try
         {
-            using (var file = new FileStream(unfinished, options))
-            {
-                file.Write(bytes);
-                file.Flush(flushToDisk: true);
-            }
-            File.Move(unfinished, path, overwrite: true);
+            Disk.Current.Write(unfinished, bytes);
+            Disk.Current.Move(unfinished, path);
         }
         catch when (File.Exists(unfinished))
         {
-            File.Delete(unfinished);
+            Disk.Current.Delete(unfinished);
             throw;
         }
     }

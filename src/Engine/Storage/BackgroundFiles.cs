@@ -1,70 +1,172 @@
 namespace Marrowvale.Engine.Storage;
 
-/// <summary>Files written without holding up the frame. Writes keep their order, and a read sees the last one.</summary>
+/// <summary>
+/// Files written without holding up the frame. A read sees the last write, even one that the disk has refused, and such
+/// a write is tried again.
+/// </summary>
 public static class BackgroundFiles
 {
-    private static readonly Lock Gate = new();
-    private static readonly Dictionary<string, byte[]> Unwritten = [];
-    private static Task? _lastWrite;
+    private const int MostReads = 5;
+    private const int MillisecondsBetweenReads = 50;
 
-    /// <summary>Replaces the file atomically, soon. A failure is logged and leaves the old file.</summary>
-    public static void Write(string path, byte[] bytes)
+    private static readonly Lock Gate = new();
+
+    // No two sets share a file.
+    private static readonly List<FileSet> Unwritten = [];
+    private static readonly HashSet<string> Unread = [];
+    private static Task _work = Task.CompletedTask;
+
+    /// <summary>Replaces the file atomically, soon.</summary>
+    public static void Write(string path, byte[] bytes) => WriteTogether([KeyValuePair.Create(path, bytes)]);
+
+    /// <summary>Replaces some files of one folder, soon. After a crash or on a full disk it is all of them or none.</summary>
+    public static void WriteTogether(IEnumerable<KeyValuePair<string, byte[]>> files)
     {
-        path = Path.GetFullPath(path);
+        var set = files.ToDictionary(file => Path.GetFullPath(file.Key), file => file.Value);
+        if (set.Count == 0)
+        {
+            return;
+        }
         lock (Gate)
         {
-            Unwritten[path] = bytes;
-            _lastWrite = (_lastWrite ?? Task.CompletedTask).ContinueWith(
-                _ => WriteNow(path, bytes),
-                TaskScheduler.Default
-            );
+            // What an earlier set has not brought to disk belongs together with what replaces a part of it.
+            foreach (var earlier in Unwritten.FindAll(other => other.Files.Keys.Any(set.ContainsKey)))
+            {
+                Unwritten.Remove(earlier);
+                foreach (var (path, bytes) in earlier.Files)
+                {
+                    set.TryAdd(path, bytes);
+                }
+            }
+            Unwritten.Add(new FileSet(set));
+        }
+        Settle();
+    }
+
+    /// <summary>Starts writing whatever a crash, a full disk or another program has kept from its place.</summary>
+    public static void Settle() => Enqueue(WriteAll);
+
+    /// <summary>The file's content, or null when there is no such file.</summary>
+    public static byte[]? Read(string path)
+    {
+        path = Path.GetFullPath(path);
+        for (var reads = 1; ; reads++)
+        {
+            try
+            {
+                return Pending(path) ?? (Exists(path) ? File.ReadAllBytes(FileSet.Locate(path)) : null);
+            }
+            catch (Exception failure) when (IsFileFailure(failure))
+            {
+                // A backup or a virus scanner lets go of it soon.
+                if (reads == MostReads)
+                {
+                    KeepOld(path);
+                    throw;
+                }
+                Thread.Sleep(MillisecondsBetweenReads);
+            }
         }
     }
 
-    /// <summary>The file's content, or null when there is no such file.</summary>
-    public static byte[]? Read(string path) => Pending(path) ?? (File.Exists(path) ? File.ReadAllBytes(path) : null);
+    public static bool Exists(string path) =>
+        Pending(Path.GetFullPath(path)) != null || File.Exists(FileSet.Locate(Path.GetFullPath(path)));
 
-    public static bool Exists(string path) => Pending(path) != null || File.Exists(path);
+    /// <summary>The next write sets the file aside, because nobody could make use of what is in it.</summary>
+    public static void KeepOld(string path)
+    {
+        Finish();
+        lock (Gate)
+        {
+            Unread.Add(Path.GetFullPath(path));
+        }
+    }
 
     public static void Delete(string path)
     {
-        if (Pending(path) != null)
-        {
-            Finish();
-        }
-        if (File.Exists(path))
-        {
-            File.Delete(path);
-        }
+        var deletion = new Task(() => DeleteNow(Path.GetFullPath(path)));
+        Enqueue(deletion.RunSynchronously);
+        deletion.GetAwaiter().GetResult();
     }
 
-    /// <summary>Waits until everything asked for so far is on disk.</summary>
-    public static void Finish() => _lastWrite?.Wait();
+    /// <summary>Waits until everything asked for so far is on disk, or has been refused.</summary>
+    public static void Finish() => _work.Wait();
 
     private static byte[]? Pending(string path)
     {
         lock (Gate)
         {
-            return Unwritten.GetValueOrDefault(Path.GetFullPath(path));
+            return Unwritten.Find(set => set.Files.ContainsKey(path))?.Files[path];
         }
     }
 
-    private static void WriteNow(string path, byte[] bytes)
+    private static bool IsFileFailure(Exception failure) => failure is IOException or UnauthorizedAccessException;
+
+    private static void Enqueue(Action work)
     {
+        lock (Gate)
+        {
+            _work = _work.ContinueWith(_ => work(), TaskScheduler.Default);
+        }
+    }
+
+    private static void DeleteNow(string path)
+    {
+        FileSet.Settle(Path.GetDirectoryName(path)!);
+        lock (Gate)
+        {
+            foreach (var set in Unwritten.FindAll(set => set.Files.ContainsKey(path)))
+            {
+                Unwritten.Remove(set);
+                if (set.Files.Count > 1)
+                {
+                    Unwritten.Add(set.Without(path));
+                }
+            }
+        }
+        if (File.Exists(path))
+        {
+            Disk.Current.Delete(path);
+        }
+    }
+
+    private static void WriteAll()
+    {
+        FileSet[] sets;
+        lock (Gate)
+        {
+            sets = [.. Unwritten];
+        }
+        foreach (var set in sets)
+        {
+            WriteNow(set);
+        }
+    }
+
+    private static void WriteNow(FileSet set)
+    {
+        string[] kept;
+        lock (Gate)
+        {
+            kept = [.. set.Files.Keys.Where(Unread.Contains)];
+        }
         try
         {
-            AtomicFile.Write(path, bytes);
+            set.Write(kept);
         }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        catch (Exception failure) when (IsFileFailure(failure))
         {
-            EngineLog.Error($"Could not write {path}: {failure.Message}");
+            if (!set.HasFailed)
+            {
+                EngineLog.Error($"Could not write {string.Join(", ", set.Files.Keys)}: {failure.Message}");
+            }
+            set.HasFailed = true;
+            return;
         }
         lock (Gate)
         {
-            if (Unwritten.GetValueOrDefault(path) == bytes)
-            {
-                Unwritten.Remove(path);
-            }
+            Unwritten.Remove(set);
+            Unread.ExceptWith(kept);
         }
     }
 }

@@ -7,8 +7,6 @@ namespace Marrowvale.Engine.Storage;
 /// <summary>One file of settings. A key holds an int, a float or a text; asked for as another kind it reads as absent.</summary>
 public class SettingsStore
 {
-    private const string DamagedSuffix = ".damaged";
-
     private readonly Lock _gate = new();
     private readonly string _fileName;
     private Dictionary<string, object>? _loaded;
@@ -43,11 +41,7 @@ public class SettingsStore
     {
         lock (_gate)
         {
-            if (_changed)
-            {
-                _changed = false;
-                Write(Encoding.UTF8.GetBytes(RecordJson.Write(Document.Of(Values))));
-            }
+            _changed = _changed && !Write(Encoding.UTF8.GetBytes(RecordJson.Write(Document.Of(Values))));
         }
     }
 
@@ -83,15 +77,17 @@ public class SettingsStore
         OnChanged();
     }
 
-    private void Write(byte[] plain)
+    private bool Write(byte[] plain)
     {
         try
         {
             BackgroundFiles.Write(FilePath, Seal(plain));
+            return true;
         }
         catch (Exception failure) when (IsFileFailure(failure))
         {
             EngineLog.Error($"Could not write {_fileName}: {failure.Message}");
+            return false;
         }
     }
 
@@ -105,21 +101,9 @@ public class SettingsStore
         }
         catch (Exception failure) when (failure is JsonException || IsFileFailure(failure))
         {
-            EngineLog.Warning($"{_fileName} cannot be read and is set aside: {failure.Message}");
-            SetAside();
+            EngineLog.Warning($"{_fileName} cannot be read: {failure.Message}");
+            BackgroundFiles.KeepOld(FilePath);
             return [];
-        }
-    }
-
-    private void SetAside()
-    {
-        try
-        {
-            File.Move(FilePath, FilePath + DamagedSuffix, overwrite: true);
-        }
-        catch (Exception failure) when (IsFileFailure(failure))
-        {
-            EngineLog.Error($"Could not set {_fileName} aside: {failure.Message}");
         }
     }
 

@@ -28,5 +28,6 @@ public static class StoredSettings
         _sinceAutosave = 0;
         Game.Save();
         Learning.Save();
+        BackgroundFiles.Settle();
     }
 }

@@ -37,20 +37,46 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void A_failed_write_leaves_the_old_file_and_later_writes_go_on()
+    public void A_refused_write_is_still_what_is_read_and_is_tried_again_without_holding_up_others()
+    {
+        var (save, settings) = (DataFolder.PathOf("save.dat"), DataFolder.PathOf("settings.dat"));
+        BackgroundFiles.Write(save, [1]);
+        BackgroundFiles.Finish();
+
+        _world.Disk.Room = 2;
+        BackgroundFiles.Write(save, new byte[3]);
+        BackgroundFiles.Write(settings, [2]);
+        BackgroundFiles.Finish();
+        Assert.Equal((3, 1), (BackgroundFiles.Read(save)!.Length, File.ReadAllBytes(save).Length));
+        Assert.Equal([2], File.ReadAllBytes(settings));
+
+        _world.Disk.Room = 3;
+        _world.Run(6);
+        BackgroundFiles.Finish();
+        Assert.Equal(3, File.ReadAllBytes(save).Length);
+    }
+
+    [Theory]
+    [InlineData(100, "good")]
+    [InlineData(1000, null)]
+    public async Task A_file_that_another_program_holds_is_waited_for_and_never_replaced_unread(
+        int milliseconds,
+        string? read
+    )
     {
         var path = DataFolder.PathOf("save.dat");
-        AtomicFile.Write(path, [1]);
-        var obstacle = Directory.CreateDirectory(path + ".writing");
+        await File.WriteAllTextAsync(path, "good");
+        var holder = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.None);
+        var release = Task.Delay(milliseconds).ContinueWith(_ => holder.Dispose(), TaskScheduler.Default);
 
-        BackgroundFiles.Write(path, [2]);
+        var bytes = Record.Exception(() => BackgroundFiles.Read(path)) is null ? BackgroundFiles.Read(path) : null;
+        await release;
+        BackgroundFiles.Write(path, "new"u8.ToArray());
         BackgroundFiles.Finish();
-        Assert.Equal([1], BackgroundFiles.Read(path));
 
-        obstacle.Delete();
-        BackgroundFiles.Write(path, [3]);
-        BackgroundFiles.Finish();
-        Assert.Equal([3], File.ReadAllBytes(path));
+        Assert.Equal(read, bytes is null ? null : Encoding.UTF8.GetString(bytes));
+        Assert.Equal("new", await File.ReadAllTextAsync(path));
+        Assert.Equal(read is null, File.Exists(path + ".damaged"));
     }
 
     [Fact]
@@ -91,6 +117,11 @@ public sealed class StorageTests : IDisposable
         File.WriteAllText(DataFolder.PathOf(name), "{\"Ints\":{\"a\":");
 
         Assert.False(StoredSettings.Game.Has("a") || StoredSettings.Credentials.Has("a"));
+        StoredSettings.Game.SetInt("b", 1);
+        StoredSettings.Credentials.SetInt("b", 1);
+        _world.Restart();
+
+        Assert.True(StoredSettings.Game.Has("b") && StoredSettings.Credentials.Has("b"));
         Assert.True(File.Exists(DataFolder.PathOf(name + ".damaged")));
     }
 

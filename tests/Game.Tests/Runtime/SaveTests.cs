@@ -18,6 +18,7 @@ public sealed class SaveTests : IDisposable
         new Node("Bulb", lamp).Add<Probe>().Node.SetActive(false);
         Sandbox.AddToy("Cake", cake => cake.Add<Probe>(part => part.BeforeSave = eaten => eaten.Node.Destroy()));
         Sandbox.AddToy("Hat", hat => hat.Add<Probe>());
+        Sandbox.AddToy("Wreck", wreck => wreck.Add<Wreck>());
         Sandbox.AddToy(
             "Frog",
             frog => frog.Add<Probe>(part => part.AfterApply = grown => _ = new Node("Head", grown.Node))
@@ -108,7 +109,7 @@ public sealed class SaveTests : IDisposable
     [Fact]
     public void Cargo_joins_an_island_seen_for_the_first_time_and_is_never_doubled()
     {
-        _island.Put("Ball%default", Vec3.Zero, _island.Deck);
+        _island.Put("Ball%default", new(3, 1), _island.Deck);
         _island.Put("Box%cargo", Vec3.Zero, _island.Deck);
         Sandbox.Save();
         Assert.DoesNotContain("Box%cargo", Sandbox.Store.Load(IslandKey));
@@ -118,12 +119,13 @@ public sealed class SaveTests : IDisposable
 
         Assert.Equal(2, Stage.FindAll<DynamicObject>().Length);
         Assert.Equal(2, _island.Deck.Children.Count);
+        Assert.Equal(new(3, 1), Sandbox.Find("Ball%default")!.LocalPosition);
     }
 
     [Theory]
     [InlineData(IslandKey, "", "Ball%cargo Ball%default Ball%sticker")]
     [InlineData(IslandKey, "{\"Version\":", "Ball%cargo Ball%default Ball%sticker")]
-    [InlineData(IslandKey, """{"DynamicObjects":[{"Id":"Box%half"},null]}""", "Ball%cargo Ball%default Ball%sticker")]
+    [InlineData(IslandKey, """{"DynamicObjects":"Box%half"}""", "Ball%cargo Ball%default Ball%sticker")]
     [InlineData(SaveKeys.ProjectShare, "\0\0\0", "Ball%island Ball%sticker")]
     [InlineData(SaveKeys.StickersShare, "[]", "Ball%cargo Ball%island")]
     public void A_bad_document_costs_only_itself_and_a_copy_is_kept(string key, string text, string left)
@@ -137,7 +139,7 @@ public sealed class SaveTests : IDisposable
 
         Assert.Equal(left, string.Join(' ', Ids));
         Assert.Equal(Ids.Length, Stage.FindAll<DynamicObject>().Length);
-        var copy = PersistentRegistryType.GetPath(key) + PersistentRegistryType.CopySuffix;
+        var copy = PersistentRegistryType.GetPath(key) + ".damaged";
         Assert.Equal(text, File.Exists(copy) ? File.ReadAllText(copy) : "");
     }
 
@@ -145,6 +147,8 @@ public sealed class SaveTests : IDisposable
     [InlineData("Ball%1", "Gone%1", "Load. Dynamic object not created Gone%1")]
     [InlineData("Box%1)/Inside", "Box%2)/Inside", "Load. Not all dynamic objects loaded  1")]
     [InlineData("Box%1)/Inside", "Box%1", "Load. Dynamic object parent not found  Ball%1 (Box%1")]
+    [InlineData("\"Rotation\":{", "\"Rotation\":5,\"Other\":{", "Load. Value skipped")]
+    [InlineData("[{\"Id\":\"Box%1\",\"Position\"", "[null,{\"Id\":\"Box%1\",\"Position\"", "")]
     [InlineData("IntMicroSaveData", "System.IO.FileInfo", "Load. State micro type unknown Lamp%1 System.IO.FileInfo")]
     [InlineData("IntMicroSaveData", "BoolMicroSaveData", "Load. State micro apply state Lamp%1 Bulb")]
     [InlineData("ValueI", "\\\"ValueI", "Load. State micro type populate from json Lamp%1 IntMicroSaveData")]
@@ -164,6 +168,24 @@ public sealed class SaveTests : IDisposable
 
         Assert.True(_island.HasLogged(message), string.Join('\n', _island.Logged));
         Assert.Equal(PlacementStates.IdleGround, Sandbox.StateOf(Sandbox.Find("Box%1")!));
+    }
+
+    [Theory]
+    [InlineData("(Box%1)/Inside")]
+    [InlineData("Island/Floor0/Cupboard")]
+    public void A_thing_whose_holder_is_gone_comes_down_where_it_was_last_seen(string holder)
+    {
+        var box = _island.Put("Box%1", new(4, 2));
+        _island.Put("Ball%1", new(4, 2), box["Inside"]);
+        Sandbox.Save();
+        var text = Sandbox.Store.Load(IslandKey).Replace("(Box%1)/Inside", holder);
+        Sandbox.Store.Save(IslandKey, text.Replace("Box%1", "Gone%1"));
+
+        _island.ComeBack();
+
+        var ball = Sandbox.Find("Ball%1")!;
+        Assert.Equal((Sandbox.Things, PlacementStates.IdleGround), (ball.Parent, Sandbox.StateOf(ball)));
+        Near.Equal(new(4, Sandbox.GroundTop), ball.Position.XY);
     }
 
     [Fact]
@@ -209,7 +231,7 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
-    public void A_failing_hook_or_a_missing_holder_leaves_what_is_stored()
+    public void A_missing_holder_or_tray_leaves_what_is_stored()
     {
         FillAllThreeDocuments();
         _island.Deck.DestroyNow();
@@ -217,28 +239,23 @@ public sealed class SaveTests : IDisposable
         Assert.True(_island.HasLogged("Save. ProjectShareSaveManager not found"));
         Assert.Contains("Ball%cargo", Sandbox.Store.Load(SaveKeys.ProjectShare));
 
+        CharacterSelection.Instance.DestroyNow();
         Sandbox.Find("Ball%island")!.DestroyNow();
-        Sandbox.Find("Lamp%1")!.Get<Probe>()!.BeforeSave = _ => throw new InvalidOperationException();
         Assert.Equal("Context=[Target, Saving Meadow]", Assert.Single(_island.ExpectExceptions(Sandbox.Save)).Message);
         Assert.Contains("Ball%island", Sandbox.Store.Load(IslandKey));
     }
 
     [Fact]
-    public void A_load_that_fails_outside_the_documents_starts_afresh_and_keeps_copies()
+    public void A_part_that_fails_costs_neither_a_save_nor_a_load_anything_else()
     {
-        Catalog.AddTemplate("Templates/Toys/Hat", () => new Node().Add<DynamicObject>().Node.Add<Unloadable>().Node);
-        TemplatesManager.Instance.Clear();
-        const string saved = """{"DynamicObjects":[{"Id":"Hat%1"}]}""";
-        Sandbox.Store.Save(IslandKey, saved);
+        _island.Put("Wreck%1", Vec3.Zero);
+        _island.Put("Ball%1", Vec3.Zero);
+        _island.Put("Ball%cargo", Vec3.Zero, _island.Deck);
 
-        Assert.Single(_island.ExpectExceptions(new SinglePlayerRoutine(Sandbox.World).Load));
-        BackgroundFiles.Finish();
+        Assert.Equal(2, _island.ExpectExceptions(Sandbox.Save).Count);
+        Assert.Single(_island.ExpectExceptions(() => _island.ComeBack()));
 
-        Assert.Equal(["Ball%default"], Ids);
-        Assert.Equal(
-            saved,
-            File.ReadAllText(PersistentRegistryType.GetPath(IslandKey) + PersistentRegistryType.CopySuffix)
-        );
+        Assert.Equal(["Ball%1", "Ball%cargo", "Wreck%1"], Ids);
     }
 
     [Theory]
@@ -295,8 +312,12 @@ public sealed class SaveTests : IDisposable
         Sandbox.Save();
     }
 
-    private sealed class Unloadable : InteractableObject
+    private sealed class Wreck : InteractableObject
     {
+        public override void PreSave() => throw new InvalidOperationException();
+
+        public override void PostSave() => throw new InvalidOperationException();
+
         public override void PostLoad() => throw new InvalidOperationException();
     }
 }

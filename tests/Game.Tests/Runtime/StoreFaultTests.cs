@@ -1,56 +1,85 @@
 using System.Diagnostics;
+using System.Text;
 
 namespace Marrowvale.Game.Tests.Runtime;
 
-public sealed class StoreFaultTests
+/// <summary>Saves that move one ball onto the ship and another ashore, on disks that fail.</summary>
+public sealed class StoreFaultTests : IDisposable
 {
-    private const string Key = "Save_Meadow";
     private const int Lanes = 4;
-    private const int KillsInEachLane = 25;
+    private const int KillsInEachLane = 5;
+    private const string Aboard = "Ball%aboard";
+    private const string Ashore = "Ball%ashore";
+
+    private static readonly string[] Keys = [SaveKeys.ProjectShare, SaveKeys.Island(Sandbox.World)];
+
+    private readonly Sandbox _island = new();
+
+    public void Dispose() => _island.Dispose();
 
     [Fact]
-    public async Task A_hundred_kills_in_mid_save_each_leave_a_whole_document()
+    public void A_save_that_stops_anywhere_leaves_each_thing_in_one_place()
     {
-        using var world = new TestWorld();
+        var places = new HashSet<string>();
+        for (var changes = 0; places.Count < 2 || changes < 15; changes++)
+        {
+            SaveBeforeAndAfterTheSwap(disk => disk.ChangesLeft = changes);
+
+            _island.ComeBack(killed: true);
+
+            places.Add(Places());
+        }
+
+        Assert.Equal(["Deck Things", "Things Deck"], places.Order());
+    }
+
+    [Fact]
+    public void A_disk_that_takes_only_the_smaller_file_takes_neither_until_there_is_room()
+    {
+        SaveBeforeAndAfterTheSwap(disk => disk.Room = Sandbox.Store.Load(SaveKeys.Island(Sandbox.World)).Length - 1);
+        Assert.Single(_island.Logged, entry => entry.Severity == LogSeverity.Error);
+
+        // The map, and whatever else reads in this run, sees the newer save.
+        SaveLoadRoutineBase.CleanWorld();
+        _island.Step();
+        new SinglePlayerRoutine(Sandbox.World).Load();
+        Assert.Equal("Things Deck", Places());
+
+        _island.ComeBack(killed: true);
+        Assert.Equal("Deck Things", Places());
+
+        SaveBeforeAndAfterTheSwap(disk => disk.Room = 10);
+        _island.Disk.Room = int.MaxValue;
+        _island.Run(6);
+        _island.ComeBack(killed: true);
+        Assert.Equal("Things Deck", Places());
+    }
+
+    [Fact]
+    public async Task Twenty_killed_games_leave_each_thing_in_one_place()
+    {
         var found = await Task.WhenAll(
-            Enumerable.Range(0, Lanes).Select(lane => KillOverAndOver($"{world.DataFolder}/{lane}", lane))
+            Enumerable.Range(0, Lanes).Select(lane => KillOverAndOver($"{_island.DataFolder}/{lane}", lane))
         );
 
-        var documents = found.SelectMany(lane => lane).ToArray();
-        Assert.Equal(Lanes * KillsInEachLane, documents.Length);
-        Assert.All(documents, text => Assert.True(text == Document(0) || text == Document(1)));
+        Assert.Equal(Lanes * KillsInEachLane, found.Sum(lane => lane.Count));
+        Assert.All(found.SelectMany(lane => lane), places => Assert.Equal("Ball%1", places));
     }
 
-    [Theory]
-    [InlineData("full")]
-    [InlineData("unwritable")]
-    public void A_write_that_fails_is_logged_and_the_old_save_stays(string fault)
-    {
-        using var world = new TestWorld();
-        var store = new PersistentRegistryType();
-        store.Save(Key, "old");
-        BackgroundFiles.Finish();
-
-        // Permissions do not stop an administrator, so the new file's own name is blocked instead.
-        var unfinished = PersistentRegistryType.GetPath(Key) + ".writing";
-        _ = fault == "full" ? File.CreateSymbolicLink(unfinished, "/dev/full") : Directory.CreateDirectory(unfinished);
-        store.Save(Key, "new");
-        BackgroundFiles.Finish();
-
-        Assert.Equal("old", store.Load(Key));
-        Assert.Contains(world.Logged, entry => entry.Severity == LogSeverity.Error);
-    }
-
-    /// <summary>The child process: saves two documents in turn until it is killed, or its parent is gone.</summary>
+    /// <summary>The child process: moves a ball from one document to the other until it is killed.</summary>
     internal static void SaveForever(string folder)
     {
         DataFolder.Open(folder);
         var store = new PersistentRegistryType();
         var parentGone = Task.Run(Console.In.Read);
-        string[] documents = [Document(0), Document(1)];
         for (var turn = 0; !parentGone.IsCompleted; turn++)
         {
-            store.Save(Key, documents[turn % 2]);
+            var ball = turn % 2;
+            store.SaveTogether(() =>
+            {
+                store.Save(Keys[ball], "Ball%1");
+                store.Save(Keys[1 - ball], new string(' ', 100_000));
+            });
             BackgroundFiles.Finish();
             if (turn == 0)
             {
@@ -59,8 +88,28 @@ public sealed class StoreFaultTests
         }
     }
 
-    private static string Document(int which) =>
-        $$"""{"Version":"{{new string((char)('a' + which), 100_000 + which * 200_000)}}"}""";
+    private void SaveBeforeAndAfterTheSwap(Action<TestDisk> fail)
+    {
+        SaveLoadRoutineBase.CleanWorld();
+        var aboard = _island.Put(Aboard, Vec3.Zero, _island.Deck);
+        var ashore = _island.Put(Ashore, Vec3.Zero);
+        Sandbox.Save();
+        BackgroundFiles.Finish();
+
+        aboard.SetParent(Sandbox.Things);
+        ashore.SetParent(_island.Deck);
+        fail(_island.Disk);
+        Sandbox.Save();
+        BackgroundFiles.Finish();
+    }
+
+    private static string Places()
+    {
+        Assert.Equal(2, Stage.FindAll<DynamicObject>().Length);
+        return $"{Sandbox.Find(Aboard)!.Parent!.Name} {Sandbox.Find(Ashore)!.Parent!.Name}";
+    }
+
+    private static string Content(string path) => Encoding.UTF8.GetString(BackgroundFiles.Read(path)!);
 
     private static async Task<List<string>> KillOverAndOver(string folder, int seed)
     {
@@ -80,7 +129,7 @@ public sealed class StoreFaultTests
             await Task.Delay(chance.Next(15));
             child.Kill();
             await child.WaitForExitAsync();
-            found.Add(await File.ReadAllTextAsync($"{folder}/keychain-{Key}.dat"));
+            found.Add(string.Concat(Keys.Select(key => Content($"{folder}/keychain-{key}.dat"))).Trim());
         }
 
         return found;

@@ -69,6 +69,25 @@ public sealed class ShipTests
     }
 
     [Fact]
+    public void Cargo_that_is_still_falling_in_a_save_lands_where_it_was_dropped()
+    {
+        using var play = AtPort();
+        play.Visit(Mirrored);
+        play.RunUntil(() => IsResting);
+        var skittle = play.Put(PracticeToys.Skittle, Ship.Node.Position.XY + new Vec2(-4, 0));
+        var deck = Ship.Node.Position.XY + new Vec2(1.5f, 3);
+
+        play.Carry(skittle, to: deck);
+        play.Lift();
+        play.Step(5);
+        play.SaveNow();
+        Assert.Equal(deck.X, play.Find("Ship/Skittle").Position.X, 1);
+
+        play.LeaveAndComeBack();
+        Assert.Equal(deck.X, play.Find("Ship/Skittle").Position.X, 1);
+    }
+
+    [Fact]
     public void On_an_island_with_moorings_in_the_air_the_ship_follows_as_an_airship_with_its_cargo()
     {
         using var play = AtPort();

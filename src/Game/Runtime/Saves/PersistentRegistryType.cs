@@ -5,12 +5,37 @@ namespace Marrowvale.Game.Runtime.Saves;
 /// <summary>Keeps each key in a file of its own, replaced whole and without holding up the frame.</summary>
 public class PersistentRegistryType : RegistryTypeBase
 {
-    public const string CopySuffix = ".damaged";
+    private Dictionary<string, byte[]>? m_Together;
 
     public static string GetPath(string key) => $"{DataFolder.Root}/keychain-{key}.dat";
 
-    public override void Save(string key, string data) =>
-        Attempt(() => BackgroundFiles.Write(GetPath(key), Encoding.UTF8.GetBytes(data)));
+    public override void Save(string key, string data)
+    {
+        var bytes = Encoding.UTF8.GetBytes(data);
+        if (m_Together is null)
+        {
+            Attempt(() => BackgroundFiles.Write(GetPath(key), bytes));
+        }
+        else
+        {
+            m_Together[GetPath(key)] = bytes;
+        }
+    }
+
+    public override void SaveTogether(Action saves)
+    {
+        var files = m_Together = [];
+        try
+        {
+            saves();
+        }
+        finally
+        {
+            m_Together = null;
+        }
+
+        Attempt(() => BackgroundFiles.WriteTogether(files));
+    }
 
     public override string Load(string key)
     {
@@ -28,14 +53,7 @@ public class PersistentRegistryType : RegistryTypeBase
         return exists;
     }
 
-    public override void KeepCopy(string key) =>
-        Attempt(() =>
-        {
-            if (BackgroundFiles.Read(GetPath(key)) is { } bytes)
-            {
-                BackgroundFiles.Write(GetPath(key) + CopySuffix, bytes);
-            }
-        });
+    public override void KeepOld(string key) => Attempt(() => BackgroundFiles.KeepOld(GetPath(key)));
 
     private static void Attempt(Action operation)
     {

@@ -66,7 +66,7 @@ public class SaveLoadRoutineBase
     {
         // The book comes first: closed, neither it nor its stickers are among the active objects.
         var book = StickerBook.Instance.OrNull();
-        book?.PreSave();
+        Guard.Run(book, part => part?.PreSave());
         FloorsManager.Instance.EnableAllFloors(true);
         CharacterSelection.Instance.PreAction();
         TellAll(part => (part == book ? null : part)?.PreSave(), evenDoomed: true);
@@ -79,6 +79,7 @@ public class SaveLoadRoutineBase
         FloorsManager.Instance.EnableSingleFloor(CameraControll.Instance.Floorer.GetCurrentFloor());
     }
 
+    /// <summary>One part that fails must not cost the child the rest of the island.</summary>
     /// <param name="evenDoomed">False for a load, which must not wake what was cleaned away just before it.</param>
     private static void TellAll(Action<InteractableObject> hook, bool evenDoomed)
     {
@@ -86,7 +87,7 @@ public class SaveLoadRoutineBase
         {
             if (part != null && (evenDoomed || !part.IsDoomed))
             {
-                hook(part);
+                Guard.Run(part, hook);
             }
         }
     }

@@ -16,10 +16,17 @@ public class SinglePlayerRoutine(string world) : SaveLoadRoutineBase
         {
             Log.Info("PreSave Starts");
             PreSave();
-            SaveDocuments();
-            Log.Info("PostSave Starts");
-            PostSave();
-            Log.Info("PostSave End");
+            try
+            {
+                // A save moves things between the documents, so each of them needs the others of its time.
+                Store.SaveTogether(SaveDocuments);
+            }
+            finally
+            {
+                Log.Info("PostSave Starts");
+                PostSave();
+                Log.Info("PostSave End");
+            }
         }
         catch (Exception failure)
         {
@@ -86,8 +93,8 @@ public class SinglePlayerRoutine(string world) : SaveLoadRoutineBase
     /// <summary>The last resort. Nobody knows which document was at fault, and the next save replaces both.</summary>
     private void StartAfresh()
     {
-        Store.KeepCopy(SaveKeys.Island(m_World));
-        Store.KeepCopy(SaveKeys.ProjectShare);
+        Store.KeepOld(SaveKeys.Island(m_World));
+        Store.KeepOld(SaveKeys.ProjectShare);
         CleanWorld();
         PreLoad();
         LoadDefaultState();
@@ -104,7 +111,7 @@ public class SinglePlayerRoutine(string world) : SaveLoadRoutineBase
         var result = module.Load();
         if (result == LoadResult.Error)
         {
-            Store.KeepCopy(key);
+            Store.KeepOld(key);
         }
 
         return result;

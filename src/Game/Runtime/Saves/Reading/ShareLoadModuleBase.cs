@@ -10,6 +10,16 @@ public class ShareLoadModuleBase(string fileName) : LoadModuleBase
     public override void Load(SaveData data) => LoadDynamicObjects(data);
 
     /// <summary>An object that the island has too is moved, not doubled.</summary>
-    protected override Node? GetObjectSource(DynamicObjectSaveData entry) =>
-        FindObject(entry.Id) ?? base.GetObjectSource(entry);
+    protected override Node? GetObjectSource(DynamicObjectSaveData entry)
+    {
+        if (FindObject(entry.Id) is not { } namesake)
+        {
+            return base.GetObjectSource(entry);
+        }
+
+        // Whatever has it would otherwise draw it back later, by the place that it remembers.
+        AdvancedBehaviour_Old.StaticRun<DynamicObject>(namesake, SceneObjectHelper.ReleaseSM);
+        AdvancedBehaviour_Old.StaticRun<BehaviourModelBase>(namesake, state => state.CreatePlacementModel(""));
+        return namesake;
+    }
 }
