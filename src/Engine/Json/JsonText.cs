@@ -28,10 +28,18 @@ internal static class JsonText
             using var document = JsonDocument.Parse(text.TrimStart(ByteOrderMark));
             return read(document.RootElement);
         }
-        catch (Exception failure)
-            when (failure is FormatException or OverflowException or InvalidOperationException or ArgumentException)
+        catch (Exception failure) when (IsMisfit(failure) && failure is not JsonException)
         {
             throw new JsonException(failure.Message, failure);
         }
     }
+
+    /// <summary>Whether a value was not of the kind that was asked for.</summary>
+    public static bool IsMisfit(Exception failure) =>
+        failure
+            is JsonException
+                or FormatException
+                or OverflowException
+                or InvalidOperationException
+                or ArgumentException;
 }

@@ -4,7 +4,9 @@ using System.Text.Json;
 namespace Marrowvale.Engine.Json;
 
 /// <summary>Fills records from JSON. Only declared types are ever created, whatever the text names.</summary>
-internal sealed class RecordReader(bool lenient)
+/// <param name="lenient">Keys match in any letter case, and dates and maps are read.</param>
+/// <param name="skipped">Hears of each value that does not fit. It is left out, unless a whole list is lost with it.</param>
+internal sealed class RecordReader(bool lenient, Action<string>? skipped = null)
 {
     public static RecordReader Exact => new(lenient: false);
     public static RecordReader Lenient => new(lenient: true);
@@ -53,11 +55,13 @@ internal sealed class RecordReader(bool lenient)
 
     private object ListOf(JsonElement array, Type type, Type elementType)
     {
-        var elements = Array.CreateInstance(elementType, array.GetArrayLength());
-        var index = 0;
-        foreach (var element in array.EnumerateArray())
+        var values = skipped is null
+            ? array.EnumerateArray().Select(element => ValueOf(element, elementType)).ToArray()
+            : array.EnumerateArray().Select(element => FitOf(element, elementType)).Where(fit => fit != null).ToArray();
+        var elements = Array.CreateInstance(elementType, values.Length);
+        for (var i = 0; i < values.Length; i++)
         {
-            elements.SetValue(ValueOf(element, elementType), index++);
+            elements.SetValue(values[i], i);
         }
         var listType = type.IsInterface ? typeof(List<>).MakeGenericType(elementType) : type;
         return type.IsArray ? elements : Activator.CreateInstance(listType, [elements])!;
@@ -88,7 +92,12 @@ internal sealed class RecordReader(bool lenient)
             if (
                 shape.Find(member.Name, inAnyCase: lenient) is { } field
                 && Fills(field.FieldType)
-                && ValueOf(member.Value, field.FieldType) is { } value
+                && (
+                    IsList(field.FieldType)
+                        ? ValueOf(member.Value, field.FieldType)
+                        : FitOf(member.Value, field.FieldType)
+                )
+                    is { } value
             )
             {
                 field.SetValue(record, value);
@@ -96,6 +105,22 @@ internal sealed class RecordReader(bool lenient)
         }
         return record;
     }
+
+    /// <summary>The value, or null for one that is left out.</summary>
+    private object? FitOf(JsonElement element, Type type)
+    {
+        try
+        {
+            return ValueOf(element, type);
+        }
+        catch (Exception failure) when (skipped != null && JsonText.IsMisfit(failure))
+        {
+            skipped(failure.Message);
+            return null;
+        }
+    }
+
+    private static bool IsList(Type type) => Type.GetTypeCode(type) == TypeCode.Object && RecordShape.Of(type).IsList;
 
     private bool Fills(Type type) => lenient || (type != typeof(DateTime) && !RecordShape.Of(type).IsMap);
 }

@@ -47,6 +47,10 @@ public static partial class Misc
         }
     }
 
+    /// <summary>The entry at an index that a damaged save may have given; one past either end comes round again.</summary>
+    public static T Cyclic<T>(IReadOnlyList<T> table, int index) =>
+        table[(index % table.Count + table.Count) % table.Count];
+
     public static T[] Splice<T>(T[] source, int start) => source[start..];
 
     public static void Shuffle<T>(IList<T> list)

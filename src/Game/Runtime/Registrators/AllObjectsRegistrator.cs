@@ -3,7 +3,7 @@ namespace Marrowvale.Game.Runtime.Registrators;
 /// <summary>Finds any object by id, fixed or movable; it keeps no table of its own.</summary>
 public class AllObjectsRegistrator : RegisterManagerModuleBase<ObjectBase>
 {
-    public override ObjectBase? GetObjectByKey(string key) =>
+    public override ObjectBase? GetObjectByKey(string? key) =>
         (ObjectBase?)Get<StaticObjectsRegistrator>()?.GetObjectByKey(key)
         ?? Get<DynamicObjectsRegistrator>()?.GetObjectByKey(key);
 

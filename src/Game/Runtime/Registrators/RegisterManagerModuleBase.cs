@@ -15,5 +15,6 @@ public class RegisterManagerModuleBase<T> : AdvancedBehaviour_Old
 
     public virtual T[] GetObjectsArrayCopy() => [.. m_ObjectsDic.Values];
 
-    public virtual T? GetObjectByKey(string key) => m_ObjectsDic.GetValueOrDefault(key);
+    /// <param name="key">Null, as from a damaged save, is nobody's key.</param>
+    public virtual T? GetObjectByKey(string? key) => key is null ? default : m_ObjectsDic.GetValueOrDefault(key);
 }

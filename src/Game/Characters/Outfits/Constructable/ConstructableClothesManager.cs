@@ -39,7 +39,7 @@ public partial class ConstructableClothesManager : ClothesManagerBase
     public override void OnTearDown() => InstanceStop(ref Instance);
 
     public Rgba GetColor(Table t, int i) =>
-        (
+        Misc.Cyclic(
             t switch
             {
                 Table.Main => m_MainColor,
@@ -52,19 +52,20 @@ public partial class ConstructableClothesManager : ClothesManagerBase
                 Table.SecondHatStarsBubbles => m_SecondHatStarsBubbles,
                 Table.BoxBant2 => m_BoxBant2,
                 _ => m_Alt2Color,
-            }
-        )[i];
+            },
+            i
+        );
 
     public int GetColorsCount() => m_MainColor.Length;
 
     public Template GetTemplate(ClothesViewType t, int i) =>
         t switch
         {
-            ClothesViewType.Body => m_BodiesGo[i],
-            ClothesViewType.Legs => m_LegsGo[i],
-            ClothesViewType.Shoes => m_ShoesGo[i],
-            ClothesViewType.Hands => m_HandsGo[i],
-            _ => m_ScarfsGo[i],
+            ClothesViewType.Body => Misc.Cyclic(m_BodiesGo, i),
+            ClothesViewType.Legs => Misc.Cyclic(m_LegsGo, i),
+            ClothesViewType.Shoes => Misc.Cyclic(m_ShoesGo, i),
+            ClothesViewType.Hands => Misc.Cyclic(m_HandsGo, i),
+            _ => Misc.Cyclic(m_ScarfsGo, i),
         };
 
     public Template? GetClothesTemplate(ClothesViewType t) =>

@@ -25,23 +25,27 @@ public class DragonHouseManager : AdvancedBehaviour_Old
     public override void OnTearDown() => InstanceStop(ref Instance);
 
     public Rgba GetColor(CompositorObjectColorContainerType type, int index) =>
-        type switch
-        {
-            CompositorObjectColorContainerType.HouseColor => m_MainColor[index],
-            CompositorObjectColorContainerType.DragonColor => m_DragonColor[index],
-            CompositorObjectColorContainerType.DragonColorAlternate => m_DragonColorAlternate[index],
-            CompositorObjectColorContainerType.DragonColorAlternate2 => m_DragonColorAlternate2[index],
-            _ => m_RandomizatorColor[index],
-        };
+        Misc.Cyclic(
+            type switch
+            {
+                CompositorObjectColorContainerType.HouseColor => m_MainColor,
+                CompositorObjectColorContainerType.DragonColor => m_DragonColor,
+                CompositorObjectColorContainerType.DragonColorAlternate => m_DragonColorAlternate,
+                CompositorObjectColorContainerType.DragonColorAlternate2 => m_DragonColorAlternate2,
+                _ => m_RandomizatorColor,
+            },
+            index
+        );
 
     public float GetHouseHueDif(CompositorObjectColorContainerType type, int index) =>
-        type == CompositorObjectColorContainerType.HouseColor ? 0 : m_Hue[index];
+        type == CompositorObjectColorContainerType.HouseColor ? 0 : Misc.Cyclic(m_Hue, index);
 
     public int GetHouseColorsCount() => m_MainColor.Length;
 
     public int GetDragonsColorsCount() => m_DragonColor.Length;
 
-    public Template? GetDragonFireSource(int index) => Catalog.Load<Template>(FiresFolder + m_FireNames[index]);
+    public Template? GetDragonFireSource(int index) =>
+        Catalog.Load<Template>(FiresFolder + Misc.Cyclic(m_FireNames, index));
 
     public Template? GetColorDragonTemplate(int type) => FirstOfType(m_ColorDragonParts, type);
 

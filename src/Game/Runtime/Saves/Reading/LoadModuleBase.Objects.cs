@@ -3,16 +3,14 @@ namespace Marrowvale.Game.Runtime.Saves.Reading;
 public partial class LoadModuleBase
 {
     private readonly Dictionary<string, Node> m_PathCache = [];
+    private readonly List<Node> m_Castaways = [];
 
     /// <summary>Re-creates and places objects; those whose parent is not there stay in the document's list.</summary>
     protected virtual void LoadDynamicObjectsWithoutStates(SaveData data)
     {
-        foreach (var entry in data.DynamicObjects.Where(entry => !IsInsideObject(entry.Path)))
-        {
-            LoadDynamicObject(entry);
-        }
-
-        data.DynamicObjects.RemoveAll(entry => !IsInsideObject(entry.Path));
+        data.DynamicObjects.RemoveAll(entry =>
+            !IsInsideObject(entry.Path) && LoadDynamicObject(entry) != DynamicObjectBuildResult.ObjectNotFoundIsScene
+        );
         while (LoadWaitingObjects(data))
         {
             // Each round may have brought the parents of others, at any depth and in any order.
@@ -32,14 +30,29 @@ public partial class LoadModuleBase
             return result;
         }
 
-        if (GetObjectSource(entry) is not { } node)
-        {
-            ThrowException("Dynamic object not created", entry.Id);
-            return DynamicObjectBuildResult.Error;
-        }
+        return Create(entry, parent) == null ? DynamicObjectBuildResult.Error : DynamicObjectBuildResult.Ok;
+    }
 
-        SetupObject(entry, node, parent);
-        return DynamicObjectBuildResult.Ok;
+    private Node? Create(DynamicObjectSaveData entry, Node? parent)
+    {
+        Node? node = null;
+        var isSetUp = Attempt(
+            "Dynamic object setup",
+            entry.Id,
+            () =>
+            {
+                node = GetObjectSource(entry);
+                if (node == null)
+                {
+                    ThrowException("Dynamic object not created", entry.Id);
+                }
+                else
+                {
+                    SetupObject(entry, node, parent);
+                }
+            }
+        );
+        return isSetUp ? node : null;
     }
 
     protected virtual void SetupObject(DynamicObjectSaveData entry, Node node, Node? parent)
@@ -47,9 +60,9 @@ public partial class LoadModuleBase
         node.SetActive(true);
         AdvancedBehaviour_Old.StaticRunChilds<AdvancedBehaviourOldWithInit>(node, part => part.OnFirstFrame());
         node.SetParent(parent, keepWorldPose: false);
-        node.LocalPosition = Believable(entry.Position, Vec3.Zero, entry.Id);
-        node.LocalAngles = Believable(entry.Rotation, Vec3.Zero, entry.Id);
-        node.LocalScale = Believable(entry.Scale, Vec3.One, entry.Id);
+        node.LocalPosition = Believable(entry.Position, entry.Id);
+        node.LocalAngles = Believable(entry.Rotation, entry.Id);
+        node.LocalScale = BelievableScale(entry.Scale, entry.Id);
 
         if (!node.TryGet<DynamicObject>(out var movable))
         {
@@ -70,7 +83,6 @@ public partial class LoadModuleBase
     protected virtual Node? GetObjectSource(DynamicObjectSaveData entry) =>
         TemplatesManager.Instance.GetTemplate(RegistratorNamesAndIds.TruncateId(entry.Id))?.Spawn();
 
-    /// <summary>A scene path that leads nowhere any more puts the object at the root, where it can still be reached.</summary>
     protected Node? FindParent(string path, out DynamicObjectBuildResult result)
     {
         result = DynamicObjectBuildResult.Ok;
@@ -83,6 +95,10 @@ public partial class LoadModuleBase
         if (parent != null)
         {
             m_PathCache[path] = parent;
+        }
+        else if (path.Length > 0 && result == DynamicObjectBuildResult.Ok)
+        {
+            result = DynamicObjectBuildResult.ObjectNotFoundIsScene;
         }
 
         return parent;
@@ -101,6 +117,49 @@ public partial class LoadModuleBase
         var parent = FindObject(id)?.Find(rest);
         result = parent == null ? DynamicObjectBuildResult.ObjectNotFoundIsScene : DynamicObjectBuildResult.Ok;
         return parent;
+    }
+
+    /// <summary>Where a thing goes whose holder is gone.</summary>
+    protected virtual Node? FindShore(Vec3 lastSeen) =>
+        DestinationManager.Instance.m_FloorDynamicObjects[CameraControll.Instance.Floorer.GetFloorByPosition(lastSeen)];
+
+    protected virtual void Land(Node castaway) =>
+        Attempt(
+            "Castaway not landed",
+            castaway.Name,
+            () =>
+                AdvancedBehaviour_Old.StaticRun<BehaviourModelBase>(
+                    castaway,
+                    behaviour =>
+                    {
+                        behaviour.CreatePlacementModel(PlacementStates.PostDrag);
+                        behaviour.InstantFinalization();
+                    }
+                )
+        );
+
+    /// <summary>Things whose holder is gone come down where they were last seen, with all that they hold.</summary>
+    private void LoadCastaways(SaveData data)
+    {
+        while (data.DynamicObjects.Count > 0)
+        {
+            var waiting = data.DynamicObjects.ConvertAll(entry => $"({entry.Id})");
+            var castaway =
+                data.DynamicObjects.Find(entry => !waiting.Exists(entry.Path.StartsWith)) ?? data.DynamicObjects[0];
+            data.DynamicObjects.Remove(castaway);
+
+            var lastSeen = Believable(castaway.GlobalPosition, castaway.Id);
+            if (Create(castaway, FindShore(lastSeen)) is { } node)
+            {
+                node.Position = lastSeen;
+                m_Castaways.Add(node);
+            }
+
+            while (LoadWaitingObjects(data))
+            {
+                // It may have brought what others hang on.
+            }
+        }
     }
 
     /// <returns>Whether any of them stopped waiting.</returns>

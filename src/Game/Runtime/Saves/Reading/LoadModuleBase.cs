@@ -7,7 +7,8 @@ public partial class LoadModuleBase() : SaveManagerModuleBase("Load")
 {
     // Beyond every floor's right end; the saved position replaces it before anything is drawn.
     private const float ProvisionalCameraX = 2147483648f;
-    private const float LargestCoordinate = 1e6f;
+    private const float LargestCoordinate = 1e4f;
+    private const float LargestScale = 10;
 
     public virtual LoadResult Load() => LoadResult.Error;
 
@@ -18,7 +19,7 @@ public partial class LoadModuleBase() : SaveManagerModuleBase("Load")
             return LoadResult.JsonNotExist;
         }
 
-        var loaded = Attempt("Document not loaded", GetType().Name, () => Load(RecordJson.Read<SaveData>(text)));
+        var loaded = Attempt("Document not loaded", GetType().Name, () => Load(Read(text)));
         return loaded ? LoadResult.JsonLoaded : LoadResult.Error;
     }
 
@@ -48,7 +49,9 @@ public partial class LoadModuleBase() : SaveManagerModuleBase("Load")
                 "",
                 data.DynamicObjects.Count.ToString(CultureInfo.InvariantCulture)
             );
+            LoadCastaways(data);
             LoadObjectsStates(data, postponed: []);
+            m_Castaways.ForEach(Land);
         }
     }
 
@@ -90,7 +93,7 @@ public partial class LoadModuleBase() : SaveManagerModuleBase("Load")
             () =>
             {
                 camera.SwitchFloor(data.Floor, ProvisionalCameraX, instant: true);
-                camera.SetLocalPosition(Believable(data.CameraPosition, Vec3.Zero, camera.Name));
+                camera.SetLocalPosition(Believable(data.CameraPosition, camera.Name));
             }
         );
     }
@@ -113,15 +116,23 @@ public partial class LoadModuleBase() : SaveManagerModuleBase("Load")
     protected static Node? FindObject(string id) =>
         RegisterManager.Find<AllObjectsRegistrator>()?.GetObjectByKey(id).OrNull()?.Node;
 
+    private SaveData Read(string text) =>
+        RecordJson.ReadWhatFits<SaveData>(text, misfit => ThrowException("Value skipped", GetType().Name, misfit));
+
     /// <summary>Numbers from a damaged file must not reach the scene, where they would overflow frame after frame.</summary>
-    private Vec3 Believable(float3 saved, Vec3 otherwise, string owner)
+    private Vec3 Believable(float3 saved, string owner) =>
+        Believe(((Vec3)saved).Length < LargestCoordinate, saved, Vec3.Zero, owner);
+
+    private Vec3 BelievableScale(float3 saved, string owner) =>
+        Believe(((Vec3)saved).Length < LargestScale && saved is not ({ x: 0 } or { y: 0 }), saved, Vec3.One, owner);
+
+    private Vec3 Believe(bool isBelievable, float3 saved, Vec3 otherwise, string owner)
     {
-        if (((Vec3)saved).Length < LargestCoordinate)
+        if (!isBelievable)
         {
-            return saved;
+            ThrowException("Pose out of range", owner, saved.ToString());
         }
 
-        ThrowException("Pose out of range", owner, saved.ToString());
-        return otherwise;
+        return isBelievable ? saved : otherwise;
     }
 }

@@ -1,4 +1,10 @@
 namespace Marrowvale.Game.Runtime.Saves.Reading;
 
 /// <summary>Fills the sticker book.</summary>
-public class StickerBookShareLoadModule() : ShareLoadModuleBase(SaveKeys.StickersShare);
+public class StickerBookShareLoadModule() : ShareLoadModuleBase(SaveKeys.StickersShare)
+{
+    protected override Node? FindShore(Vec3 lastSeen) =>
+        StickerBookShareManager.Instance.OrNull()?.m_DestinationTransform;
+
+    protected override void Land(Node castaway) { }
+}
