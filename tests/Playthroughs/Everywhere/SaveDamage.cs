@@ -9,7 +9,14 @@ internal sealed partial class SaveDamage(Random chance)
 {
     private const double HarmedShare = 0.2;
 
-    private readonly List<string> _values = ["-1", "0", "99", "100000", "1e30", "null", "\"\"", "\"Unknown\""];
+    private static readonly string[] Numbers = ["-1", "0", "99", "100000", "1e30", "null"];
+    private static readonly string[] Names =
+    [
+        "",
+        "Unknown",
+        .. typeof(PlacementStates).GetFields().Select(field => (string)field.GetValue(null)!),
+    ];
+
     private readonly Dictionary<string, string> _places = [];
     private readonly HashSet<string> _harmed = [];
 
@@ -63,13 +70,11 @@ internal sealed partial class SaveDamage(Random chance)
             return record;
         }
         var hit = values[chance.Next(values.Count)];
-        var isRecord = hit.Value.StartsWith("\"{", StringComparison.Ordinal);
-        var bad = isRecord
-            ? JsonSerializer.Serialize(Harm(JsonSerializer.Deserialize<string>(hit.Value)!))
-            : _values[chance.Next(_values.Count)];
-
-        // A state's name, say, is worst where another state's belongs.
-        _values.AddRange(values.Select(value => value.Value).Where(value => value.Length < 40).Take(1));
+        var bad =
+            hit.Value.StartsWith("\"{", StringComparison.Ordinal)
+                ? JsonSerializer.Serialize(Harm(JsonSerializer.Deserialize<string>(hit.Value)!))
+            : chance.Next(5) == 0 == hit.Value.StartsWith('"') ? Numbers[chance.Next(Numbers.Length)]
+            : JsonSerializer.Serialize(Names[chance.Next(Names.Length)]);
         return record[..hit.Index] + bad + record[(hit.Index + hit.Length)..];
     }
 }
