@@ -25,6 +25,15 @@ internal sealed class Road(VirtualDisplay display) : IDisposable
         return Leave(visitor, castle);
     }
 
+    /// <summary>Starts the game for a family that has signed up, and gives its memory once it rests at the home screen.</summary>
+    public long MemoryAtHome()
+    {
+        using var child = new Visitor(display, _folder);
+        child.See("button Content/Play");
+        child.WaitFrames(120);
+        return child.Game.PeakMemory;
+    }
+
     public Day MorningAfter()
     {
         using var visitor = new Visitor(display, _folder);
