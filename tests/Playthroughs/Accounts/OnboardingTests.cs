@@ -161,6 +161,12 @@ public sealed class OnboardingTests
         play.Click("SignIn/Close");
         play.Run(15);
         Assert.Equal<object?>(["0", "0", "1", "2", "0"], PagesReported("GetStarted_Carousel_moves"));
+        var sea = Stage.Find<GetStartedScrollRect>()!.scrollRect;
+        Assert.InRange(sea.HorizontalPosition, 0.6f, 0.9f);
+        ((TestWorld)play).Drag(new(100, 500), new(400, 500), rest: 0.5f);
+        var held = sea.HorizontalPosition;
+        play.Run(2);
+        Assert.Equal(held, sea.HorizontalPosition, 0.001f);
 
         play.OnboardUpTo(SIGNUPEMAIL);
         play.TapUi(Stage.Find<EmailCarousel>()!.counters[2].Node);

@@ -15,11 +15,14 @@ internal static class AccountParts
 
     public static Words Key(string key) => Words.As<LocaliseText>(key);
 
-    /// <summary>A hidden page with a backdrop and, on a ribbon, a title.</summary>
-    public static Node AddPage(this Entity parent, string name, Backdrop backdrop, string? title = null)
+    /// <summary>A hidden page, usually with a backdrop and, on a ribbon, a title.</summary>
+    public static Node AddPage(this Entity parent, string name, Backdrop? backdrop, string? title = null)
     {
         var page = parent.AddLayer(name).Hidden().Node;
-        page.AddBackdrop(backdrop);
+        if (backdrop is { } picture)
+        {
+            page.AddBackdrop(picture);
+        }
         if (title != null)
         {
             page.AddRibbon("Title", Key(title), 1240).At(0, 468);

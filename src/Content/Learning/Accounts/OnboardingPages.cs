@@ -23,8 +23,9 @@ internal static partial class OnboardingPages
 
     private static void AddGetStarted(DynamicOnBoardingManager manager)
     {
-        var page = manager.NewPage<DynamicOnBoardingGetStarted>(GETSTARTED, Backdrop.Sea);
+        var page = manager.NewPage<DynamicOnBoardingGetStarted>(GETSTARTED);
         var root = page.parentGO;
+        AddVoyage(root);
         root.AddImage("Logo", Art.Sheet("Title/Logo")["Logo"].Sprite, 820, 440).At(-500, 270);
         var raft = root.AddBox("Raft").At(-470, -280);
         raft.AddImage("Logs", Pictures["Raft"].Sprite);
@@ -41,6 +42,22 @@ internal static partial class OnboardingPages
             (carousel.value1, carousel.value2) = (new(40, 40), new(20, 20));
         });
         page.AddWaysOn("Onboarding_Pages_Start");
+    }
+
+    /// <summary>A sea two screens wide that drifts past, so that the raft before it seems to sail.</summary>
+    private static void AddVoyage(Node page)
+    {
+        var view = page.AddScrollView("Voyage", Ui.Width, Ui.Height, horizontal: true).WithoutBar();
+        view.Viewport.Stretch();
+        view.Content.ExtraSize = new(2 * Ui.Width, 0);
+        Sprite[] scenes = [WidgetArt.Of(Backdrop.Sea), Art.Sheet("Learning/Accounts/Voyage")["East"].Sprite];
+        foreach (var (index, scene) in scenes.Index())
+        {
+            view.Content.AddImage($"Scene{index}", scene, Ui.Width + 1, Ui.Height).At((index - 0.5f) * Ui.Width, 0);
+        }
+
+        var drift = view.Node.Add<GetStartedScrollRect>(drift => drift.scrollRect = view);
+        view.Node.Add<UiEventTrigger>().On(PointerAction.BeginDrag).Bind(_ => drift.BeginDrag());
     }
 
     private static void AddInterests(DynamicOnBoardingManager manager)
@@ -104,7 +121,7 @@ internal static partial class OnboardingPages
     private static T NewPage<T>(
         this DynamicOnBoardingManager manager,
         string name,
-        Backdrop backdrop,
+        Backdrop? backdrop = null,
         string? title = null
     )
         where T : DynamicOnBoardingPanels, new()
