@@ -25,7 +25,7 @@ internal static class GameHost
         using var signals = new QuitSignals();
         using var folder = new DataFolderLock(options.DataFolder);
         using var log = new LogFile(DataFolder.PathOf(LogFile.Name));
-        EngineLog.Written += entry => log.Write(entry.ToString());
+        EngineLog.Written += entry => Keep(entry, log);
         try
         {
             DescribeRun(options);
@@ -35,6 +35,15 @@ internal static class GameHost
         {
             EngineLog.Exception(failure);
             throw new StartFailure($"The game had to stop: {failure.Message} See {DataFolder.PathOf(LogFile.Name)}.");
+        }
+    }
+
+    /// <summary>Whoever starts the game from a terminal also sees what went wrong in it.</summary>
+    private static void Keep(LogEntry entry, LogFile log)
+    {
+        if (log.Write(entry.ToString()) && entry.Exception is not null)
+        {
+            Console.Error.WriteLine(entry);
         }
     }
 

@@ -9,18 +9,21 @@ namespace Marrowvale.Services;
 /// <summary>The publisher's and the studio's servers, running on this machine so that nothing ever leaves it.</summary>
 public sealed class LocalServices : IDisposable
 {
+    /// <summary>Where all of this is kept, within the data folder.</summary>
+    internal const string FolderName = "Services";
+
     private readonly Database _database;
     private readonly Outbox _outbox;
     private readonly Records _records;
     private readonly QuestionRoutes _questions;
     private readonly LoopbackServer _server;
 
-    private LocalServices(string folder, ServicesOptions options)
+    private LocalServices(string dataFolder, string folder, ServicesOptions options)
     {
         var clock = options.Clock;
         var dice = new Dice(options.Seed ?? Random.Shared.Next());
         _database = new Database(Path.Combine(folder, "services.db"));
-        _outbox = new Outbox(Path.Combine(folder, "outbox.txt"));
+        _outbox = new Outbox(Path.Combine(folder, Outbox.FileName));
         _records = new Records(_database, clock);
 
         var sessions = new Sessions(_database, clock);
@@ -28,7 +31,7 @@ public sealed class LocalServices : IDisposable
         var players = new PlayerStore(_database, clock);
         var guesses = new GuessLimit(_database, clock);
         var codes = new OneTimeCodes(_database, clock, guesses, _outbox);
-        var router = new Router(_database, sessions.Authenticate, options.Log);
+        var router = new Router(_database, sessions.Authenticate, dataFolder, options.Log);
         _questions = new QuestionRoutes(players, dice.Fork());
 
         new StartupRoutes(dice.Fork()).AddTo(router);
@@ -60,13 +63,14 @@ public sealed class LocalServices : IDisposable
     /// <summary>Returns once requests are taken. Everything is kept in the "Services" folder of the data folder.</summary>
     public static LocalServices Start(string dataFolder, ServicesOptions? options = null)
     {
-        var folder = Path.Combine(dataFolder, "Services");
+        dataFolder = Path.GetFullPath(dataFolder);
+        var folder = Path.Combine(dataFolder, FolderName);
         Directory.CreateDirectory(folder);
         if (!OperatingSystem.IsWindows())
         {
             File.SetUnixFileMode(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         }
-        return new LocalServices(folder, options ?? new ServicesOptions());
+        return new LocalServices(dataFolder, folder, options ?? new ServicesOptions());
     }
 
     /// <summary>From now on every batch holds questions of this one panel; null goes back to the player's topic.</summary>

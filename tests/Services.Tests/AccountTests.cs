@@ -96,6 +96,24 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public async Task A_code_that_is_being_typed_is_not_replaced_and_one_that_is_replaced_goes_from_the_outbox()
+    {
+        await _server.Register();
+        await _server.Register("neighbour@example.com");
+        await _server.Send($"POST {Users}/login/generate_otp", new { email = "neighbour@example.com" });
+        var code = await RequestCode();
+        _server.Wait(TimeSpan.FromSeconds(12));
+
+        var again = await _server.Send($"POST {Users}/login/generate_otp", new { email = Email });
+
+        Assert.Equal(("18", code), ((string?)again.Json["OTPRequestTimeLimit"], _server.Services.Letters[^1].Code));
+        _server.Wait(TimeSpan.FromSeconds(18));
+        Assert.NotEqual(code, await RequestCode());
+        Assert.Equal(["neighbour@example.com", Email], _server.Services.Letters.Select(letter => letter.Email));
+        Assert.Equal(200, (await SignInByCode(_server.Services.Letters[^1].Code)).Status);
+    }
+
+    [Fact]
     public async Task Asking_for_a_new_code_buys_no_more_guesses()
     {
         await _server.Register();

@@ -157,6 +157,10 @@ public sealed class CatalogueTests : IDisposable
         Assert.True((bool)sections["Onboarding Trial"][0]);
         Assert.True((int)sections["Generic Rating"][0] > 0);
         Assert.EndsWith("solution_es.ogg", (string?)sections["VoiceOver Solution"][0]);
+        Assert.Contains(
+            Path.Combine(_server.Folder, "Services", "outbox.txt"),
+            string.Concat(sections["Onboarding Purchase"])
+        );
         foreach (
             var carousel in new[] { sections["Onboarding GetStartedText"], sections["Onboarding SignUpEmailText"] }
         )

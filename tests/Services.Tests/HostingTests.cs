@@ -25,13 +25,44 @@ public sealed class HostingTests : IDisposable
         Assert.Equal("online", (string?)(await _server.Json("GET /apis/v1/server/status"))["serverstatus"]);
     }
 
-    [Fact]
-    public async Task A_damaged_database_is_set_aside()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.5)]
+    public async Task A_database_with_damage_anywhere_is_set_aside_and_then_nobody_is_known(double place)
     {
+        var credentials = (await _server.Register()).Headers;
         var database = Path.Combine(_server.Folder, "Services", "services.db");
-        _server.Restart(() => File.WriteAllText(database, new string('x', 5000)));
+        _server.Restart(() =>
+        {
+            var bytes = File.ReadAllBytes(database);
+            bytes.AsSpan((int)(bytes.Length * place), bytes.Length / 2).Fill((byte)'x');
+            File.WriteAllBytes(database, bytes);
+        });
 
+        var refresh = $"GET {TestServer.Users}/refresh/token";
+        Assert.Equal(
+            410,
+            (await _server.Send(refresh, token: credentials["refresh_token"], header: "refresh_token")).Status
+        );
         Assert.Equal(200, (await _server.Register()).Status);
-        Assert.Equal(5000, new FileInfo(database + ".damaged").Length);
+        Assert.Equal(
+            401,
+            (await _server.Send(refresh, token: credentials["refresh_token"], header: "refresh_token")).Status
+        );
+        Assert.True(File.Exists(database + ".damaged"));
+    }
+
+    /// <summary>A page in the browser can send requests here, by the port or by a name of its own that leads here.</summary>
+    [Theory]
+    [InlineData("Host", "evil.example", 403)]
+    [InlineData("Host", "localhost:{port}", 403)]
+    [InlineData("Origin", "http://evil.example", 403)]
+    [InlineData("Origin", "null", 403)]
+    [InlineData("Origin", "http://127.0.0.1:{port}", 200)]
+    public async Task Only_the_games_own_pages_and_requests_are_served(string header, string value, int status)
+    {
+        value = value.Replace("{port}", $"{new Uri(_server.Services.Root).Port}");
+
+        Assert.Equal(status, (await _server.Send("GET /apis/v1/server/status", token: value, header: header)).Status);
     }
 }

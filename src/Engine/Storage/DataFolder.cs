@@ -3,14 +3,39 @@ namespace Marrowvale.Engine.Storage;
 /// <summary>The folder that holds everything the game keeps between runs.</summary>
 public static class DataFolder
 {
+    private const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+
+    private const int SmallRoom = 1 << 20;
+
     private static string? _root;
 
     /// <summary>The full path, without a separator at its end.</summary>
     public static string Root => _root ?? throw new InvalidOperationException("The host has opened no data folder.");
 
-    /// <summary>Called once by the host, before anything is read or stored.</summary>
-    public static void Open(string path) =>
-        _root = Path.TrimEndingDirectorySeparator(Directory.CreateDirectory(path).FullName);
+    /// <summary>Whether the disk has hardly any room left, which may be why something could not be kept.</summary>
+    public static bool IsFull
+    {
+        get
+        {
+            try
+            {
+                return new DriveInfo(Root).AvailableFreeSpace < SmallRoom;
+            }
+            catch (Exception unknown) when (unknown is IOException or UnauthorizedAccessException)
+            {
+                return false;
+            }
+        }
+    }
+
+    /// <summary>Called once by the host, before anything is read or stored. A new folder is its owner's alone.</summary>
+    public static void Open(string path)
+    {
+        var folder = OperatingSystem.IsWindows()
+            ? Directory.CreateDirectory(path)
+            : Directory.CreateDirectory(path, OwnerOnly);
+        _root = Path.TrimEndingDirectorySeparator(folder.FullName);
+    }
 
     public static string PathOf(string name) => Path.Combine(Root, name);
 

@@ -83,11 +83,11 @@ internal sealed class AccountRoutes(UserStore users, Sessions sessions, OneTimeC
     /// <summary>Also serves for a forgotten password: the parent signs in by code and sets a new one.</summary>
     private object SendCode(Call call)
     {
-        codes.Send(users.Find(EmailOf(call)) ?? throw Refusal.Because("Error_UnknownEmail"));
+        var wait = codes.Send(users.Find(EmailOf(call)) ?? throw Refusal.Because("Error_UnknownEmail"));
         return new
         {
-            Message = call.Language["Notice_CodeSent"],
-            OTPRequestTimeLimit = Invariant($"{OneTimeCodes.ResendSeconds}"),
+            Message = call.Localise(call.Language["Notice_CodeSent"]),
+            OTPRequestTimeLimit = Invariant($"{wait}"),
         };
     }
 

@@ -3,17 +3,23 @@ namespace Marrowvale.Services.Accounts;
 /// <summary>Sign-in codes: one at a time for an account, good for ten minutes, one use and a few tries.</summary>
 internal sealed class OneTimeCodes(Database database, TimeProvider clock, GuessLimit guesses, Outbox outbox)
 {
-    /// <summary>How long the sign-in screen waits before it offers a new code.</summary>
-    public const int ResendSeconds = 30;
-
+    private static readonly TimeSpan ResendTime = TimeSpan.FromSeconds(30);
     private static readonly TimeSpan Life = TimeSpan.FromMinutes(10);
 
-    public void Send(User user)
+    /// <summary>Sends no new code while the last one is young, for it may be being typed.</summary>
+    /// <returns>How many seconds the sign-in screen waits before it offers a new one.</returns>
+    public int Send(User user)
     {
         var now = clock.GetUtcNow();
+        var age = now - database.Row($"SELECT sent FROM codes WHERE user = {user.Id}", row => row.Time("sent"));
+        if (age >= TimeSpan.Zero && age < ResendTime)
+        {
+            return (int)Math.Ceiling((ResendTime - age).TotalSeconds);
+        }
         var code = Secrets.NewCode();
         database.Run($"INSERT OR REPLACE INTO codes VALUES ({user.Id}, {Secrets.SlowHash(code)}, {now}, 0)");
         outbox.Post(new Letter(now, user.Email, code));
+        return (int)ResendTime.TotalSeconds;
     }
 
     public bool Redeem(User user, string code) => guesses.Check(user, "code", () => UseUp(user, code));

@@ -6,11 +6,15 @@ public sealed record Letter(DateTimeOffset Sent, string Email, string Code);
 /// <summary>The file that stands in for e-mail: a line for each recent code, readable by its owner alone.</summary>
 internal sealed class Outbox(string path)
 {
+    public const string FileName = "outbox.txt";
+
     private const int LettersKept = 20;
 
     private readonly Lock _gate = new();
 
-    public void Post(Letter letter) => Rewrite(letters => letters.Append(letter).TakeLast(LettersKept));
+    /// <summary>A new code voids the one before, whose letter would only mislead.</summary>
+    public void Post(Letter letter) =>
+        Rewrite(letters => letters.Where(other => other.Email != letter.Email).Append(letter).TakeLast(LettersKept));
 
     public void Remove(string email) => Rewrite(letters => letters.Where(letter => letter.Email != email));
 

@@ -34,7 +34,13 @@ internal static class PageRoutes
         void AddPage(string path, string key) =>
             router.Open(
                 $"GET {path}",
-                call => Page(call, call.Language[$"{key}_Title"], PromotedGame.Ours, Paragraphs(call.Language[key]))
+                call =>
+                    Page(
+                        call,
+                        call.Language[$"{key}_Title"],
+                        PromotedGame.Ours,
+                        Paragraphs(call.Localise(call.Language[key]))
+                    )
             );
     }
 

@@ -31,6 +31,6 @@ internal static class ScreenTexts
                 text[VoicePrefix.Length..],
                 call.Language
             ),
-            _ => text.Replace("{root}", call.Root),
+            _ => call.Localise(text),
         };
 }

@@ -84,8 +84,21 @@ internal sealed class Database(string path) : IDisposable
         }
         catch (SqliteException damaged) when (damaged.SqliteErrorCode is Corrupt or NotADatabase)
         {
-            File.Move(path, path + ".damaged", overwrite: true);
+            SetAside();
             return Open();
+        }
+    }
+
+    /// <summary>With its journal, which would otherwise be played into the new file.</summary>
+    private void SetAside()
+    {
+        foreach (var ending in new[] { "", "-wal", "-shm" })
+        {
+            File.Delete($"{path}.damaged{ending}");
+            if (File.Exists(path + ending))
+            {
+                File.Move(path + ending, $"{path}.damaged{ending}");
+            }
         }
     }
 
@@ -102,6 +115,12 @@ internal sealed class Database(string path) : IDisposable
         {
             connection.Open();
             using var command = connection.CreateCommand();
+            // Damage behind the first page shows only when that page is read, which may be in any later request.
+            command.CommandText = "PRAGMA integrity_check(1)";
+            if ((string)command.ExecuteScalar()! is not "ok" and var fault)
+            {
+                throw new SqliteException(fault, Corrupt);
+            }
             command.CommandText = Assets.Text("schema.sql");
             command.ExecuteNonQuery();
             return connection;

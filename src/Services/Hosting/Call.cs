@@ -1,10 +1,11 @@
 using System.Text.Json;
+using Marrowvale.Services.Accounts;
 using Microsoft.AspNetCore.Http;
 
 namespace Marrowvale.Services.Hosting;
 
 /// <summary>One request, read defensively: whatever is missing or of the wrong kind ends in a refusal.</summary>
-internal sealed class Call(HttpContext context, byte[]? body)
+internal sealed class Call(HttpContext context, byte[]? body, string dataFolder)
 {
     private const int LongestText = 256;
 
@@ -22,6 +23,12 @@ internal sealed class Call(HttpContext context, byte[]? body)
     public int QueryNumber(string name) => ToNumber(Query(name));
 
     public string Header(string name) => context.Request.Headers[name].FirstOrDefault() ?? "";
+
+    /// <summary>Puts this machine's addresses into a text: {root} is this server, {data} the folder and {outbox} the codes.</summary>
+    public string Localise(string text) =>
+        text.Replace("{root}", Root)
+            .Replace("{outbox}", Path.Combine(dataFolder, LocalServices.FolderName, Outbox.FileName))
+            .Replace("{data}", dataFolder);
 
     /// <summary>A text or number of the body as text; empty when it is absent or null.</summary>
     public string Text(string name) => Json.TryGetProperty(name, out var value) ? ToText(value) : "";

@@ -56,11 +56,23 @@ internal sealed class LoopbackServer : IDisposable
             catch (Exception taken) when (taken is IOException or SocketException) { }
         }
         var server = new LoopbackServer(router, AnyFreePort);
-        File.WriteAllText(portFile, Invariant($"{server._port}"));
+        Remember(server._port, portFile);
         return server;
     }
 
     public void Dispose() => _kestrel.Dispose();
+
+    private static void Remember(int port, string file)
+    {
+        try
+        {
+            File.WriteAllText(file, Invariant($"{port}"));
+        }
+        catch (IOException)
+        {
+            // On a full disk only some downloads are lost by it, and the family should hear of the disk and not of this.
+        }
+    }
 
     private static int? RememberedPort(string file) =>
         File.Exists(file)

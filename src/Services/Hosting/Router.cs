@@ -4,7 +4,12 @@ using Microsoft.AspNetCore.Http;
 namespace Marrowvale.Services.Hosting;
 
 /// <summary>The fixed table of everything the server answers; no part of a request's path ever reaches the disk.</summary>
-internal sealed class Router(Database database, Func<Call, Session> authenticate, Action<string>? log)
+internal sealed class Router(
+    Database database,
+    Func<Call, Session> authenticate,
+    string dataFolder,
+    Action<string>? log
+)
 {
     public const string UserService = "/apis/userservice/v1";
     public const string ProductService = "/apis/productservice";
@@ -29,19 +34,43 @@ internal sealed class Router(Database database, Func<Call, Session> authenticate
     {
         var route = $"{context.Request.Method} {context.Request.Path.Value}";
         var known = _routes.TryGetValue(route, out var answer);
-        var call = new Call(context, await ReadBody(context.Request));
+        var isOurs = ComesFromHere(context);
+        var call = new Call(context, isOurs ? await ReadBody(context.Request) : null, dataFolder);
         Reply reply;
         try
         {
-            reply = AnswerOrRefusal(answer ?? (_ => throw Refusal.NotFound()), call);
+            answer ??= _ => throw Refusal.NotFound();
+            reply = AnswerOrRefusal(isOurs ? answer : _ => throw Refusal.Stranger(), call);
         }
         catch (Exception fault)
         {
             log?.Invoke($"{route} failed: {fault}");
-            reply = new Refusal(StatusCodes.Status500InternalServerError, "Error_Server").ToReply(call.Language);
+            var reason = HasRoom() ? "Error_Server" : "Error_DiskFull";
+            reply = new Refusal(StatusCodes.Status500InternalServerError, reason).ToReply(call.Language);
         }
         log?.Invoke(Invariant($"{(known ? route : "Unknown route")} {reply.Status}"));
         await reply.WriteTo(context.Response);
+    }
+
+    /// <summary>A web page that is open on this machine can reach the port too, under its own name or with its own origin.</summary>
+    private static bool ComesFromHere(HttpContext context)
+    {
+        var root = LoopbackServer.RootAt(context.Connection.LocalPort);
+        var origin = context.Request.Headers.Origin;
+        return root == $"http://{context.Request.Host.Value}" && (origin.Count == 0 || origin == root);
+    }
+
+    private bool HasRoom()
+    {
+        const int Little = 1 << 20;
+        try
+        {
+            return new DriveInfo(dataFolder).AvailableFreeSpace >= Little;
+        }
+        catch (Exception unknown) when (unknown is IOException or UnauthorizedAccessException)
+        {
+            return true;
+        }
     }
 
     private static Reply AnswerOrRefusal(Func<Call, object> answer, Call call)

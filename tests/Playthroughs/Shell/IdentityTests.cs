@@ -80,6 +80,25 @@ public class IdentityTests
     }
 
     [Fact]
+    public void With_no_account_left_on_the_machine_the_game_opens_on_get_started()
+    {
+        using var play = SignedIn(before: EraseAccount);
+        play.RunUntil(() => play.ShowsUi("Get started"), 20);
+        play.Run(3);
+        Assert.False(play.ShowsMessage || play.OverlayIsUp);
+        Assert.True(play.ShowsUi("Get started"));
+
+        static void EraseAccount(LearningPlaytest play)
+        {
+            var erasing = new WebCall("PUT", $"{play.Services.Root}/apis/userservice/v1/user/delete", "{}"u8.ToArray())
+            {
+                Headers = { ["Authorization"] = BrindlePlayerPrefs.GetStringPrefs(Constants.Auth_token) },
+            };
+            Assert.Equal("", erasing.SendAndWait().Error);
+        }
+    }
+
+    [Fact]
     public void A_refused_sign_in_forgets_the_family_and_keeps_the_island()
     {
         using var play = SignedInOn(PracticeIsland.World);

@@ -75,6 +75,21 @@ public class StartUpTests
         void Spoil(LearningPlaytest play) => play.Break(request, fault);
     }
 
+    [Fact]
+    public void When_the_disk_is_full_the_notice_says_so()
+    {
+        const string AlwaysFull = "/proc";
+        using var play = SignedIn(before: play => play.Break("/v1/user?", Fault.ServerError));
+        Assert.Contains("Could not connect to our server", play.ShownTexts());
+
+        DataFolder.Open(AlwaysFull);
+        play.TapUi("Try again");
+        play.RunUntil(() => RetryNotice.IsShown);
+        DataFolder.Open(play.DataFolder);
+
+        Assert.Contains("This computer's disk is full. Please make some room and try again.", play.ShownTexts());
+    }
+
     [Theory]
     [InlineData("/splash", Fault.Garbage)]
     [InlineData(Version, Fault.Hang)]

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Marrowvale.Desktop.Startup;
 using Marrowvale.Desktop.Window;
 using Marrowvale.Playthroughs.Media;
@@ -186,6 +187,49 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
 
         Assert.InRange(Directory.GetFiles(world.DataFolder).Sum(file => new FileInfo(file).Length), 200, 400);
         Assert.EndsWith("line 99\n", File.ReadAllText(DataFolder.PathOf("log")));
+    }
+
+    [Fact]
+    public void An_entry_of_every_frame_is_logged_once_with_a_count_and_only_its_owner_can_read_it()
+    {
+        using var world = new TestWorld();
+        var path = DataFolder.PathOf("log");
+        File.WriteAllText(path, "");
+        var clock = new FrameClock();
+        using (var log = new LogFile(path, clock: clock))
+        {
+            for (var frame = 0; frame < 1000; frame++)
+            {
+                log.Write("a fault\n   at its place");
+                log.Write("Complete");
+                clock.Frames++;
+            }
+            clock.Frames += 100;
+            log.Write("Complete");
+        }
+
+        Assert.Equal(
+            [
+                "a fault",
+                "   at its place",
+                "Complete",
+                "999 times more: a fault",
+                "999 times more: Complete",
+                "Complete",
+            ],
+            File.ReadLines(path).Select(line => Regex.Replace(line, @"^\d\S+ \S+ ", ""))
+        );
+        if (!OperatingSystem.IsWindows())
+        {
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(path));
+        }
+    }
+
+    private sealed class FrameClock : TimeProvider
+    {
+        public int Frames { get; set; }
+
+        public override DateTimeOffset GetUtcNow() => DateTimeOffset.UnixEpoch.AddSeconds(Frames / 60d);
     }
 
     private static SKRectI InkOfLowerHalf(SKBitmap picture)

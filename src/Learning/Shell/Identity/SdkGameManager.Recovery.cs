@@ -14,7 +14,7 @@ public sealed partial class SdkGameManager
     private int _renewalsInARow;
     private float _lastRenewal;
 
-    /// <summary>Renews the token or, failing that, asks the family to sign in again.</summary>
+    /// <summary>Renews the token or, failing that, asks the family to sign in again. Without any account, onboarding opens.</summary>
     public void RefreshTokenExtenstion(Action<string> success, Action<string> failure)
     {
         _renewalsInARow = Clock.RealTime - _lastRenewal > RowEndsAfterSeconds ? 1 : _renewalsInARow + 1;
@@ -32,7 +32,18 @@ public sealed partial class SdkGameManager
                 SaveDataOnAndroidAppsGroupFolder();
                 success(answer);
             },
-            (_, _) => AskToSignIn(success, failure),
+            (_, status) =>
+            {
+                if (status == HttpStatus.Gone)
+                {
+                    failure("Failure");
+                    Controller.haveNotUpdatedTokens = false;
+                }
+                else
+                {
+                    AskToSignIn(success, failure);
+                }
+            },
             onToken: null
         );
     }

@@ -4,6 +4,8 @@ namespace Marrowvale.Learning.Shell.Messages;
 /// <remarks>It has its own box and built-in words, since the pop-up may be in use and the server's texts may be what failed.</remarks>
 public sealed class RetryNotice : Component
 {
+    private const string DiskIsFull = "This computer's disk is full. Please make some room and try again.";
+
     private static RetryNotice _instance = null!;
 
     public Node panel = null!;
@@ -57,7 +59,9 @@ public sealed class RetryNotice : Component
             _requests.Add(request);
         }
 
-        message.Text = BrindleLocalisation.Instance.ErrorTexts["NoServer"];
+        message.Text = DataFolder.IsFull
+            ? LocalisationHandler.Localise(DiskIsFull)
+            : BrindleLocalisation.Instance.ErrorTexts["NoServer"];
         retryCaption.Text = BrindleLocalisation.Instance.ProgPanelTexts["Try again"];
         closeButton.SetActive(_overlayBefore is null);
         panel.SetActive(true);
