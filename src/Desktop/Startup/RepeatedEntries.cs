@@ -25,7 +25,7 @@ internal sealed class RepeatedEntries(TimeProvider clock)
         return
         [
             .. over.Where(entry => entry.Value.Repeats > 0)
-                .Select(entry => $"{entry.Value.Repeats} times more: {entry.Key.Split('\n')[0]}"),
+                .Select(entry => $"{entry.Value.Repeats}x again: {entry.Key.Split('\n')[0]}"),
         ];
     }
 }

@@ -209,14 +209,7 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
         }
 
         Assert.Equal(
-            [
-                "a fault",
-                "   at its place",
-                "Complete",
-                "999 times more: a fault",
-                "999 times more: Complete",
-                "Complete",
-            ],
+            ["a fault", "   at its place", "Complete", "999x again: a fault", "999x again: Complete", "Complete"],
             File.ReadLines(path).Select(line => Regex.Replace(line, @"^\d\S+ \S+ ", ""))
         );
         if (!OperatingSystem.IsWindows())
