@@ -17,6 +17,7 @@ internal sealed class DataFolderLock : IDisposable
             File.Create(DataFolder.PathOf(Path.GetRandomFileName()), 0, FileOptions.DeleteOnClose).Dispose();
             _file = Acquire();
             BackgroundFiles.Settle();
+            BackgroundFiles.Finish();
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or ArgumentException)
         {

@@ -6,8 +6,8 @@ namespace Marrowvale.Engine.Storage;
 /// </summary>
 public static class BackgroundFiles
 {
-    private const int MostReads = 5;
-    private const int MillisecondsBetweenReads = 50;
+    private const int MostReads = 10;
+    private const int MillisecondsBetweenReads = 100;
 
     private static readonly Lock Gate = new();
 
@@ -54,7 +54,7 @@ public static class BackgroundFiles
         {
             try
             {
-                return Pending(path) ?? (Exists(path) ? File.ReadAllBytes(FileSet.Locate(path)) : null);
+                return Pending(path) ?? (FileSet.Exists(path) ? File.ReadAllBytes(FileSet.Locate(path)) : null);
             }
             catch (Exception failure) when (IsFileFailure(failure))
             {
@@ -70,7 +70,7 @@ public static class BackgroundFiles
     }
 
     public static bool Exists(string path) =>
-        Pending(Path.GetFullPath(path)) != null || File.Exists(FileSet.Locate(Path.GetFullPath(path)));
+        Pending(Path.GetFullPath(path)) != null || FileSet.Exists(Path.GetFullPath(path));
 
     /// <summary>The next write sets the file aside, because nobody could make use of what is in it.</summary>
     public static void KeepOld(string path)
@@ -112,7 +112,10 @@ public static class BackgroundFiles
 
     private static void DeleteNow(string path)
     {
-        FileSet.Settle(Path.GetDirectoryName(path)!);
+        if (FileSet.Locate(path) != path)
+        {
+            FileSet.Settle(Path.GetDirectoryName(path)!);
+        }
         lock (Gate)
         {
             foreach (var set in Unwritten.FindAll(set => set.Files.ContainsKey(path)))
@@ -132,6 +135,15 @@ public static class BackgroundFiles
 
     private static void WriteAll()
     {
+        try
+        {
+            FileSet.Settle(DataFolder.Root);
+        }
+        catch (Exception failure) when (IsFileFailure(failure))
+        {
+            // Until the next round, reads find the files where they are.
+        }
+
         FileSet[] sets;
         lock (Gate)
         {

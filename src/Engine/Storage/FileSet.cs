@@ -15,11 +15,10 @@ internal sealed class FileSet(Dictionary<string, byte[]> files)
     public bool HasFailed { get; set; }
 
     /// <summary>Where a file's present content is: a finished set may not have been moved into place yet.</summary>
-    public static string Locate(string path)
-    {
-        var finished = Path.Combine(Path.GetDirectoryName(path)!, FinishedFolder, Path.GetFileName(path));
-        return File.Exists(finished) ? finished : path;
-    }
+    public static string Locate(string path) => File.Exists(Finished(path)) ? Finished(path) : path;
+
+    /// <summary>Looks in the order in which files move, so that one on its way is not missed.</summary>
+    public static bool Exists(string path) => File.Exists(Finished(path)) || File.Exists(path);
 
     /// <summary>Puts a finished set into place and clears an unfinished one away.</summary>
     public static void Settle(string folder)
@@ -41,8 +40,14 @@ internal sealed class FileSet(Dictionary<string, byte[]> files)
     }
 
     /// <param name="kept">Those of the old files that are set aside instead of being replaced.</param>
-    public void Write(IEnumerable<string> kept)
+    public void Write(IReadOnlyCollection<string> kept)
     {
+        // A set that another program keeps from its place must not hold up the settings.
+        if (files.Count == 1 && kept.Count == 0 && Locate(files.Keys.First()) == files.Keys.First())
+        {
+            AtomicFile.Write(files.Keys.First(), files.Values.First());
+            return;
+        }
         Settle(_folder);
         WriteAside();
         foreach (var path in kept.Where(File.Exists))
@@ -55,6 +60,9 @@ internal sealed class FileSet(Dictionary<string, byte[]> files)
 
     public FileSet Without(string path) =>
         new(files.Where(file => file.Key != path).ToDictionary(file => file.Key, file => file.Value));
+
+    private static string Finished(string path) =>
+        Path.Combine(Path.GetDirectoryName(path)!, FinishedFolder, Path.GetFileName(path));
 
     private void WriteAside()
     {

@@ -56,27 +56,44 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(3, File.ReadAllBytes(save).Length);
     }
 
+    [Fact]
+    public void A_start_finishes_a_finished_set_and_clears_an_unfinished_one()
+    {
+        foreach (var folder in (string[])["written", "writing"])
+        {
+            Directory.CreateDirectory(DataFolder.PathOf(folder));
+            File.WriteAllText(DataFolder.PathOf($"{folder}/save.dat"), folder);
+        }
+        Assert.Equal("written"u8, BackgroundFiles.Read(DataFolder.PathOf("save.dat"))!);
+
+        _world.Restart(killed: true);
+        BackgroundFiles.Finish();
+
+        Assert.Equal("written", File.ReadAllText(DataFolder.PathOf("save.dat")));
+        Assert.Single(Directory.GetFileSystemEntries(DataFolder.Root));
+    }
+
     [Theory]
-    [InlineData(100, "good")]
-    [InlineData(1000, null)]
-    public async Task A_file_that_another_program_holds_is_waited_for_and_never_replaced_unread(
-        int milliseconds,
-        string? read
-    )
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_file_that_another_program_holds_is_waited_for_and_never_replaced_unread(bool forGood)
     {
         var path = DataFolder.PathOf("save.dat");
         await File.WriteAllTextAsync(path, "good");
-        var holder = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.None);
-        var release = Task.Delay(milliseconds).ContinueWith(_ => holder.Dispose(), TaskScheduler.Default);
+        using (var holder = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.None))
+        {
+            _ = forGood ? null : Task.Delay(150).ContinueWith(_ => holder.Dispose(), TaskScheduler.Default);
+            Assert.Equal(forGood, Record.Exception(() => BackgroundFiles.Read(path)) is IOException);
+        }
 
-        var bytes = Record.Exception(() => BackgroundFiles.Read(path)) is null ? BackgroundFiles.Read(path) : null;
-        await release;
         BackgroundFiles.Write(path, "new"u8.ToArray());
         BackgroundFiles.Finish();
 
-        Assert.Equal(read, bytes is null ? null : Encoding.UTF8.GetString(bytes));
         Assert.Equal("new", await File.ReadAllTextAsync(path));
-        Assert.Equal(read is null, File.Exists(path + ".damaged"));
+        Assert.Equal(
+            forGood,
+            File.Exists(path + ".damaged") && await File.ReadAllTextAsync(path + ".damaged") == "good"
+        );
     }
 
     [Fact]
