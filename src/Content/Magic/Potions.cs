@@ -37,7 +37,9 @@ internal static class Potions
             }
         );
 
-    public static Toy ReversePotion() => Filled(Antidote, new MagicLiquidParameters(), Sheet["Logos/Person"].Sprite);
+    public static Toy ReversePotion() =>
+        Filled(Antidote, new MagicLiquidParameters(), Sheet["Logos/Person"].Sprite)
+            .Hints(MagicDrinkResolver.ToPersonHint, goal: Sheet["Logos/Frog"]);
 
     /// <summary>Shows a picture, scaled to fit, on the marker "Label".</summary>
     public static Toy Labelled(this Toy toy, Sprite picture)
@@ -56,7 +58,8 @@ internal static class Potions
     private static Toy Potion(Beast beast, Coat coat, MagicLiquidParameters sprouts)
     {
         (sprouts.Type, sprouts.Color) = ((int)beast, (int)coat);
-        return Filled(Spells.ColourOf(coat), sprouts, Spells.LogoOf(beast)).Hints("CharToAnimal", goal: Sheet["Face"]);
+        return Filled(Spells.ColourOf(coat), sprouts, Spells.LogoOf(beast))
+            .Hints(MagicDrinkResolver.ToAnimalHint, goal: Sheet["Face"]);
     }
 
     private static Toy Filled(Rgba colour, MagicLiquidParameters recipe, Sprite logo) =>

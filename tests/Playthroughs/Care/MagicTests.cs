@@ -183,6 +183,10 @@ public class MagicTests
         play.Run(3);
         play.GiveToDrink("Magic_Frog", "PotionFlask");
         play.RunUntil(() => play.Count("Prince") == 1);
+        Assert.DoesNotContain(
+            [MagicGlassSH.HintKey, MagicDrinkResolver.ToAnimalHint, MagicDrinkResolver.ToPersonHint],
+            HintsManager.Instance.MustShowKey
+        );
     }
 
     [Fact]

@@ -3,6 +3,9 @@ namespace Marrowvale.Game.Islands.WitchHouse.Potions;
 /// <summary>The magic at work in a character that has drunk a potion, until it changes shortly after the last sip.</summary>
 public class MagicDrinkResolver : AdvancedBehaviour_Old
 {
+    public const string ToAnimalHint = "CharToAnimal";
+    public const string ToPersonHint = "AnimalToChar";
+
     private const float SecondsToAct = 2.5f;
     private const float SecondsLeftAtGrimace = 1.5f;
     private const float SecondsOfSwell = 0.7f;
@@ -98,6 +101,8 @@ public class MagicDrinkResolver : AdvancedBehaviour_Old
             potion.Type < 0
                 ? character.DoConvertCharacterBackIfPossible()
                 : character.DoConvertToMagicAnimalIfPossible(potion);
+        HintsManager.Instance.OrNull()?.FinalizeKey(ToAnimalHint);
+        HintsManager.Instance.OrNull()?.FinalizeKey(ToPersonHint);
         if (successor != null)
         {
             Celebrate(successor);

@@ -3,6 +3,7 @@ namespace Marrowvale.Game.Islands.WitchHouse.Potions;
 /// <summary>The brewing glass: colours and animals dissolve in it, sprouts float in it, and together they make the recipe.</summary>
 public partial class MagicGlassSH : WaterSnapperHolder
 {
+    public const string HintKey = "MagicAnimalIngradient";
     public const string BrewClip = "Glass1";
     public const string PressClip = "Glass1_Press";
 
@@ -92,6 +93,7 @@ public partial class MagicGlassSH : WaterSnapperHolder
         m_ParticlesSplash.Play();
         m_ParticleStars.Play();
         Node.PlaySound(ForestSounds.Floor2.GlassMagic, SoundDelay);
+        HintsManager.Instance.OrNull()?.FinalizeKey(HintKey);
     }
 
     public override void SnapSilent(Snapper snapper)
