@@ -72,6 +72,26 @@ public class CrankTests
         Assert.True(play.Find("Kibiras").IsInside("Hook"));
     }
 
+    [Theory]
+    [InlineData("Kibiras", "Well/Hook")]
+    [InlineData("Brush", "Pegs/Spot1")]
+    [InlineData("Basket", "Pegs/Spot3")]
+    public void A_new_game_hangs_things_as_a_child_does(string thing, string hook)
+    {
+        using var play = YardPlay.Start();
+        play.ScrollTo(hook);
+        var hanging = play.Find(thing);
+        var (holder, place) = (hanging.Parent!.Name, hanging.LocalPosition.XY);
+
+        play.Drag(hanging, onto: play.Before(hook));
+        play.Drag(hanging, onto: hook, by: Household.Loop);
+        Assert.Equal(holder, hanging.Parent!.Name);
+        Assert.True(Vec2.Distance(place, hanging.LocalPosition.XY) < 0.01f);
+
+        play.LeaveAndComeBack();
+        Assert.True(Vec2.Distance(place, play.Find(thing).LocalPosition.XY) < 0.01f);
+    }
+
     private static void Crank(Playtest play) => play.Hold(play.Find("Well/Crank").Position.XY, seconds: 2);
 
     private static CastleGateMicroSaveData Record(Playtest play, string prop) =>

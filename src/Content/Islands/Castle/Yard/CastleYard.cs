@@ -32,8 +32,8 @@ internal static class CastleYard
         yard.PutIn(yard.StrawBed(at: "StrawSpot", HorseSnapDirection.Right)["Spot"], Ponies.WhiteHorse);
         yard.Haystack(at: "HaySpot");
         var pegs = yard.Pegs(at: "PegsSpot");
-        yard.PutIn(pegs["Spot1"], Household.Brush).Shifted(0, -0.55f);
-        yard.PutIn(pegs["Spot3"], Household.Basket).Shifted(0, -1.2f);
+        yard.PutIn(pegs["Spot1"], Household.Brush);
+        yard.PutIn(pegs["Spot3"], Household.Basket);
         yard.Prop("Lantern")
             .Toggles(
                 new MotionClip("Light", 0.5f).Show("Lit", from: 0.1).Wobble("Body", 12),

@@ -46,7 +46,7 @@ internal static class Cranks
             .LearntWhen(well, crank => crank.IsPressed());
 
         yard.Island.FirstState.Set(well, new CastleGateMicroSaveData { Offset = 0.999f, Dir = -1 });
-        yard.PutIn(hook["Spot"], YardToys.Kibiras).Shifted(0, -1.24f);
+        yard.PutIn(hook["Spot"], YardToys.Kibiras);
         yard.PutIn(mouth["Depths"], DwarfMountain.MountainToys.RubyGem);
     }
 
