@@ -22,6 +22,7 @@ public sealed class PaintTests
         var pot = Assert.Single(Afloat(play));
         pot.GetColor().AssertIs(Rgba.Lerp(Pigments.Yellow, Pigments.Blue, 0.5f));
         Assert.Equal(1, pot.GetFillRate());
+        Assert.True(pot.Node.Position.Z < play.Find("PaintMill/Stream").Position.Z);
         play.Drag(pot.Node, onto: play.Beside("PaintTable", 2.6f));
         Assert.False(pot.Node["WaterWave"].IsActiveSelf);
     }

@@ -47,6 +47,7 @@ public sealed class PosterTests
         play.Tap("FireMode");
         play.Run(1);
         var pot = Assert.Single(play.FindAll("PaintPot").Except(before));
+        Assert.True(pot.Foot.Y < play.Find("PaintTap").Position.Y);
         play.Drag(pot, onto: "PaintGun/Socket");
         play.Hold("PaintGun", 2.5f);
         Assert.Equal(1 - 3 * 0.101f, pot.Get<Acrylics>()!.GetFillRate(), 3);

@@ -55,7 +55,7 @@ internal static class PaintGun
             .Add<PosterAcrylicsGather>(it =>
             {
                 (it.m_PossibleObjectsToCreate, it.m_ColorTable) = ([Toys.Template(PaintToys.PaintPot)], Pigments.All);
-                (it.m_GatherPosition, it.m_Distance) = (tap["Outlet"], 0.4f);
+                (it.m_GatherPosition, it.m_Distance) = (tap["Landing"], 0.4f);
             });
         tap.Part("MorePaint")
             .SoundsOnTouch(GardensSounds.Blob2)
