@@ -2,6 +2,7 @@ using System.Globalization;
 using Marrowvale.Content;
 using Marrowvale.Learning.Shell.Startup;
 using Marrowvale.Services;
+using SkiaSharp;
 
 namespace Marrowvale.Desktop;
 
@@ -9,12 +10,16 @@ namespace Marrowvale.Desktop;
 [ProcessWide]
 internal static class GameHost
 {
+    public const string Title = "Tumbo Marrowvale";
     public const string FirstPictureNote = "The first picture is up.";
 
-    private const string Title = "Tumbo Marrowvale";
     private const int FirstWidth = 1280;
     private const int FirstHeight = 720;
-    private const int MinimisedRate = 10;
+    private const int BackgroundRate = 10;
+
+    // The game's own wish stays what it is, and holds again as soon as the window has the focus.
+    private static int Rate =>
+        GameLoop.IsFocused && !GameLoop.IsPaused ? GameLoop.Rate : Math.Min(GameLoop.Rate, BackgroundRate);
 
     /// <summary>The services that run inside this process, unless others were named.</summary>
     public static LocalServices? Services { get; private set; }
@@ -64,7 +69,7 @@ internal static class GameHost
         var starting = options.ServicesUrl == null ? Task.Run(StartServices) : null;
 
         // Opening the window is mostly waiting for the system, and touches nothing that the content registers.
-        var installing = Task.Run(GameContent.Install);
+        var installing = Task.Run(InstallContent);
         using var window = new GameWindow(Title, FirstWidth, FirstHeight) { IsFullscreen = options.Fullscreen };
         using var services = Services = starting?.GetAwaiter().GetResult();
         installing.GetAwaiter().GetResult();
@@ -78,11 +83,21 @@ internal static class GameHost
         {
             Stage.Load(BrindleSetupController.FirstScene);
             ShowFirstPicture();
+            window.SetIcon(Art.Sheet("Title/Icon")["Icon"]);
             RunFrames(new WindowEvents(window), signals);
         }
         finally
         {
             GameLoop.Quit();
+        }
+    }
+
+    private static void InstallContent()
+    {
+        GameContent.Install();
+        if (SKFontManager.Default.FontFamilyCount == 0)
+        {
+            throw new StartFailure("The game needs a font, and none is installed. Any will do; Andika suits it best.");
         }
     }
 
@@ -102,7 +117,7 @@ internal static class GameHost
         var pacer = new FramePacer();
         while (!GameLoop.IsQuitRequested && !signals.Received)
         {
-            var seconds = pacer.WaitForFrame(GameLoop.IsPaused ? MinimisedRate : GameLoop.Rate);
+            var seconds = pacer.WaitForFrame(Rate);
             events.Deliver();
             if (!GameLoop.IsPaused)
             {

@@ -21,14 +21,18 @@ internal sealed record BrowserLaunch(string? Program, Uri Origin, int Width, int
     /// <summary>The launcher has a time-out of its own, but can wait for ever on a browser that dies as it connects.</summary>
     public Task<IBrowser> StartAsync(string profile) => LaunchAsync(profile).WaitAsync(Patience + Grace);
 
-    private Task<IBrowser> LaunchAsync(string profile) =>
-        Puppeteer.LaunchAsync(
+    private Task<IBrowser> LaunchAsync(string profile)
+    {
+        profile = Directory.CreateDirectory(Harmless(profile)).FullName;
+        return Puppeteer.LaunchAsync(
             new LaunchOptions
             {
                 ExecutablePath = Harmless(
                     Program ?? throw new FileNotFoundException("No Chromium, Chrome or Edge is installed.")
                 ),
-                UserDataDir = Directory.CreateDirectory(Harmless(profile)).FullName,
+                UserDataDir = profile,
+                // Where Linux programs keep what belongs to no profile, such as reports of crashes.
+                Env = { ["XDG_CONFIG_HOME"] = profile, ["XDG_CACHE_HOME"] = profile },
                 Headless = true,
                 // A pipe is open to no other program, and the browser ends when it closes, even if the game is killed.
                 Pipe = true,
@@ -39,6 +43,7 @@ internal sealed record BrowserLaunch(string? Program, Uri Origin, int Width, int
                 ProtocolTimeout = (int)Patience.TotalMilliseconds,
             }
         );
+    }
 
     /// <summary>Outside Windows the pipe is set up by a shell, which would act on these characters in a path.</summary>
     private static string Harmless(string path) =>

@@ -21,7 +21,8 @@ internal sealed class QuitSignals : IDisposable
 
     private void OnSignal(PosixSignalContext signal)
     {
-        signal.Cancel = true;
+        // Someone who presses Ctrl-C again has a game that hangs. Other signals may well come in pairs, as at a logout.
+        signal.Cancel = !_received || signal.Signal != PosixSignal.SIGINT;
         _received = true;
     }
 }

@@ -9,6 +9,7 @@ internal sealed unsafe class GameWindow : IDisposable
 {
     private const int LeastWidth = 320;
     private const int LeastHeight = 180;
+    private const int IconSize = 128;
 
     private readonly IWindowSurface _surface;
 
@@ -57,6 +58,17 @@ internal sealed unsafe class GameWindow : IDisposable
         }
     }
 
+    public void SetIcon(ArtPart drawing)
+    {
+        using var image = drawing.ToImage(IconSize, IconSize);
+        using var pixels = new SKBitmap(IconSize, IconSize, SKColorType.Bgra8888, SKAlphaType.Unpremul);
+        image.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes);
+        var format = SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888;
+        var icon = SDL_CreateSurfaceFrom(IconSize, IconSize, format, pixels.GetPixels(), pixels.RowBytes);
+        SDL_SetWindowIcon(Handle, icon);
+        SDL_DestroySurface(icon);
+    }
+
     /// <summary>Draws one picture, given the canvas and its size in pixels, and shows it.</summary>
     public void Draw(Action<SKCanvas, int, int> draw)
     {
@@ -80,6 +92,8 @@ internal sealed unsafe class GameWindow : IDisposable
 
     private static void StartVideo()
     {
+        // Desktops group windows by this name, which would otherwise be that of the runtime.
+        SDL_SetAppMetadata(GameHost.Title, Launch.Version, "TumboMarrowvale");
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
         // A finger must not arrive a second time as the mouse, nor the mouse as a finger.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");

@@ -101,6 +101,17 @@ public sealed partial class ArtPart : IShared
     /// <summary>All that it shows as a new mesh of vertex-coloured triangles with smooth edges.</summary>
     public Mesh ToMesh() => SharedMesh.Copy();
 
+    /// <summary>All that it shows as pixels, for use outside the game's own pictures.</summary>
+    public SKImage ToImage(int width, int height)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        var (ink, box) = (Covered(), _group.Frame ?? _group.Bounds);
+        surface.Canvas.Scale(width / box.Width, height / box.Height);
+        surface.Canvas.Translate(-box.Left, -box.Top);
+        ink.Paint(surface.Canvas);
+        return surface.Snapshot();
+    }
+
     internal string ListChildren() => $"It has: {string.Join(", ", Children.Select(child => child.Name))}.";
 
     private Mesh SharedMesh => _mesh ??= Tessellator.ToMesh(Covered(), ToUnits, Name);

@@ -1,12 +1,13 @@
 namespace Marrowvale.Playthroughs.Window;
 
-/// <summary>A green screen that logs what the window reports, marks the last touch in red, and saves at quit.</summary>
+/// <summary>A green screen that logs what the window reports, marks the last touch in red, and saves at quit. The X key hangs it.</summary>
 public sealed class InputProbe : Component
 {
     public const string SaveFile = "last-words.dat";
     public const int SaveBytes = 16 << 20;
 
     private Vec2 _mark = new(-100, -100);
+    private (int Frame, double Time) _lastFocus;
 
     public override void OnFirstFrame()
     {
@@ -24,6 +25,10 @@ public sealed class InputProbe : Component
         foreach (var stroke in Keyboard.Strokes)
         {
             EngineLog.Info($"key {stroke.Key} {stroke.Text}");
+            if (stroke.Key == Key.X)
+            {
+                Thread.Sleep(Timeout.Infinite);
+            }
         }
         if (Pointer.Wheel != 0)
         {
@@ -31,7 +36,12 @@ public sealed class InputProbe : Component
         }
     }
 
-    public override void OnFocus(bool focused) => EngineLog.Info($"focus {focused}");
+    public override void OnFocus(bool focused)
+    {
+        var rate = (Clock.Frame - _lastFocus.Frame) / (Clock.ExactRealTime - _lastFocus.Time);
+        EngineLog.Info($"focus {focused} after {rate:F0} frames a second");
+        _lastFocus = (Clock.Frame, Clock.ExactRealTime);
+    }
 
     public override void OnPause(bool paused) => EngineLog.Info($"pause {paused}");
 

@@ -81,6 +81,28 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
     }
 
     [Fact]
+    public void A_window_without_focus_draws_seldom_and_a_second_interrupt_ends_a_game_that_hangs()
+    {
+        using var game = Showing<InputProbe>(display);
+        game.WaitForLog("probe");
+        using (var other = display.Start("xcalc"))
+        {
+            game.WaitForLog("focus False");
+            Thread.Sleep(TimeSpan.FromSeconds(2));
+            other.Kill();
+        }
+        game.WaitForLog("focus True");
+        var rate = int.Parse(game.Log.Split("focus True after ")[^1].Split(' ')[0]);
+        Assert.InRange(rate, 1, 12);
+
+        game.Press("x");
+        game.WaitForLog("key X");
+        game.SendSignal("INT");
+        Thread.Sleep(TimeSpan.FromSeconds(2));
+        Assert.NotEqual(0, game.Signal("INT").ExitCode);
+    }
+
+    [Fact]
     public void The_game_itself_starts_keeps_its_folder_from_a_second_copy_and_ends_quietly()
     {
         using var game = new RunningGame(display);
@@ -128,13 +150,21 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
     {
         const string Page = "<body style='height: 100vh; background: #00f' onclick=\"style.background = '#fff'\">";
         using var server = new LoopbackServer(_ => LoopbackServer.Response(200, Page, "Content-Type: text/html"));
-        using var game = Showing<PageProbe>(display, start => start.ArgumentList.Add(server.Root));
+        using var game = Showing<PageProbe>(
+            display,
+            start =>
+            {
+                start.Environment["HOME"] = start.ArgumentList[^1];
+                start.ArgumentList.Add(server.Root);
+            }
+        );
 
         game.WaitForPicture(picture => picture.GetPixel(0, 0) is { Blue: > 240, Red: < 16 });
         game.Click(640, 360);
         game.WaitForPicture(picture => picture.GetPixel(0, 0).Red > 240);
 
         Assert.True(MediaWorld.ProcessesUsing(game.DataFolder).Count > 1);
+        Assert.False(Directory.Exists(Path.Combine(game.DataFolder, ".config")));
         game.Signal("KILL");
         RealTime.Until(() => MediaWorld.ProcessesUsing(game.DataFolder).Count == 0);
     }
@@ -157,6 +187,16 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
         );
 
         AssertOneLine(expected, game.WaitForEnd());
+    }
+
+    [Fact]
+    public void Without_any_font_it_says_so()
+    {
+        var fonts = Path.GetTempFileName();
+        File.WriteAllText(fonts, "<fontconfig/>");
+        using var game = new RunningGame(display, adjust: start => start.Environment["FONTCONFIG_FILE"] = fonts);
+        AssertOneLine("needs a font", game.WaitForEnd());
+        File.Delete(fonts);
     }
 
     [Fact]

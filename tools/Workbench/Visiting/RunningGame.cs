@@ -125,9 +125,11 @@ public sealed class RunningGame : IDisposable
         return WaitForEnd();
     }
 
+    public void SendSignal(string name) => _display.Run("kill", $"-{name}", $"{_process.Id}");
+
     public Ending Signal(string name)
     {
-        _display.Run("kill", $"-{name}", $"{_process.Id}");
+        SendSignal(name);
         return WaitForEnd();
     }
 
