@@ -2,7 +2,10 @@ using Marrowvale.Learning.Accounts.Gate;
 
 namespace Marrowvale.Workbench.Monkeys;
 
-/// <summary>The monkey on the learning screens, while requests fail at random. No overlay may stay for good.</summary>
+/// <summary>
+/// The monkey on the learning screens, while requests fail at random. No overlay may stay for good, and from every
+/// screen taps must lead into the game.
+/// </summary>
 internal sealed class LearningMonkey(LearningPlaytest play, int seed) : Monkey(play, seed)
 {
     public const string World = "learning";
@@ -11,6 +14,7 @@ internal sealed class LearningMonkey(LearningPlaytest play, int seed) : Monkey(p
 
     // Longer than a request that hangs and its repeats.
     private const float SecondsToCalmDown = 120;
+    private const int MostTriesForTheGame = 150;
 
     private static readonly string[] Entries = ["Ada", "parent@example.com", "secret-123", "", "<b>%s {0} ñ\\\"", "4"];
 
@@ -29,7 +33,24 @@ internal sealed class LearningMonkey(LearningPlaytest play, int seed) : Monkey(p
         "Page/Back GamesList/Back Balloon",
     ];
 
+    private static readonly string[] WaysOut =
+    [
+        "Play",
+        "Back",
+        "Close",
+        "Quit",
+        "Exit",
+        "Yes",
+        "No",
+        "Retry",
+        "Continue",
+    ];
+
     private readonly SortedSet<string> _seen = [];
+    private HashSet<Node> _known = [];
+
+    private static bool IsInGame =>
+        !BrindleUI.uienabled && StateManager.Current is MapStateBase or GamePlayState { IsLoading: false };
 
     protected override IEnumerable<(string, double, Action)> Interruptions =>
         [
@@ -62,9 +83,16 @@ internal sealed class LearningMonkey(LearningPlaytest play, int seed) : Monkey(p
         return monkey._seen;
     }
 
-    protected override (Vec2, string)? SomethingToPress() => Reachable<IPointerListener>();
+    protected override (Vec2, string)? SomethingToPress() => OneOf(Reachable<IPointerListener>());
 
-    protected override (Vec2, string)? SomewhereToDrop() => Reachable<IDropListener>() ?? SomethingToPress();
+    protected override (Vec2, string)? SomethingNewToPress()
+    {
+        var before = _known;
+        _known = [.. Stage.FindAll<IPointerListener>().Select(listener => (listener as Component)!.Node)];
+        return _known.IsSubsetOf(before) ? null : OneOf(Reachable<IPointerListener>(node => !before.Contains(node)));
+    }
+
+    protected override (Vec2, string)? SomewhereToDrop() => OneOf(Reachable<IDropListener>()) ?? SomethingToPress();
 
     protected override void Check()
     {
@@ -78,6 +106,30 @@ internal sealed class LearningMonkey(LearningPlaytest play, int seed) : Monkey(p
 
     protected override void CalmDown()
     {
+        WaitForTheOverlay();
+        for (var tries = 0; tries < MostTriesForTheGame && !IsInGame; tries++)
+        {
+            FillInForm();
+            var ways = Reachable<IPointerListener>().FindAll(place => Array.Exists(WaysOut, place.Name.EndsWith));
+            if (ways.Count > 0 && Chance.Next(4) > 0)
+            {
+                var (point, name) = AnyOf(ways);
+                Note($"looks for the game at {name}");
+                ((TestWorld)play).Tap(point);
+                play.Run(1.5f);
+            }
+            else
+            {
+                // Also answers questions in the end, which cannot all be left.
+                PlayOn(seconds: 3);
+            }
+            WaitForTheOverlay();
+        }
+        Demand(IsInGame, $"No way leads back into the game from \"{string.Join(" | ", play.ShownTexts())}\".");
+    }
+
+    private void WaitForTheOverlay()
+    {
         LiftFingers();
         play.Mend(EveryRequest);
         for (var second = 0; second < SecondsToCalmDown && IsHeldUp; second++)
@@ -89,19 +141,19 @@ internal sealed class LearningMonkey(LearningPlaytest play, int seed) : Monkey(p
 
     private bool IsHeldUp => play.OverlayIsUp && !play.ShowsMessage;
 
-    private (Vec2, string)? Reachable<T>()
-        where T : class
-    {
-        var places = Stage
-            .FindAll<T>()
-            .Select(listener => (listener as Component)!.Node)
-            .Where(node => node.Has<UiRect>())
-            .Select(node => (Point: node.UiRect.ScreenArea.Center, Node: node))
-            .Where(place => UiSystem.ElementAt(place.Point)?.Node.IsWithin(place.Node) == true)
-            .Select(place => (place.Point, place.Node.Path))
-            .ToList();
-        return places.Count == 0 ? null : AnyOf(places);
-    }
+    private static List<(Vec2 Point, string Name)> Reachable<T>(Func<Node, bool>? where = null)
+        where T : class =>
+        [
+            .. Stage
+                .FindAll<T>()
+                .Select(listener => (listener as Component)!.Node)
+                .Where(node => node.Has<UiRect>() && where?.Invoke(node) != false)
+                .Select(node => (Point: node.UiRect.ScreenArea.Center, Node: node))
+                .Where(place => UiSystem.ElementAt(place.Point)?.Node.IsWithin(place.Node) == true)
+                .Select(place => (place.Point, place.Node.Path)),
+        ];
+
+    private (Vec2, string)? OneOf(List<(Vec2, string)> places) => places.Count == 0 ? null : AnyOf(places);
 
     private void NoteSights()
     {
@@ -123,25 +175,38 @@ internal sealed class LearningMonkey(LearningPlaytest play, int seed) : Monkey(p
     /// <summary>Chance alone seldom finishes the onboarding, opens the hub, or rides three floors of an island.</summary>
     private void GetHelp()
     {
-        CalmDown();
+        WaitForTheOverlay();
         if (!BrindleUI.uienabled && StateManager.Current is not null)
         {
             BrindlePlayerPrefs.SavePrefs(BrindlePlayerPrefs.COM_FREQ, SdkGameManager.Instance.GameQuestionFrequency());
             QuestionRuns.Gate.StartCompulsoryQuestions("compulsory", 2, 1);
         }
-        else if (play.CanTapUi("Card/Email") && play.CanTapUi("Card/Terms"))
-        {
-            play.TypeInto("Card/Email", FormattableString.Invariant($"family{Chance.Next()}@example.com"));
-            if (play.FindUi("Card/Terms").GetAbove<UiToggle>() is { IsOn: false })
-            {
-                TapWhereItCan("Card/Terms");
-            }
-            TapWhereItCan("Card/Accept", "Page/Continue");
-        }
-        else
+        else if (!FillInForm())
         {
             TapWhereItCan(AnyOf(Errands)!.Split(' '));
         }
+    }
+
+    /// <returns>Whether a new family was asked for its address.</returns>
+    private bool FillInForm()
+    {
+        SolveGate();
+        if (Reachable<UiInputField>(field => field.Get<UiInputField>()!.Text.Length == 0) is [var empty, ..])
+        {
+            ((TestWorld)play).Tap(empty.Point);
+            play.Type("Ada");
+        }
+        if (!play.CanTapUi("Card/Email") || !play.CanTapUi("Card/Terms"))
+        {
+            return false;
+        }
+        play.TypeInto("Card/Email", FormattableString.Invariant($"family{Chance.Next()}@example.com"));
+        if (play.FindUi("Card/Terms").GetAbove<UiToggle>() is { IsOn: false })
+        {
+            TapWhereItCan("Card/Terms");
+        }
+        TapWhereItCan("Card/Accept", "Page/Continue");
+        return true;
     }
 
     private void TapWhereItCan(params string[] buttons)

@@ -49,6 +49,9 @@ internal abstract class Monkey(TestWorld world, int seed)
     /// <summary>A point of the screen worth pressing, with its name.</summary>
     protected abstract (Vec2 Point, string Name)? SomethingToPress();
 
+    /// <summary>The same of what came up in this very frame. A child's finger is often there already.</summary>
+    protected virtual (Vec2 Point, string Name)? SomethingNewToPress() => null;
+
     /// <summary>A point of the screen worth letting go at.</summary>
     protected abstract (Vec2 Point, string Name)? SomewhereToDrop();
 
@@ -90,6 +93,17 @@ internal abstract class Monkey(TestWorld world, int seed)
         GameLoop.ReportFocus(true);
     }
 
+    /// <summary>Wild fingers alone, with none of what else happens.</summary>
+    protected void PlayOn(float seconds)
+    {
+        for (var left = seconds; left > 0; left -= TestWorld.FrameSeconds)
+        {
+            MoveFingers();
+            world.Step();
+        }
+        LiftFingers();
+    }
+
     private bool Happens(double perMinute) => Chance.NextDouble() < perMinute / 60 * TestWorld.FrameSeconds;
 
     protected void Note(string gesture)
@@ -103,6 +117,10 @@ internal abstract class Monkey(TestWorld world, int seed)
 
     private void MoveFingers()
     {
+        if (_paths[0] is null && SomethingNewToPress() is { } news && Chance.Next(2) == 0)
+        {
+            Press(0, news);
+        }
         for (var finger = 0; finger < Fingers; finger++)
         {
             if (_paths[finger] is not { } path)
@@ -110,7 +128,7 @@ internal abstract class Monkey(TestWorld world, int seed)
                 // The first finger is nearly always busy; each further one joins in less often.
                 if (Happens(perMinute: 200.0 / (1 + 10 * finger * finger)))
                 {
-                    Press(finger);
+                    Press(finger, Mostly(SomethingToPress));
                 }
                 continue;
             }
@@ -127,9 +145,8 @@ internal abstract class Monkey(TestWorld world, int seed)
         }
     }
 
-    private void Press(int finger)
+    private void Press(int finger, (Vec2 Point, string Name) from)
     {
-        var from = Mostly(SomethingToPress);
         var isTap = Chance.NextDouble() < 0.35;
         var to = isTap ? from : Mostly(SomewhereToDrop);
         var (moving, resting) = (

@@ -12,7 +12,7 @@ internal sealed class SaveWitness : InteractableObject
     // The tray takes its things in at the end of the first frame.
     private const int FramesToSettle = 3;
 
-    /// <summary>In any other state a creature goes its own way as soon as it is loaded.</summary>
+    /// <summary>In any other state a creature goes its own way as soon as it is loaded, with what it carries.</summary>
     private static readonly string[] AtRest =
     [
         PlacementStates.IdleGround,
@@ -47,7 +47,7 @@ internal sealed class SaveWitness : InteractableObject
                 "changed",
                 from then in loaded
                 let now = things.Find(thing => thing.Id == then.Id)
-                where now is not null && now != then && AtRest.Contains(then.State) && AtRest.Contains(now.State)
+                where now is not null && now != then && then.IsAtRest && now.IsAtRest
                 select $"{then} to {now}"
             );
         }
@@ -106,14 +106,15 @@ internal sealed class SaveWitness : InteractableObject
 
         // A heap closes up when it is loaded, so which of its spots a thing is in may change.
         var parent = thing.GetSavePath().TrimEnd([.. "_0123456789"]);
-        return new(thing.Name, parent, thing.Node.State, travels || isPutAway ? null : floor, travels);
+        var isAtRest = thing.GetAllAbove<DynamicObject>().All(carrier => AtRest.Contains(carrier.Node.State));
+        return new(thing.Name, parent, thing.Node.State, travels || isPutAway ? null : floor, travels, isAtRest);
 
         bool IsWithin(ProjectShareManagerBase? place) =>
             place.OrNull() is { } shared && thing.Node.IsWithin(shared.m_DestinationTransform);
     }
 
     /// <param name="Floor">None for what the view or the ship takes along.</param>
-    private sealed record Thing(string Id, string Parent, string State, int? Floor, bool Travels)
+    private sealed record Thing(string Id, string Parent, string State, int? Floor, bool Travels, bool IsAtRest)
     {
         public override string ToString() => $"{Id} \"{State}\" in {Parent} on floor {Floor}";
     }
