@@ -51,6 +51,18 @@ public class BathTests
     }
 
     [Fact]
+    public void An_apple_from_a_bathers_hand_can_still_be_eaten()
+    {
+        using var play = Minder.With(floor => floor.Tub(floor.Mark(13, -3)), People.Boy, People.Girl, Food.Apple);
+        play.Drag("Apple", onto: "Boy/LeftArm3 1/HandTrigger");
+        play.Drag("Boy", onto: "Tub/Seat");
+        Assert.True(play.Find("Apple").IsInside("Boy"));
+
+        play.Drag("Apple", onto: play.MouthOf("Girl"));
+        play.RunUntil(() => play.Count("Apple") == 0);
+    }
+
+    [Fact]
     public void The_towel_hangs_open_on_its_hook_and_lies_folded_elsewhere()
     {
         using var play = Minder.With(floor => floor.TowelHook(floor.Mark(9, 0, stands: false)), Toiletries.Towel);

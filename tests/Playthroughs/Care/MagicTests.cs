@@ -110,6 +110,23 @@ public class MagicTests
         Assert.True(play.Find("Magic_Ant").Get<CharacterBase>()!.m_InGui);
     }
 
+    [Fact]
+    public void A_hat_can_be_taken_off_after_a_spell_over_the_open_tray()
+    {
+        using var play = Minder.With(People.Boy, Potions.AntPotion, Hats.PartyHat);
+        play.Drag("PartyHat", onto: "Boy/HatTrigger");
+        play.GiveToDrink("Boy", "AntPotion");
+        play.OpenTray();
+        play.Grab("Boy");
+        play.FingerMove(new(Screen.Center.X, Screen.Height * 0.12f), seconds: 0.3f);
+        play.RunUntil(() => play.Count("Boy") == 0);
+        play.FingerMove(Screen.Center, seconds: 0.3f);
+        play.Lift();
+        play.Run(1);
+
+        Assert.True(play.CanTouch("PartyHat"));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

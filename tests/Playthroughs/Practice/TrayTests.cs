@@ -60,4 +60,63 @@ public class TrayTests
         play.Drag("Skittle", onto: (12, 1));
         Assert.Equal(PlacementStates.IdleGround, play.Find("Skittle").State);
     }
+
+    [Fact]
+    public void Everybody_and_everything_can_be_taken_out_of_the_tray_again_and_again()
+    {
+        using var play = Playtest.OnPractice();
+
+        // Two looks, the tallest, the widest with a neighbour, and things that lie in others.
+        string[] things = ["Towel", "Giant", "Harpy", "Girl", "Basket"];
+        foreach (var thing in things)
+        {
+            play.PutInTray(play.Put(thing, (9, -4)));
+        }
+        play.Run(2);
+        var heads = things[1..4].Select(name => play.Find($"{name}/HatTrigger").Middle).ToList();
+        foreach (var (name, head) in things[1..4].Zip(heads))
+        {
+            play.OpenTray();
+            play.Press(head);
+            play.Run(0.7f);
+            Assert.Equal(play.Find(name), play.HeldBy());
+            play.Lift();
+            play.Run(0.3f);
+        }
+        foreach (var thing in things)
+        {
+            play.Drag(thing, onto: (9, 1));
+            Assert.True(play.CanTouch(thing), thing);
+            play.Drag(thing, onto: (3 + 2.5f * Array.IndexOf(things, thing), -1));
+        }
+    }
+
+    [Fact]
+    public void An_outfit_in_a_basket_that_was_in_the_tray_is_folded_and_can_be_taken()
+    {
+        using var play = Playtest.OnPractice();
+        play.Put("Basket", (9, -4));
+        play.Drag(play.Put("SunDress", (5, -4)), onto: "Basket");
+        Assert.True(play.Find("SunDress").IsInside("Basket"));
+
+        play.PutInTray("Basket");
+        play.Drag("Basket", onto: (9, 1));
+
+        Assert.True(play.Find($"SunDress/{Clothes.PackedName}").IsActive);
+        play.Drag("SunDress", onto: (4, 0));
+        Assert.Equal(PlacementStates.IdleGround, play.Find("SunDress").State);
+    }
+
+    [Fact]
+    public void A_drink_that_dipped_into_the_tray_is_still_drunk()
+    {
+        using var play = Playtest.OnPractice();
+        var (girl, milk) = (play.Put("Girl", (5, -3.6f)), play.Put("MilkGlass", (9, -3.6f)));
+        play.OpenTray();
+        play.Grab(milk);
+        play.FingerMove(new(Screen.Center.X, Screen.Height * 0.12f), seconds: 0.5f);
+        play.MoveTo(girl.GetBelow<MouthEater>()!.Node.Position.XY + new Vec2(0.5f, -0.1f));
+
+        play.RunUntil(() => milk.Get<LiquidContainer>()!.m_LiquidValue == 0);
+    }
 }

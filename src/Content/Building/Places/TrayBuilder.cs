@@ -7,7 +7,13 @@ internal static class TrayBuilder
     private const float PanelShift = 6;
     private const float LongestRow = 120;
     private const float SlideSeconds = 0.4f;
-    private const float SlotBarRadius = 0.45f;
+    private const float SlotBarRadius = 0.3f;
+
+    /// <summary>The fence is laid out by its bars' left edges.</summary>
+    private const float HalfSpacing = 0.2f;
+
+    /// <summary>From where the fence is told to end up to the tray's upper edge, so that a head can be touched too.</summary>
+    private const float ToTheEdge = 0.95f;
 
     public static void Install() => Catalog.AddTemplate(ObjectToGUIBase.SelectionBodyTemplate, SlotBar);
 
@@ -42,8 +48,11 @@ internal static class TrayBuilder
     {
         var bar = new Node();
         bar.Add<PhysicsSelectionBody>(body =>
-            (body.m_AObject, body.m_BObject, body.m_Radius) = (bar, new Node("b", bar), SlotBarRadius)
-        );
+        {
+            body.m_AObject = new Node("a", bar) { LocalPosition = new(HalfSpacing, 0) };
+            body.m_BObject = new Node("top", new Node("b", bar)) { LocalPosition = new(HalfSpacing, ToTheEdge) };
+            body.m_Radius = SlotBarRadius;
+        });
         return bar;
     }
 }

@@ -91,6 +91,8 @@ public partial class MagicAnimalManager
     /// <summary>What the old object wears moves across, and all else on it falls, or it would be destroyed with it.</summary>
     private static void HandOver(CharacterBase source, Node successor)
     {
+        // Over the open tray, a held character's things are out of reach, and would stay so without it.
+        source.Node.EnableBodies(true, CharacterSelection.BodyKey);
         Remount<HatTrigger>(source, successor);
         Remount<CharacterLegTrigger>(source, successor);
         Remount<CharacterFaceTrigger>(source, successor);

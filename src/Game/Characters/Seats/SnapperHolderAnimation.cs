@@ -105,8 +105,8 @@ public class SnapperHolderAnimation : SnapperHolderCharacter
     {
         snapper.Run<CharacterScelet>(skeleton => skeleton.m_Skirt.OrNull()?.SetActive(e));
         foreach (
-            var body in snapper
-                .GetAllBelow<PhysicsBody>()
+            var body in SceneObjectHelper
+                .FindComponentsWithTreeException<PhysicsBody, ObjectBase>(snapper.Node)
                 .Where(body => body.m_BodyType == PhysicsBodyType.StaticInteraction)
         )
         {

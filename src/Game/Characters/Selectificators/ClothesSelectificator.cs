@@ -1,6 +1,6 @@
 namespace Marrowvale.Game.Characters.Selectificators;
 
-/// <summary>Shows an outfit unfolded in the tray. It leaves with both looks hidden, and the finger shows one again.</summary>
+/// <summary>Shows an outfit unfolded in the tray. It leaves folded, also when it only lies in a basket that is taken out.</summary>
 public class ClothesSelectificator : SelificatorBase
 {
     public override void SetGui()
@@ -11,12 +11,10 @@ public class ClothesSelectificator : SelificatorBase
 
     public override void SetGame()
     {
-        // Broadcasts skip hidden nodes, and the bodies of both looks have to be reached.
         RunChilds<Clothes>(outfit => outfit.ToggleFullObject(true));
         EnableBodies(true);
-        RunChilds<Clothes>(outfit => outfit.ToggleFullObject(false));
+        RunChilds<Clothes>(outfit => outfit.EnablePackedObject(true));
     }
 
-    private void EnableBodies(bool enable) =>
-        RunChilds<PhysicsBody>(body => body.EnableBy(enable, CharacterSelection.BodyKey));
+    private void EnableBodies(bool enable) => Node.EnableBodies(enable, CharacterSelection.BodyKey);
 }

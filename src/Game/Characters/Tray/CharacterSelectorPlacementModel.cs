@@ -74,6 +74,5 @@ public class CharacterSelectorPlacementModel : StandardDynamicPlacementModel
         base.Destruct();
     }
 
-    private void EnableBodies(bool enable) =>
-        RunChilds<PhysicsBody>(body => body.EnableBy(enable, CharacterSelection.BodyKey));
+    private void EnableBodies(bool enable) => GetTransform().EnableBodies(enable, CharacterSelection.BodyKey);
 }

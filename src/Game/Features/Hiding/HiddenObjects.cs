@@ -24,7 +24,7 @@ public class HiddenObjects : AdvancedBehaviour_Old
         StaticRunChilds<Camera>(t, camera => camera.Enabled = false);
         StaticRunChilds<DynamicVerletSystem>(t, rope => rope.SetActivity(false));
         Move(t, new(m_Destination, Vec3.Zero, Vec3.Zero, Vec3.One));
-        StaticRunChilds<PhysicsBody>(t, body => body.EnableBy(false, this.HashKey()));
+        this.EnableBodiesBelow(t, false);
     }
 
     public void RemoveTransform(Node t)
@@ -34,7 +34,7 @@ public class HiddenObjects : AdvancedBehaviour_Old
             return;
         }
         Move(t, home);
-        StaticRunChilds<PhysicsBody>(t, body => body.EnableBy(true, this.HashKey()));
+        this.EnableBodiesBelow(t, true);
         StaticRunChilds<EnableOnVisible>(t, part => part.OnShown());
         StaticRunChilds<DynamicVerletSystem>(t, rope => rope.SetActivity(true));
         StaticRunChilds<EnableOnVisible>(t, part => part.OnHidden());

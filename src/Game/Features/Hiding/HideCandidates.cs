@@ -64,6 +64,6 @@ public class HideCandidates : InteractableObject
         {
             HiddenObjects.Instance.RemoveTransform(node);
         }
-        StaticRunChilds<PhysicsBody>(node, body => body.EnableBy(state == HideState.Normal, this.HashKey()));
+        this.EnableBodiesBelow(node, state == HideState.Normal);
     }
 }

@@ -34,6 +34,5 @@ public class TrackRunnersCarierObject : TrackRunner
 
     public override void PassOrentation(int view) { }
 
-    private static void SetTouchable(Node cart, bool touchable) =>
-        StaticRunChilds<PhysicsBody>(cart, body => body.EnableBy(touchable, BodiesKey));
+    private static void SetTouchable(Node cart, bool touchable) => cart.EnableBodies(touchable, BodiesKey);
 }

@@ -21,7 +21,7 @@ public static class AnimalSteps
 
     /// <summary>Switches the animal's bodies off while its home hides it, or on again.</summary>
     public static void SetReachable(this PlacementModelBase model, bool reachable) =>
-        model.RunChilds<PhysicsBody>(body => body.EnableBy(reachable, HomeKey));
+        model.GetTransform().EnableBodies(reachable, HomeKey);
 
     public static bool StandsOn<TMarker>(this PlacementModelBase model)
         where TMarker : Component => model.GetTransform().Parent?.Has<TMarker>() == true;

@@ -28,7 +28,7 @@ public class SnowmanMoveShrinkDestroyPlacementModel : StandardMoveShrinkDestroyP
 
     public override void Construct()
     {
-        RunChilds<PhysicsBody>(body => body.EnableBy(false, this.HashKey()));
+        this.EnableBodiesBelow(GetTransform(), false);
         Melt.m_PositionOffset = Melt.m_PositionOffset.WithZ(GetTransform().LocalPosition.Z);
         FreshTween()
             .LocalRotation(Melt.m_Rotation, Melt.m_Duration)

@@ -33,7 +33,7 @@ public class XMasSock : ExchangeObjectInstanceCreator
         }
 
         base.AddObjectIfNeeded(silent);
-        StaticRunChilds<PhysicsBody>(m_ExchangeTransform, body => body.EnableBy(true, this.HashKey()));
+        this.EnableBodiesBelow(m_ExchangeTransform, true);
     }
 
     private int AnyIndex() => Rng.Range(0, 100_000) % m_PossibleObjectsToCreate.Count;

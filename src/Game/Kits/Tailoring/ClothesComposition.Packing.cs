@@ -96,7 +96,7 @@ public partial class ClothesComposition
         }
 
         SceneObjectHelper.SafeDestroyObject(m_Holder.GetAnySnappedSnapper()?.Node, immediate: true);
-        RunChilds<PhysicsBody>(body => body.EnableBy(true, CreatingKey));
+        Node.EnableBodies(true, CreatingKey);
         m_CreatingData = null;
     }
 
@@ -104,7 +104,7 @@ public partial class ClothesComposition
     {
         CreateData();
         yield return Wait.Seconds(SecondsBeforePacking);
-        RunChilds<PhysicsBody>(body => body.EnableBy(false, CreatingKey));
+        Node.EnableBodies(false, CreatingKey);
         foreach (var ghost in GetAllBelow<ClothesObjectType>().Where(part => part.m_Template))
         {
             ghost.Run<BehaviourModelBase>(model => model.CreatePlacementModel(PlacementStates.PostDrag));

@@ -125,8 +125,7 @@ public class ExchangeObjectInstanceCreator : ObjectInstanceCreatorNoClick
         made.LocalScale = Vec3.One;
     }
 
-    private void EnableBodies(bool enabled) =>
-        StaticRunChilds<PhysicsBody>(m_ExchangeTransform, body => body.EnableBy(enabled, this.HashKey()));
+    private void EnableBodies(bool enabled) => this.EnableBodiesBelow(m_ExchangeTransform, enabled);
 
     private void ShowParticles(bool shown) => m_ParticlesTransform.OrNull()?.SetActive(shown);
 }

@@ -9,6 +9,8 @@ public class InputObjForGUIDraggingPlacementModel : StandardDraggingPlacementMod
     /// <summary>The object has its tray look: small, and out of reach of other bodies.</summary>
     protected bool m_Gui;
 
+    private readonly List<PhysicsBody> _tracking = [];
+
     protected ObjectToGUIBase? TrayItem => m_Parent.Get<ObjectToGUIBase>();
 
     protected bool m_HasObjForGUI => TrayItem != null;
@@ -97,7 +99,11 @@ public class InputObjForGUIDraggingPlacementModel : StandardDraggingPlacementMod
         {
             m_Gui = true;
             TweenToGui();
-            RunChilds<PhysicsBody>(body => body.EnableBy(false, CharacterSelection.BodyKey));
+
+            // A body that is switched off forgets what it was looking out for.
+            var bodies = GetTransform().GetAllBelow<PhysicsBody>(includeInactive: true);
+            _tracking.AddRange(bodies.Where(body => body.m_CollisionTracking));
+            GetTransform().EnableBodies(false, CharacterSelection.BodyKey);
         }
     }
 
@@ -107,7 +113,11 @@ public class InputObjForGUIDraggingPlacementModel : StandardDraggingPlacementMod
         {
             m_Gui = false;
             ScaleTo(Vec3.One);
-            RunChilds<PhysicsBody>(body => body.EnableBy(true, CharacterSelection.BodyKey));
+            GetTransform().EnableBodies(true, CharacterSelection.BodyKey);
+            _tracking
+                .FindAll(body => body != null)
+                .ForEach(body => body.StartCollisionTracking(body.m_CollisionTrackingType));
+            _tracking.Clear();
         }
     }
 

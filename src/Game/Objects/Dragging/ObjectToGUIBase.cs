@@ -74,6 +74,10 @@ public class ObjectToGUIBase : InteractableObjectWithParameters
         }
 
         var turned = new Node("PhysicsSelectionBodiesParent", Node);
+
+        // All these measures are the tray's own, whatever size the object has in it.
+        var scale = GetSelectionScale(drag: false);
+        turned.LocalScale = new(1 / scale.X, 1 / scale.Y, 1);
         var row = new Node("OffsetParent", turned);
         for (var i = 0; i < count; i++)
         {

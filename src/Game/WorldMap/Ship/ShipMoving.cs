@@ -133,7 +133,7 @@ public class ShipMoving : InteractableObject
     {
         if (root != null)
         {
-            StaticRunChilds<PhysicsBody>(root, body => body.EnableBy(enabled, key + this.HashKey()));
+            root.EnableBodies(enabled, key + this.HashKey());
         }
     }
 }

@@ -93,7 +93,7 @@ public class ShipRepositioner : ElevatorBase
     {
         foreach (var part in parts)
         {
-            StaticRunChilds<PhysicsBody>(part, body => body.EnableBy(on, this.HashKey()));
+            this.EnableBodiesBelow(part, on);
             StaticRunChilds<MovingColliderRefresh>(part, deck => deck.Enabled = on);
         }
     }

@@ -8,6 +8,9 @@ namespace Marrowvale.Content.Islands.Castle.Yard;
 [ToyBox]
 internal static class FarmAnimals
 {
+    private const float LeastWidthInTray = 1.5f;
+    private const float GapInTray = 0.3f;
+
     /// <summary>The clips of a face that has nothing but a part "Jaw".</summary>
     public static MotionClip[] Expressions =>
         [
@@ -48,7 +51,16 @@ internal static class FarmAnimals
         animal.Sounds(PickSounds.Clothes, DropSounds.Clothes).Body(PhysicsBodyType.Snapper);
         var voice = Voice.Critter.Takes();
         voice[(int)ExpressionType.Laugh] = new() { m_Sounds = [SoundClip.FromRecipe($"Call_{animal.Art.Name}", call)] };
-        animal.Add<CharacterBase>().SetParameters(new DataCharacterBase { m_ScaleInGUI = 1, m_EmotionSound = voice });
+        animal
+            .Add<CharacterBase>()
+            .SetParameters(
+                new DataCharacterBase
+                {
+                    m_ScaleInGUI = 1,
+                    m_WidthInGUI = MathF.Max(LeastWidthInTray, animal.Art.Bounds.Width + GapInTray),
+                    m_EmotionSound = voice,
+                }
+            );
         animal.Add<TDecisions>();
         animal.Add<CharacterSnapper>();
         animal.Add<AchievementMarker>();

@@ -10,6 +10,9 @@ internal static class Harpies
     private const float Raised = 0.58f;
     private const float Crouch = -0.48f;
     private const float Beat = 0.7f;
+    private const float InTray = 0.65f;
+    private const float Length = 4.2f;
+    private const float Overhang = 0.9f;
 
     public static Figure Harpy()
     {
@@ -19,6 +22,10 @@ internal static class Harpies
         );
         var bird = Thing.On(harpy["Scaler"], PitchToys.Sheet["HarpyBird"]);
         harpy["Model"].LocalPosition += Vec3.Up * Raised;
+
+        // The bird makes her longer than a person, and it is all on one side.
+        (harpy.Data.m_ScaleInGUI, harpy.Data.m_WidthInGUI) = (InTray, Length * InTray);
+        harpy.Data.m_PositionInGUICorrection = new(-Overhang * InTray, 0);
 
         // She perches on a seat with her feet.
         harpy[Rig.SeatMark].SetParent(bird);

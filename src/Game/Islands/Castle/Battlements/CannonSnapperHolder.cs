@@ -12,6 +12,6 @@ public class CannonSnapperHolder : SnapperHolder
     {
         base.Snap(snapper);
         m_Animator.Anim_Start();
-        snapper.RunChilds<PhysicsBody>(body => body.EnableBy(false, this.HashKey()));
+        this.EnableBodiesBelow(snapper.Node, false);
     }
 }

@@ -16,7 +16,7 @@ public class SpearFlyPlacementModel : StandardDynamicPlacementModel
     {
         var spear = GetTransform();
         m_Time = FlightSeconds;
-        RunChilds<PhysicsBody>(body => body.EnableBy(false, this.HashKey()));
+        this.EnableBodiesBelow(GetTransform(), false);
         m_Parent.LockBySession($"SpearFly_{this.HashKey()}");
         spear.SetParent(null);
         (m_Position, m_Direction) = (spear.Position, spear.Angles);

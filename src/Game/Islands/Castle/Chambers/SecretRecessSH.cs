@@ -28,7 +28,7 @@ public class SecretRecessSH : SnapperHolder
     {
         // Bodies are reached only while their node is active.
         m_HideTransform.SetActive(true);
-        StaticRunChilds<PhysicsBody>(m_HideTransform, body => body.EnableBy(on, this.HashKey()));
+        this.EnableBodiesBelow(m_HideTransform, on);
         m_HideTransform.SetActive(on);
     }
 }

@@ -137,8 +137,8 @@ public class Spyna : SnapperHolder
         m_WorldDestination.LocalScale = enable ? Vec3.One : Vec3.Zero;
         m_WorldDestination.LocalPosition = enable ? Vec3.Zero : OutOfTheWay;
         StaticRunChilds<PhysicsBody>(m_WorldDestination, body => body.Refresh());
-        StaticRunChilds<PhysicsBody>(m_DoorLeft, body => body.EnableBy(!enable, this.HashKey()));
-        StaticRunChilds<PhysicsBody>(m_DoorRight, body => body.EnableBy(!enable, this.HashKey()));
+        this.EnableBodiesBelow(m_DoorLeft, !enable);
+        this.EnableBodiesBelow(m_DoorRight, !enable);
         StaticRunChilds<Collider>(m_Colliders, ground => ground.Enabled = enable);
     }
 

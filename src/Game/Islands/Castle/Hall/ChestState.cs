@@ -67,8 +67,7 @@ public class ChestState : InteractableObject
         m_Animator.Play(direction: !open, fast: silent);
     }
 
-    public void CalcColliders(bool open) =>
-        StaticRunChilds<PhysicsBody>(m_ObjectsSH, body => body.EnableBy(open, BodyKey));
+    public void CalcColliders(bool open) => m_ObjectsSH.EnableBodies(open, BodyKey);
 
     public void Close()
     {

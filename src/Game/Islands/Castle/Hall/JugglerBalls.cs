@@ -21,8 +21,8 @@ public class JugglerBalls : BodyMount, InvokeGameGuiInterface
         var juggled = s == MountStates.On;
         m_Animator.SetBool(MountedFlag, juggled);
         m_Animator.SetBool(PressedFlag, s == MountStates.OffButDrag);
-        StaticRunChilds<PhysicsBody>(m_ColliderShort, body => body.EnableBy(!juggled, this.HashKey()));
-        StaticRunChilds<PhysicsBody>(m_ColliderLong, body => body.EnableBy(juggled, this.HashKey()));
+        this.EnableBodiesBelow(m_ColliderShort, !juggled);
+        this.EnableBodiesBelow(m_ColliderLong, juggled);
     }
 
     public override void OnMountedSilent(CharacterTrigger trigger)

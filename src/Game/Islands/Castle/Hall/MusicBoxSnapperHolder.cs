@@ -82,6 +82,6 @@ public class MusicBoxSnapperHolder : SnapperHolder
             UITweener.Method.EaseIn,
             TweenPositionType.Local
         );
-        StaticRunChilds<PhysicsBody>(spot, body => body.EnableBy(risen, this.HashKey()));
+        this.EnableBodiesBelow(spot, risen);
     }
 }

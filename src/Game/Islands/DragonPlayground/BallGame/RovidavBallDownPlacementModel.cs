@@ -38,7 +38,7 @@ public class RovidavBallDownPlacementModel : StandardGravityPlacementModel
         marker.Get<ColorDragonCallBase>()!.Send(model, state);
 
         // Its holder may have been in the tray, where nothing can be touched.
-        model.RunChilds<PhysicsBody>(body => body.EnableBy(true, CharacterSelection.BodyKey));
+        model.Node.EnableBodies(true, CharacterSelection.BodyKey);
 
         // Only now, since a throw hands its speed back as it ends.
         if (clearInertion)

@@ -30,6 +30,6 @@ public class VikingsChickenChildMasterHomePlacementModel : VikingsChickenChildAu
     private void Show(bool shown)
     {
         GetTransform().LocalScale = shown ? Vec3.One : Vec3.Zero;
-        RunChilds<PhysicsBody>(body => body.EnableBy(shown, this.HashKey()));
+        this.EnableBodiesBelow(GetTransform(), shown);
     }
 }

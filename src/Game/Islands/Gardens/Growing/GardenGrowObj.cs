@@ -14,7 +14,7 @@ public class GardenGrowObj : InteractableObject
         {
             var seed = ObjectInstanceCreator.StaticCreateObject(m_FlowerSeed, Node.Position, Quat.Identity, 1);
             m_Holder.FastSnap(seed.Get<Snapper>()!);
-            StaticRunChilds<PhysicsBody>(seed, body => body.EnableBy(false, GardenGrowingLC.BodyKey));
+            seed.EnableBodies(false, GardenGrowingLC.BodyKey);
         }
     }
 

@@ -13,7 +13,7 @@ public class GardensPosterGunSH : ExchangableSnepperHolder
     public override void SnapSilent(Snapper snapper)
     {
         base.SnapSilent(snapper);
-        snapper.RunChilds<PhysicsBody>(body => body.EnableBy(false, BodyKey));
+        snapper.Node.EnableBodies(false, BodyKey);
         snapper.Run<Acrylics>(pot =>
         {
             foreach (var spray in m_SprayParticles.OfType<ParticleEmitter>())
@@ -30,7 +30,7 @@ public class GardensPosterGunSH : ExchangableSnepperHolder
             empty.DestroyAcrylic();
             return;
         }
-        obj.RunChilds<PhysicsBody>(body => body.EnableBy(true, BodyKey));
+        obj.Node.EnableBodies(true, BodyKey);
         var target = obj.Node.Position + new Vec3(Rng.Range(-Scatter, Scatter), Rng.Range(0, Scatter));
         ForceState(
             obj,

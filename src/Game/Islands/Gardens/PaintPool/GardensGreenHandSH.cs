@@ -67,7 +67,7 @@ public class GardensGreenHandSH : KeyLegSH
     {
         if (GetAnySnappedSnapper() is { } held)
         {
-            held.RunChilds<PhysicsBody>(body => body.EnableBy(true, GreenHandCenter.ThrowKey));
+            held.Node.EnableBodies(true, GreenHandCenter.ThrowKey);
             ForcedRelease(held);
         }
     }

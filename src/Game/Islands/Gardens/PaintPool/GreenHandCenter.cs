@@ -95,7 +95,7 @@ public class GreenHandCenter : InteractableObject
     private void Perform(string clip, string key, bool reachable)
     {
         m_Animation.Play(clip);
-        RunChilds<PhysicsBody>(body => body.EnableBy(reachable, key));
+        Node.EnableBodies(reachable, key);
     }
 
     private void ShowAtOnce(Rgba colour)

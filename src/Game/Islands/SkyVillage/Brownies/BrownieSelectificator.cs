@@ -6,6 +6,6 @@ public class BrownieSelectificator : SelificatorBase
     public override void SetGui()
     {
         Run<Mount>(mount => mount.GetTrigger()?.UnMountForcedAll());
-        RunChilds<PhysicsBody>(body => body.EnableBy(true, CharacterSelection.BodyKey));
+        Node.EnableBodies(true, CharacterSelection.BodyKey);
     }
 }

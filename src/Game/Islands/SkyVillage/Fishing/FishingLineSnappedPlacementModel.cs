@@ -24,9 +24,5 @@ public class FishingLineSnappedPlacementModel : FishingLinePlacementModelBase
         EnableHookBodies(true);
     }
 
-    private void EnableHookBodies(bool enable) =>
-        AdvancedBehaviour_Old.StaticRunChilds<PhysicsBody>(
-            Line.GetHookTransform(),
-            body => body.EnableBy(enable, this.HashKey())
-        );
+    private void EnableHookBodies(bool enable) => this.EnableBodiesBelow(Line.GetHookTransform(), enable);
 }

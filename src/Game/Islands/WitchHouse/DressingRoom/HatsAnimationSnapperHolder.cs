@@ -15,7 +15,7 @@ public class HatsAnimationSnapperHolder : SnapperHolder
     public override void Release(Snapper snapper)
     {
         base.Release(snapper);
-        snapper.RunChilds<PhysicsBody>(body => body.EnableBy(true, this.HashKey()));
+        this.EnableBodiesBelow(snapper.Node, true);
     }
 
     public void MoveMade() =>

@@ -143,7 +143,7 @@ public partial class MagicGlassSH : WaterSnapperHolder
 
     private void Dissolve(Snapper ingredient)
     {
-        ingredient.RunChilds<PhysicsBody>(body => body.EnableBy(false, this.HashKey()));
+        this.EnableBodiesBelow(ingredient.Node, false);
         ForceState(
             ingredient,
             PlacementStates.ShrinkDestroy,

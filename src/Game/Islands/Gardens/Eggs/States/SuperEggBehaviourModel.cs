@@ -62,7 +62,7 @@ public class SuperEggBehaviourModel : PrimitiveCharacterBehaviourModel
             : PosterHomes[Rng.Range(0, 10_000) % PosterHomes.Length];
 
     /// <summary>No finger can take an egg that is hopping onto the poster.</summary>
-    public void SetGrabbable(bool grabbable) => RunChilds<PhysicsBody>(body => body.EnableBy(grabbable, HoppingKey));
+    public void SetGrabbable(bool grabbable) => Node.EnableBodies(grabbable, HoppingKey);
 
     /// <summary>Leaves any holder and breaks into a run.</summary>
     /// <returns>The patter of its feet.</returns>

@@ -79,7 +79,7 @@ public class SnakeDragonAnimationPlacementModelBase : PlacementModelBase
     {
         var session = this.HashKey();
         _ = on ? m_Parent.LockBySession(session) : m_Parent.UnLockBySession(session);
-        RunChilds<PhysicsBody>(body => body.EnableBy(!on, session));
+        GetTransform().EnableBodies(!on, session);
     }
 
     /// <summary>Undoes what this action alone set going, however early it is cut short.</summary>
