@@ -58,7 +58,7 @@ public static class Device
     private static string LoadId()
     {
         var path = DataFolder.PathOf(IdFile);
-        if (!Guid.TryParse(Encoding.ASCII.GetString(BackgroundFiles.Read(path) ?? []), out var known))
+        if (!Guid.TryParse(Encoding.ASCII.GetString(BackgroundFiles.TryRead(path) ?? []), out var known))
         {
             known = Guid.NewGuid();
             BackgroundFiles.Write(path, Encoding.ASCII.GetBytes(known.ToString("N")));

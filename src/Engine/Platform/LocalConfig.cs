@@ -17,7 +17,7 @@ public static class LocalConfig
     /// <summary>Reads config.json in the data folder, then the MARROWVALE_KEY environment variables, which win.</summary>
     public static void Load()
     {
-        if (BackgroundFiles.Read(DataFolder.PathOf(FileName)) is { } bytes)
+        if (BackgroundFiles.TryRead(DataFolder.PathOf(FileName)) is { } bytes)
         {
             LoadText(System.Text.Encoding.UTF8.GetString(bytes));
         }

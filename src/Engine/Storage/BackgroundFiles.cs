@@ -69,6 +69,20 @@ public static class BackgroundFiles
         }
     }
 
+    /// <summary>The same for a file that the game can do without: one that cannot be read is as good as missing.</summary>
+    public static byte[]? TryRead(string path)
+    {
+        try
+        {
+            return Read(path);
+        }
+        catch (Exception failure) when (IsFileFailure(failure))
+        {
+            EngineLog.Warning($"{path} cannot be read: {failure.Message}");
+            return null;
+        }
+    }
+
     public static bool Exists(string path) =>
         Pending(Path.GetFullPath(path)) != null || FileSet.Exists(Path.GetFullPath(path));
 
