@@ -37,7 +37,7 @@ public static class SoundSystem
     {
         if (mixer == null)
         {
-            Playing.ForEach(playback => playback.Follow(null, realSeconds, realSeconds));
+            Follow(null, realSeconds, realSeconds);
         }
         else
         {
@@ -45,10 +45,18 @@ public static class SoundSystem
             Playing.ForEach(playback => playback.Prepare());
             lock (mixer.Gate)
             {
-                double heardSeconds = mixer.TakeElapsed();
-                Playing.ForEach(playback => playback.Follow(mixer, realSeconds, heardSeconds));
+                Follow(mixer, realSeconds, mixer.TakeElapsed());
             }
         }
         Playing.RemoveAll(playback => playback.IsSilent);
+    }
+
+    // A lambda would allocate in every frame.
+    private static void Follow(Mixer? mixer, double realSeconds, double heardSeconds)
+    {
+        foreach (Playback playback in Playing)
+        {
+            playback.Follow(mixer, realSeconds, heardSeconds);
+        }
     }
 }
