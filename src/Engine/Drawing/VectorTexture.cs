@@ -20,7 +20,7 @@ public sealed class VectorTexture : Texture
     private const int PixelsPerCell = 10;
 
     private readonly Action<SKCanvas> _paint;
-    private bool[,]? _solidCells;
+    private SKBitmap? _solidCells;
     private TileGrid?[]? _levels;
     private float _levelsDensity;
 
@@ -50,11 +50,9 @@ public sealed class VectorTexture : Texture
     public override bool IsSolidAt(Vec2 uv)
     {
         var cells = _solidCells ??= FindSolidCells();
-        var (columns, rows) = (cells.GetLength(0), cells.GetLength(1));
-        return cells[
-            Maths.Clamp((int)(uv.X * columns), 0, columns - 1),
-            Maths.Clamp((int)((1 - uv.Y) * rows), 0, rows - 1)
-        ];
+        var x = Maths.Clamp((int)(uv.X * cells.Width), 0, cells.Width - 1);
+        var y = Maths.Clamp((int)((1 - uv.Y) * cells.Height), 0, cells.Height - 1);
+        return cells.GetPixelSpan()[y * cells.RowBytes + x] > 128;
     }
 
     internal override TileGrid Tiles(float scale)
@@ -101,19 +99,13 @@ public sealed class VectorTexture : Texture
         return surface.Snapshot();
     }
 
-    private bool[,] FindSolidCells()
+    private SKBitmap FindSolidCells()
     {
-        var size = new SKSizeI(Math.Max(1, Width / PixelsPerCell), Math.Max(1, Height / PixelsPerCell));
-        using var image = Bake(size, SKRectI.Create(size));
-        using var pixels = image.PeekPixels();
-        var cells = new bool[size.Width, size.Height];
-        for (var x = 0; x < size.Width; x++)
-        {
-            for (var y = 0; y < size.Height; y++)
-            {
-                cells[x, y] = pixels.GetPixelColor(x, y).Alpha > 128;
-            }
-        }
+        var (width, height) = (Math.Max(1, Width / PixelsPerCell), Math.Max(1, Height / PixelsPerCell));
+        var cells = new SKBitmap(width, height, SKColorType.Alpha8, SKAlphaType.Premul);
+        using var canvas = new SKCanvas(cells);
+        canvas.Scale((float)width / Width, (float)height / Height);
+        _paint(canvas);
         return cells;
     }
 }

@@ -8,6 +8,7 @@ internal static class WalkingAreas
     private const float WidestGap = 0.5f;
     private const float KeepOffEdge = 0.2f;
     private const float LeastNook = 0.5f;
+    private const float LeastWay = 0.15f;
 
     /// <summary>
     /// The island's one walking area, over wings of any floors. A wing's boxes are its markers of class "walk", or else
@@ -22,7 +23,7 @@ internal static class WalkingAreas
         {
             // Walkers take their depth from the ground under them, so behind a barn they would cross its wall.
             var notches = wings.SelectMany(wing => wing.Notches).Distinct().ToList();
-            AddBoxes(area, boxes.SelectMany(box => Outside(notches, box)));
+            AddBoxes(area, boxes.SelectMany(box => Below(notches, box)));
         };
 
         var all = boxes.Aggregate((a, b) => a.Union(b));
@@ -86,25 +87,43 @@ internal static class WalkingAreas
         where part.HasClass(role)
         select Array.ConvertAll(part.Outline, point => wing.NodeOf(part).Position.XY + point);
 
-    /// <summary>What is left of a box in as few boxes as it takes, so that ways through them stay short.</summary>
-    private static IEnumerable<Rect> Outside(IEnumerable<Rect> notches, Rect box)
+    /// <summary>
+    /// Lowers a box where notches reach into it from above. Parts that differ little become one, since a way must not
+    /// lead through many.
+    /// </summary>
+    private static List<Rect> Below(List<Notch> notches, Rect box)
     {
-        var cuts = notches.Where(notch => notch.Overlaps(box)).ToList();
-        if (cuts.Count == 0)
+        var cuts = notches.FindAll(notch =>
+            notch.Overlaps(box) && notch.IsOpen && notch.Bottom > box.Bottom + LeastWay
+        );
+        var stops = cuts.SelectMany(notch => (float[])[notch.Left, notch.Right])
+            .Where(x => x > box.Left && x < box.Right)
+            .Append(box.Left)
+            .Append(box.Right)
+            .Distinct()
+            .Order()
+            .ToList();
+        var parts = new List<Rect>();
+        foreach (var (left, right) in stops.Zip(stops.Skip(1)))
         {
-            return [box];
+            var top = cuts.Where(notch => notch.Left < right && notch.Right > left)
+                .Select(notch => notch.Bottom)
+                .Append(box.Top)
+                .Min();
+            var part = new Rect(left, box.Bottom, right - left, top - box.Bottom);
+            if (parts is [.., var last] && AreAlike(last, part))
+            {
+                parts[^1] = last with { Width = right - last.Left, Height = MathF.Min(last.Height, part.Height) };
+            }
+            else
+            {
+                parts.Add(part);
+            }
         }
-        var lowest = cuts.MinBy(notch => notch.Bottom);
-        var upper = box with { Y = lowest.Bottom, Height = box.Top - lowest.Bottom };
-        var below = box with { Height = lowest.Bottom - box.Bottom };
-        return upper.Height < LeastNook
-            ? [below]
-            :
-            [
-                below,
-                .. Outside(cuts, upper with { Width = lowest.Left - upper.Left }),
-                .. Outside(cuts, upper with { X = lowest.Right, Width = upper.Right - lowest.Right }),
-            ];
+        return parts;
+
+        static bool AreAlike(Rect a, Rect b) =>
+            MathF.Abs(a.Height - b.Height) < LeastNook || MathF.Min(a.Width, b.Width) < LeastNook;
     }
 
     private static void AddBoxes(Node area, IEnumerable<Rect> places)

@@ -9,7 +9,7 @@ internal sealed partial class Floor
     private readonly List<Node> _standing = [];
 
     /// <summary>Where the ground of the whole floor was cut away, once all is built.</summary>
-    public IReadOnlyList<Rect> Notches { get; private set; } = [];
+    public IReadOnlyList<Notch> Notches { get; private set; } = [];
 
     /// <summary>Cuts the ground away behind what stands on it.</summary>
     public void CutNotches()
@@ -19,8 +19,8 @@ internal sealed partial class Floor
         {
             wings.Add(next);
         }
-        var standing = wings.SelectMany(wing => wing._standing).Where(node => node.IsWithin(Whole)).ToList();
-        var notches = Places.Notches.Cut(Whole, standing);
+        var standing = wings.SelectMany(wing => wing._standing).Where(node => node.IsWithin(Whole));
+        var notches = Notch.CutAll(this, standing);
         wings.ForEach(wing => wing.Notches = notches);
     }
 

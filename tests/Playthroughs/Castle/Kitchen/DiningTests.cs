@@ -15,7 +15,7 @@ public class DiningTests
         play.LeaveAndComeBack();
         play.RunUntil(() => play.The<LiquidContainer>("Samovar/Glass").GetLiquidFillRate() == LiquidContainer.Full);
 
-        foreach (var (name, x) in new[] { ("Kettle", 10f), ("Amphora", 7f) })
+        foreach (var (name, x) in new[] { ("Kettle", 10f), ("Amphora", 12.9f) })
         {
             var (vessel, cup) = (play.The<KettleLC>(name), play.Fetch(Vessels.Glass, x).Get<LiquidContainer>()!);
             play.Carry(name, to: cup.Node.Position.XY + new Vec2(0.7f, 0.8f));
