@@ -123,8 +123,14 @@ public partial class LoadModuleBase() : SaveManagerModuleBase("Load")
     private Vec3 Believable(float3 saved, string owner) =>
         Believe(((Vec3)saved).Length < LargestCoordinate, saved, Vec3.Zero, owner);
 
+    /// <summary>What hides in its home is shrunk to nothing, but never in one direction alone.</summary>
     private Vec3 BelievableScale(float3 saved, string owner) =>
-        Believe(((Vec3)saved).Length < LargestScale && saved is not ({ x: 0 } or { y: 0 }), saved, Vec3.One, owner);
+        Believe(
+            ((Vec3)saved).Length < LargestScale && (saved is { x: 0, y: 0, z: 0 } or { x: not 0, y: not 0 }),
+            saved,
+            Vec3.One,
+            owner
+        );
 
     private Vec3 Believe(bool isBelievable, float3 saved, Vec3 otherwise, string owner)
     {
