@@ -95,24 +95,24 @@ public class BallTests
     }
 
     [Fact]
-    public void A_dragon_in_the_goal_faces_the_pitch_and_catches_too()
+    public void The_gong_brings_a_dragon_into_each_goal_and_they_catch_too()
     {
         using var play = PitchPlay.Start();
-        var mouth = play.Find("Goalie").Position.XY;
-        play.Drag("Goalie", onto: play.Home + new Vec2(1, -3));
-        var dragon = play.Pickle;
-        dragon.SetParent(play.Find("Goalie").Parent);
-        dragon.Get<BehaviourModelBase>()!.CreatePlacementModel("");
-        dragon.Position = (mouth + new Vec2(5, 0)).WithZ(0);
-        dragon.Get<BehaviourModelBase>()!.CreatePlacementModel("PostDrag");
-        play.Run(1);
-        play.Bring(dragon, dragon.Belly + Vec2.Left * 4.6f);
-        play.Drop();
-        Assert.True(dragon.FacesRight);
+        play.Tap("BallGong");
+        play.RunUntil(() => play.Dragons.Count(dragon => dragon.State == PlacementStates.IdleGround) == 2, 20);
+        play.LeaveAndComeBack();
 
-        play.ShootUntilHeLeaps(dragon);
+        var (left, right) = (KeeperIn("LeftKeepers"), KeeperIn("RightKeepers"));
+        Assert.Equal((true, false), (left.FacesRight, right.FacesRight));
+        play.ShootUntilHeLeaps(right);
         play.Run(1);
-        Assert.True(play.Ball.IsWithin(dragon));
+        Assert.True(play.Ball.IsWithin(right));
+
+        play.Bring(right, play.Home + Vec2.Down);
+        play.Drop();
+        Assert.Same(play.Find("Striker").Parent, right.Parent);
+
+        Node KeeperIn(string goal) => Assert.Single(play.Dragons, dragon => dragon.Parent!.Name == goal);
     }
 
     [Fact]

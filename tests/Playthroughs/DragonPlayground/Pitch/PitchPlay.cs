@@ -59,14 +59,14 @@ internal static class PitchPlay
             play.ScoreOnTheRight();
         }
 
-        /// <summary>Throws at the left goal until its keeper leaps.</summary>
+        /// <summary>Throws at a keeper's goal until that one leaps.</summary>
         public void ShootUntilHeLeaps(Node keeper)
         {
             play.Board.m_Maximum = 9;
             for (var i = 0; i < 6 && keeper.State != "BallCatching"; i++)
             {
                 play.WaitForBall();
-                play.Throw(-18, 2);
+                play.Throw(18 * MathF.Sign(keeper.Position.X - play.Home.X), 2);
                 play.RunUntil(() => keeper.State == "BallCatching" || play.Ball.State != "PostDrag", 5);
             }
 

@@ -59,8 +59,9 @@ public class KeyTests
     public void The_eyes_come_out_watch_a_drag_and_spring_back_from_a_pull()
     {
         using var play = PuzzlePlay.Start();
-        Assert.False(play.Answers("RightEye/Target"));
+        Assert.False(play.Answers("RightEye/Target", of: "RightEye"));
         play.Switch("EyeKey");
+        Assert.True(play.Answers("RightEye/Target", of: "RightEye"));
         play.LeaveAndComeBack();
         play.Run(0.4f);
         var (eye, centre) = (play.Find("RightEye/Target"), play.Find("RightEye/Centre").Position.XY);
@@ -86,8 +87,9 @@ public class KeyTests
     public void A_long_pull_pops_the_key_off_the_leg_and_it_can_be_hung_back()
     {
         using var play = PuzzlePlay.Start();
-        Assert.False(play.Answers("Toe"));
+        Assert.False(play.Answers("Toe", of: "LegNiche/Rope"));
         play.Switch("LegKey");
+        Assert.True(play.Answers("Toe", of: "LegNiche/Rope"));
         var boot = play.Find("LegNiche").Subtree().Find(node => node.Name == "Handle")!.Position.XY + Vec2.Down * 0.4f;
         play.Press(boot);
         play.MoveTo(boot + Vec2.Down * 1.6f);

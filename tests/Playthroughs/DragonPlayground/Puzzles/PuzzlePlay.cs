@@ -26,6 +26,10 @@ internal static class PuzzlePlay
 
         public Node? In(string holder) => play.Find(holder).Get<SnapperHolder>()!.GetAnySnappedSnapper()?.Node;
 
-        public bool Answers(string part) => InputProcess.TouchableAt(play.Find(part).Position.XY).Count > 0;
+        /// <summary>Whether a finger on a part would reach it, and not only what it hides behind.</summary>
+        public bool Answers(string part, string of) =>
+            InputProcess
+                .TouchableAt(play.Find(part).Position.XY)
+                .Exists(body => body.GetRoot().IsWithin(play.Find(of)));
     }
 }

@@ -65,15 +65,15 @@ public class CallTests
             dragon =>
             {
                 Assert.True(dragon.IsActive && dragon.State == ColorDragonBehaviourModel.AutoFly);
-                Assert.InRange(Vec2.Distance(dragon.Position.XY, centre), 0, 11);
+                Assert.InRange(Vec2.Distance(dragon.Position.XY, centre), 0, 14);
             }
         );
     }
 
     [Theory]
-    [InlineData(0, 1, 0.35f)]
-    [InlineData(3, 2, 0.175f)]
-    public void The_first_three_fliers_have_the_inner_ellipse(int place, float width, float flattening)
+    [InlineData(0, 1, 1)]
+    [InlineData(3, 2, 0.5f)]
+    public void The_first_three_fliers_have_the_inner_ellipse(int place, float width, float height)
     {
         using var play = RoostPlay.Start();
         var fliers = ColorDragonLogic.Instance!.GetAutoFlyDragons();
@@ -84,6 +84,6 @@ public class CallTests
         );
         call.FlyerStart(flight);
         var offset = (flight.Position - flight.Center).XY / call.m_CenterRadius;
-        Assert.Equal(width, new Vec2(offset.X, offset.Y / flattening).Length, 0.01f);
+        Assert.Equal(width, new Vec2(offset.X, offset.Y / (height * call.m_ElipsoidYMul)).Length, 0.01f);
     }
 }

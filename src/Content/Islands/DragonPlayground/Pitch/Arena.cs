@@ -1,3 +1,5 @@
+using Marrowvale.Content.Islands.DragonPlayground.Roost;
+
 namespace Marrowvale.Content.Islands.DragonPlayground.Pitch;
 
 /// <summary>Lays out the ball game: the air over the pitch, goals, bumpers, stands, scoreboard and ceremony.</summary>
@@ -28,6 +30,13 @@ internal static class Arena
         (table.m_RightHub, table.m_RightNet) = AddGoal(wing, right, table, Side.Right);
         table.m_Spectators = AddStands(wing.Prop("Stands"));
         table.m_Creator = wing.Prop("Ceremony").PresentsCups(table, AddMascot(right), AddMascot(left));
+        wing.Things.Add<RovidavBallDynamicObjectsMarker>();
+        DragonCalls.AddGong(
+            wing,
+            "BallGong",
+            DragonCalls.AddStand(wing.Prop("LeftPost"), HorseSnapDirection.Right),
+            DragonCalls.AddStand(wing.Prop("RightPost"), HorseSnapDirection.Left)
+        );
     }
 
     /// <summary>Makes a shape of the drawing a body that stands for itself, with a marker on it.</summary>
@@ -81,7 +90,8 @@ internal static class Arena
         var zone = Mark<RovidavBallCatchingMarker>(goal, "Zone", PhysicsBodyType.Others);
         (zone.Hub, zone.Right) = (keepers, right);
 
-        goal["Net"].CanPlay(new MotionClip("Bulge", 0.9f).ScaleX("", 1, 1.16, 0.96, 1.07, 1));
+        goal.Part("Net")
+            .Answers(new MotionClip("Bulge", 0.9f).ScaleX("", 1, 1.16, 0.96, 1.07, 1), RovidavSounds.BallBounce);
         return (keepers, goal["Net"]);
     }
 
@@ -101,7 +111,9 @@ internal static class Arena
     {
         foreach (var chair in stands.Art.Children)
         {
-            stands.Part(chair.Name).AddSeat<SpectatorsChairSH>(CharacterAnimations.Chair);
+            var seat = stands.Part(chair.Name);
+            seat.AddSeat<SpectatorsChairSH>(CharacterAnimations.Chair);
+            seat.Answers(new MotionClip("Bounce", 0.4f).Squash("", 1, 0.94, 1.04, 1), PickSounds.Clothes);
         }
 
         return stands.Add<RovidavBallNotMountMarker>().Node;

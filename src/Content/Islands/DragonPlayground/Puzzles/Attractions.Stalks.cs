@@ -19,7 +19,13 @@ internal static partial class Attractions
     {
         var key = panel.AddKey<RovidavBigEyeButton>("EyeKey", 0, stump.Root.CanPlay(Opening().Turn("Cover", 0, 112)));
         key.m_Controller = [AddEye(stump.Part("LeftEye"), 0), AddEye(stump.Part("RightEye"), 1)];
-        key.Waits<EnigmaButtonActionWait>(stump);
+        key.Waits<EnigmaButtonActionWait>(stump["LeftEye"], stump["RightEye"]);
+        stump
+            .Part("Trunk")
+            .Answers(
+                new MotionClip("Chuckle", 0.5f).Squash("", 1, 0.95, 1.03, 1),
+                SoundClip.FromRecipe("Call_EyeStump", Voice.Critter.Giggle(3))
+            );
     }
 
     private static RovidavBigEyeController AddEye(Thing eye, int priority)
@@ -74,6 +80,9 @@ internal static partial class Attractions
         // A gift arrives behind the shut stone, when the dragon's own bodies are off already.
         key.m_ColliderClosed = stone.AddBodies(PhysicsBodyType.InteractionBlock, "Shut")[0];
         key.Waits<EnigmaButtonActionWait>(dragon);
+        stone
+            .Touchable("Disc")
+            .Answers(new MotionClip("Knock", 0.4f).Scale("Disc", 1, 0.96, 1.02, 1), PickSounds.Stone);
     }
 
     private static void AddFace(Prop dragon)

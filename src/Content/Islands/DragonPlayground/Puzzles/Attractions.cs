@@ -20,8 +20,12 @@ internal static partial class Attractions
 
     private static MotionClip Opening() => new("Open", OpeningSeconds);
 
-    private static ClipPlayer Shutters(Thing frame) =>
-        frame.Root.CanPlay(Opening().ScaleX("LeftDoor", 1, -0.4).ScaleX("RightDoor", 1, -0.4));
+    private static ClipPlayer Shutters(Thing frame)
+    {
+        frame.Part("LeftDoor").Rattles(PickSounds.Wood);
+        frame.Part("RightDoor").Rattles(PickSounds.Wood);
+        return frame.Root.CanPlay(Opening().ScaleX("LeftDoor", 1, -0.4).ScaleX("RightDoor", 1, -0.4));
+    }
 
     private static void AddBats(KeyPanel panel, Prop cave)
     {
@@ -82,6 +86,8 @@ internal static partial class Attractions
                 .Answers(EverydayWords.Hop(), PickSounds.Toy)
                 .BurstsOnTouch(ParticleType.WaterSplashEffect, CastleSounds.WaterSplash);
         }
+        fountain.Part("Fish").Answers(new MotionClip("Gulp", 0.7f).Wobble("", 12), CastleSounds.FishJump1);
+        fountain.Part("Basin").Answers(new MotionClip("Knock", 0.4f).Squash("", 1, 0.96, 1.02, 1), PickSounds.Stone);
     }
 
     private static void AddLeg(KeyPanel panel, Prop niche, Floor wing)
@@ -101,7 +107,7 @@ internal static partial class Attractions
         holder.m_SnapTransformName = PuzzleToys.KeyRing;
 
         var key = panel.AddKey<EnigmaButton>("LegKey", 7, Shutters(niche));
-        key.Waits<RovidavLegActionWait>(niche).m_Particles = niche["Dust"].Sparkles().Off().Node;
+        key.Waits<RovidavLegActionWait>(niche["Rope"]).m_Particles = niche["Dust"].Sparkles().Off().Node;
     }
 
     /// <summary>The one key that acts at once.</summary>
@@ -128,5 +134,13 @@ internal static partial class Attractions
         var head = peeper.Part("End");
         key.m_ColliderOpened = head.AddBodies(PhysicsBodyType.Click)[0];
         head.SoundsOnTouch(RovidavSounds.FunnyHorn).Add<LineFarDownPass>(touch => touch.m_Far = line);
+        bush.Touchable("LeftHalf")
+            .Touchable("RightHalf")
+            .Answers(
+                new MotionClip("Rustle", 0.6f)
+                    .Squash("LeftHalf", 1, 0.93, 1.04, 1)
+                    .Squash("RightHalf", 1, 0.93, 1.04, 1),
+                PickSounds.Hay
+            );
     }
 }

@@ -7,6 +7,9 @@ internal sealed class GemBud : ExchangeObjectInstanceCreator
     {
         var gem = base.CreateObject(index);
         gem.Get<Diamond>()!.CreateRandomDiamond();
+
+        // It stands in its cup, which a gem that hung from it would hide.
+        FindInObjectScope(gem, HangingMark)!.LocalPosition = Vec3.Zero;
         return gem;
     }
 }

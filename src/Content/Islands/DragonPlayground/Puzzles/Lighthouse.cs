@@ -32,6 +32,10 @@ internal static class Lighthouse
         lamp.SoundsOnTouch(PickSounds.Glass)
             .Hints("LighthouseHint", Diamonds.Picture(1, DiamondColors.Red), at: "Dish");
 
+        tower
+            .Part("Door")
+            .Toggles(new MotionClip("Open", 0.4f).Swings(""), CastleSounds.DrawerOpen, CastleSounds.DrawerClose);
+
         RovidavLighthouseEntity Shape(string name, MotionClip motion)
         {
             var shape = PuzzleToys.Sheet[name].Show(lamp["Shapes"]);

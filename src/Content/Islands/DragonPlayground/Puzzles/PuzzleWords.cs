@@ -12,11 +12,16 @@ internal static class PuzzleWords
     public static void GemFlower(this Floor floor, string at)
     {
         var flower = floor.Prop(PuzzleToys.Sheet["GemFlower"], at);
+        flower.Answers(new MotionClip("Sway", 0.6f).Squash("", 1, 0.94, 1.04, 1), PickSounds.Clay);
         foreach (var bud in Spots.MakeRoom(flower, flower.All("Fruit"), Spots.Room))
         {
             bud.Bears<GemBud>([Toys.Template(Diamonds.CutDiamond)]);
         }
     }
+
+    /// <summary>What is shut rattles under a knock.</summary>
+    public static T Rattles<T>(this T door, SoundType knock)
+        where T : Thing => door.Answers(new MotionClip("Rattle", 0.4f).MoveX("", 0, 0.05, -0.04, 0.03, 0), knock);
 
     /// <summary>The key leaves its attraction time to open and shut, and puts these parts out of reach while it is shut.</summary>
     public static T Waits<T>(this EnigmaButton key, params Node[] parts)

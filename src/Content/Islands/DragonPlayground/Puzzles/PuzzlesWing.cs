@@ -20,7 +20,9 @@ internal static class PuzzlesWing
         AddChameleon(wing.Prop("Chameleon"));
         AddPineBugs(wing.Prop("PineBugs"));
 
-        wing.Prop("Toadstools").Grows("Fruit", PuzzleToys.Mushroom);
+        wing.Prop("Toadstools")
+            .Grows("Fruit", PuzzleToys.Mushroom)
+            .Answers(new MotionClip("Rustle", 0.6f).Squash("", 1, 0.93, 1.04, 1), PickSounds.Hay);
         wing.Heap("BerrySpot", Food.Strawberry, Food.Blueberries);
         wing.GemFlower(at: "GemSpot");
         wing.Put(Seats.Bench, at: "BenchSpot");

@@ -7,17 +7,46 @@ internal static class DragonCalls
     {
         AddHorn(wing);
         AddDrum(wing);
-        AddGong(wing);
+        AddGong(
+            wing,
+            "RoostGong",
+            AddPerch(wing.Prop("LeftStand"), HorseSnapDirection.Right),
+            AddPerch(wing.Prop("RightStand"), HorseSnapDirection.Left)
+        );
         AddHouse(wing.Prop("EggHouse"), HorseSnapDirection.Left);
         AddHouse(wing.Prop("StoneHouse"), HorseSnapDirection.Left);
-        wing.Things.Add<RovidavBallDynamicObjectsMarker>();
         wing["DrumCentre"].Add<ColorDragonSpaceMarker>();
         wing["Land"].Add<ColorDragonFallSpaceMarker>();
     }
 
-    /// <summary>A dragon's feet follow the ellipse, so it is kept low enough for the head to stay in view.</summary>
+    /// <summary>
+    /// A dragon's feet follow the ellipse. It is as wide as the view has room for, so that three seldom meet, and low
+    /// enough for their heads to stay in view.
+    /// </summary>
     public static void Circles(this ColorDragonCallCenterRadius call, Node centre) =>
-        (call.m_FlyCenterTransform, call.m_CenterRadius, call.m_ElipsoidYMul) = (centre, 4.5f, 0.35f);
+        (call.m_FlyCenterTransform, call.m_CenterRadius, call.m_ElipsoidYMul) = (centre, 6.4f, 0.36f);
+
+    /// <summary>A gong that brings the ball home, a dragon to each stand, and the others to the wing's marks "Watch".</summary>
+    public static void AddGong(Floor wing, string name, params ColorDragonStandCall[] stands)
+    {
+        var gong = wing.Prop(name).SoundsOnTouch(RovidavSounds.Gong);
+        var ringing = new MotionClip(CallSteps.GongClip, 1.6f).Wobble("Disc", 8).ScaleX("Disc", 1, 0.86, 1, 0.94, 1);
+        gong.Add<RovidavGongCall>(call =>
+        {
+            (call.m_Animation, call.m_StandCalls) = (gong.Root.CanPlay(ringing), stands);
+            call.m_WatchersZones =
+            [
+                .. wing.All("Watch")
+                    .Select(zone => Bodies.Shaped(zone, wing.Art[zone.Name], PhysicsBodyType.Others, zone)),
+            ];
+        });
+    }
+
+    /// <summary>Where a dragon lands for the gong: its mark "Landing".</summary>
+    public static RovidavGongStandCall AddStand(Prop stand, HorseSnapDirection facing) =>
+        stand.Add<RovidavGongStandCall>(call =>
+            (call.m_StandPlaces, call.m_Direction) = (stand.AddBodies(PhysicsBodyType.Others, "Landing"), facing)
+        );
 
     private static void AddHorn(Floor wing)
     {
@@ -43,32 +72,8 @@ internal static class DragonCalls
         });
     }
 
-    private static void AddGong(Floor wing)
-    {
-        var gong = wing.Prop("RoostGong").SoundsOnTouch(RovidavSounds.Gong);
-        var ringing = new MotionClip(CallSteps.GongClip, 1.6f).Wobble("Disc", 8).ScaleX("Disc", 1, 0.86, 1, 0.94, 1);
-        gong.Add<RovidavGongCall>(call =>
-        {
-            call.m_Animation = gong.Root.CanPlay(ringing);
-            call.m_StandCalls =
-            [
-                AddStand(wing.Prop("LeftStand"), HorseSnapDirection.Right),
-                AddStand(wing.Prop("RightStand"), HorseSnapDirection.Left),
-            ];
-            call.m_WatchersZones =
-            [
-                .. wing.All("Watch")
-                    .Select(zone => Bodies.Shaped(zone, wing.Art[zone.Name], PhysicsBodyType.Others, zone)),
-            ];
-        });
-    }
-
-    private static RovidavGongStandCall AddStand(Prop stand, HorseSnapDirection facing) =>
-        stand
-            .BurstsOnTouch(ParticleType.MagicDust, RovidavSounds.EnigmaKeyNote)
-            .Add<RovidavGongStandCall>(call =>
-                (call.m_StandPlaces, call.m_Direction) = (stand.AddBodies(PhysicsBodyType.Others, "Landing"), facing)
-            );
+    private static ColorDragonStandCall AddPerch(Prop perch, HorseSnapDirection facing) =>
+        AddStand(perch.BurstsOnTouch(ParticleType.MagicDust, RovidavSounds.EnigmaKeyNote), facing);
 
     private static void AddHouse(Prop house, HorseSnapDirection facing)
     {
@@ -83,5 +88,6 @@ internal static class DragonCalls
             (call.m_SnapperHolder, call.m_Graphics) = (room, bell["Swing"]);
             (call.m_Animation, call.m_SoundType) = (bell.Root.CanPlay(ringing), RovidavSounds.BellRing);
         });
+        house.Answers(new MotionClip("Creak", 0.5f).Squash("", 1, 0.985, 1.01, 1), PickSounds.Stone).LetsScroll();
     }
 }

@@ -11,14 +11,20 @@ internal static class RoostWing
         DragonCalls.AddTo(wing);
         FuelSign.AddTo(wing);
         AddLife(wing);
-        AddBed(wing.Prop("NestBed"), HorseSnapDirection.Left).SnapsWith(DropSounds.Hay);
+        AddBed(wing.Prop("NestBed"), HorseSnapDirection.Left)
+            .SnapsWith(DropSounds.Hay)
+            .Answers(new MotionClip("Rustle", 0.5f).Squash("Front", 1, 0.94, 1.03, 1), PickSounds.Hay);
         var gold = AddBed(wing.Prop("GoldBed"), HorseSnapDirection.Any).SnapsWith(PickSounds.Treasure);
         gold.BurstsOnTouch(ParticleType.MagicDust, PickSounds.Treasure)["Glitter"]
             .Sparkles()
             .Within(1.6, 0.2)
             .Stream(3);
 
-        wing.Prop("ChiliBush").Grows("Fruit", RoostToys.FireChili);
+        wing.Prop("ChiliBush")
+            .Touchable()
+            .Grows("Fruit", RoostToys.FireChili)
+            .DropsOnTouch()
+            .Answers(new MotionClip("Rustle", 0.6f).Wobble("", 2.5), PickSounds.Hay);
         wing.Put(Household.Bowl, at: "BasketSpot").Holding(Food.Grapes, "Spot1");
         wing.PutDragon(DragonLook.Pickle, at: "PickleSpot");
         wing.PutDragon(DragonLook.Petal, at: "NestBed/Spot").Held();
