@@ -121,7 +121,7 @@ internal static class ColorDragons
         });
         Dressing
             .Trigger<ColorDragonHandsMount>(dragon["Carry"], "HandsTrigger", new(0, 0, -0.02f), 0.45f)
-            .m_TypesToAccept = [BodyMountType.Simple];
+            .m_TypesToAccept = [BodyMountType.Simple, BodyMountType.MagicBookMaterialize];
 
         var seat = dragon.Part("SHTransSit");
         seat.AddSeat<ColorDragonCharacterSH>(
@@ -148,5 +148,6 @@ internal static class ColorDragons
         Patches.MakeWashable<ColorDragonWetEffect>(dragon, role => dragon.Body(role, "Trunk"));
         dragon.AddShedding<ColorDragonBrushEffect>(DynamicBrushType.Body, Rgba.White).m_Colorificable = true;
         dragon.Add<WoolEffect>().m_NoWoolCutEffect = true;
+        dragon.Add<CharacterMaterializer>();
     }
 }

@@ -37,6 +37,9 @@ internal sealed record DragonLook(
     public static DragonLook Cinder =>
         new("Spiky", "Gruff", "Club", "Bird", "Clawed", "Feather", "Crest", DragonHue.Red, DragonHue.Orange);
 
+    public static DragonLook Sunny =>
+        new("Shelled", "Bonny", "Plume", "Chunky", "Stubby", "Feather", "Curved", DragonHue.Yellow, DragonHue.Teal);
+
     /// <summary>The record that the kit would write for it.</summary>
     public ColorDragonMicroSaveData Record()
     {

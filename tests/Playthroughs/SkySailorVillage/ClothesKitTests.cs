@@ -43,6 +43,8 @@ public sealed class ClothesKitTests
         using var play = Dressed();
         play.CloseKit();
         play.LeaveAndComeBack();
+        Assert.False(play.CanTouch("ButtonCoat"));
+        play.Tap("FittingStand");
         Assert.Equal(3, Stand(play).GetStars());
 
         play.OpenKit("ClothesButton");
@@ -93,6 +95,26 @@ public sealed class ClothesKitTests
         play.FitPart("FurBoots", "ShoesSlot");
         Assert.Equal(1, Stand(play).GetStars());
         Assert.True(play.Find("WarmMittens").IsInside("FittingStand"));
+    }
+
+    [Fact]
+    public void A_ship_parked_before_the_stand_cannot_take_the_view_from_the_station()
+    {
+        using var play = Shipyard.Arrive();
+        var ship = play.Whale;
+        play.Press(ship.Position.XY + new Vec2(1, -0.6f));
+        play.MoveTo(play.Find("ClothesCameraPoint").Position.XY + new Vec2(1, 0.4f));
+        play.Lift();
+        play.Run(3);
+        play.OpenKit("ClothesButton");
+        play.Tap(ship["Buttons/Block1"]);
+        play.Run(1);
+
+        Assert.Equal(1, play.Floor);
+        play.CloseKit();
+        play.Tap(ship["Buttons/Block1"]);
+        play.Step();
+        Assert.Equal(0, play.Floor);
     }
 
     private static ClothesComposition Stand(Playtest play) => play.Find("FittingStand").Get<ClothesComposition>()!;

@@ -42,6 +42,21 @@ public class LagoonTests
     }
 
     [Fact]
+    public void A_bite_can_be_taken_off_the_hook_in_the_water()
+    {
+        using var play = FarmPlay.Start();
+        play.Drag("FishingRod/Grip", onto: new Vec2(play.Find("FishingRod/Home").Position.X, -2.6f));
+        play.RunUntil(() => Contents(play, "FishingRod").Length == 1);
+        play.Run(1);
+        var fish = Contents(play, "FishingRod")[0];
+        play.Drag(fish, onto: Sand(play));
+        play.LeaveAndComeBack();
+
+        Assert.Empty(Contents(play, "FishingRod"));
+        Assert.True(play.CanTouch(fish.Name));
+    }
+
+    [Fact]
     public void The_net_fills_through_a_change_of_floor_and_counts_its_catches_across_visits()
     {
         using var play = FarmPlay.Start();
@@ -198,31 +213,36 @@ public class LagoonTests
         Assert.False(gloss.Emitting);
     }
 
-    [Fact]
-    public void A_colour_dragon_overhead_snatches_a_shot_sooner_or_later()
+    [Theory]
+    [InlineData("Apple")]
+    [InlineData("PartyHat")]
+    public void The_dragon_over_the_lagoon_snatches_a_shot_sooner_or_later_and_flies_on(string toy)
     {
-        using var play = Playtest.OnIsland(
-            Worlds.SkySailorVillage,
-            more: island => island.Floors[0].PutDragon(DragonLook.Pickle, at: island.Floors[0].Mark(12, -4))
-        );
-        var dragon = Stage.FindAll<ColorDragonBehaviourModel>().First();
-        var catapult = play.Find("LagoonCatapult").Position;
-        for (var shots = 0; shots < 8; shots++)
+        using var play = FarmPlay.Start();
+        var dragon = Dragon(play);
+        for (var shots = 0; dragon.State != $"Catapult{(toy == "Apple" ? "Eating" : "Catching")}"; shots++)
         {
-            var apple = Shoot(play, "Apple");
-            dragon.Get<DynamicPosition>()!.SetGamePosition(catapult + new Vec3(-3, 4, 0));
-            play.Run(0.7f);
-            var snatched = dragon.GetCurModelType() == ColorDragonBehaviourModel.CatapultEating;
+            Assert.InRange(shots, 0, 12);
             play.Run(5);
-            if (snatched)
-            {
-                Assert.True(apple == null);
-                Assert.True(play.CanTouch("LagoonCatapult"));
-                return;
-            }
+            Shoot(play, toy);
+            play.Run(0.7f);
         }
 
-        Assert.Fail("No shot was snatched.");
+        play.Run(3);
+        Assert.Equal(ColorDragonBehaviourModel.AutoFly, dragon.State);
+        play.LeaveAndComeBack();
+        dragon = Dragon(play);
+        Assert.True(play.CanTouch(dragon));
+        Assert.True(play.CanTouch("LagoonCatapult"));
+        if (toy != "Apple")
+        {
+            var carried = play.FindAll(toy).Find(hat => hat.IsInside(nameof(ColorDragons.ColorDragon)))!;
+            play.Drag(carried, onto: Sand(play));
+            Assert.Equal(PlacementStates.IdleGround, carried.State);
+        }
+
+        static Node Dragon(Playtest play) =>
+            play.FindAll(nameof(ColorDragons.ColorDragon)).Find(dragon => dragon.IsInside("Floor0"))!;
     }
 
     private static Node Shoot(Playtest play, string toy)

@@ -1,6 +1,6 @@
 namespace Marrowvale.Game.Creatures.Harpies;
 
-/// <summary>The saddle on the harpy's back: she takes off with a rider, and lands without.</summary>
+/// <summary>The saddle on a harpy's or an eagle's back: she takes off with a rider, and lands without.</summary>
 public class HarpyCharacterSH : HorseSHA
 {
     public override void Snap(Snapper snapper)

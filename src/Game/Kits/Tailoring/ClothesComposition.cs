@@ -19,12 +19,6 @@ public partial class ClothesComposition : ColorComposition
     private Compositor? m_FullCompositor;
     private AudioElement? m_LiftAudio;
 
-    public override void SetPhysicsInsideComposition(bool inside)
-    {
-        EnableBodies(Node, _ => true);
-        RefreshBodies();
-    }
-
     public override void StartCompositor(Compositor c, Node parent)
     {
         m_FullCompositor = c;

@@ -90,6 +90,23 @@ public class FlyingTests
     }
 
     [Fact]
+    public void The_eagle_takes_off_with_a_rider_and_stands_again_without()
+    {
+        using var play = Start();
+        play.Drag("Eagle", onto: play.Beside("SummitFlag"));
+        play.Drag(play.PutBeside("Boy", "SummitFlag", 2.5f), onto: "Eagle/Saddle", by: Rig.SeatMark);
+        play.LeaveAndComeBack();
+        play.Run(0.7f);
+        Assert.True(play.Find("Boy").IsInside("Eagle"));
+        Assert.Equal((LeviathanInertionBehaviourModel.Idle, "Fly"), (play.Find("Eagle").State, play.PoseOf("Eagle")));
+
+        play.Drag("Boy", onto: play.Beside("SummitFlag", 3));
+        play.Run(1);
+        Assert.Equal((PlacementStates.IdleGround, "Idle"), (play.Find("Eagle").State, play.PoseOf("Eagle")));
+        Assert.True(play.CanTouch("Boy"));
+    }
+
+    [Fact]
     public void The_parrot_flies_down_slowly_and_goes_back_to_its_perch()
     {
         using var play = Start();

@@ -1,3 +1,5 @@
+using Marrowvale.Content.Dragons;
+using Marrowvale.Game.Creatures.ColorDragon.States;
 using Marrowvale.Game.Islands.WitchHouse.Statues;
 
 namespace Marrowvale.Playthroughs.SkySailorVillage.Farm;
@@ -54,6 +56,30 @@ public sealed class StatueTests
 
         play.RunUntil(() => IsAll(play, Look.Stone), 1);
         Assert.Single(play.Find(Reader).Get<CharacterMaterializer>()!.m_Materializers);
+    }
+
+    [Fact]
+    public void A_dragon_of_stone_falls_and_hears_no_gong_until_it_reads_again()
+    {
+        const string Dragon = nameof(ColorDragons.ColorDragon);
+        using var play = FarmPlay.Start();
+        var sand = play.Find("Heap").Position.XY;
+        play.Drag("StoneBook", onto: sand + Vec2.Right * 5);
+        play.Drag(Dragon, onto: sand + Vec2.Right * 2);
+        play.Drag("StoneBook", onto: $"{Dragon}/HandsTrigger");
+        play.RunUntil(() => play.Find(Dragon).Get<CharacterBase>()!.IsDecided<StonedDecisionType>(), 6);
+        play.Drag("StoneBook", onto: sand + Vec2.Right * 5);
+        play.Drag(Dragon, onto: sand + new Vec2(2, 5));
+        play.LeaveAndComeBack();
+        play.Tap("DragonGong");
+        play.Run(1);
+        Assert.Equal(PlacementStates.IdleGround, play.Find(Dragon).State);
+
+        play.Drag("StoneBook", onto: $"{Dragon}/HandsTrigger");
+        play.RunUntil(() => !play.Find(Dragon).Get<CharacterBase>()!.IsDecided<StonedDecisionType>(), 6);
+        play.Tap("DragonGong");
+        play.Run(1);
+        Assert.Equal(ColorDragonBehaviourModel.AutoFly, play.Find(Dragon).State);
     }
 
     private static void Give(Playtest play, string book)

@@ -1,4 +1,5 @@
 using Marrowvale.Content.Islands.Castle.Dungeon;
+using Marrowvale.Game.Creatures.Harpies;
 using Marrowvale.Game.Islands.Mountain.Playground;
 using Marrowvale.Game.Islands.Mountain.Playground.Fliers;
 
@@ -23,6 +24,12 @@ internal static class SummitFolk
         eagle.Add<EagleAnimator>(animator => animator.m_Animation = body);
         eagle.Add<FlipObjectDragger>(dragger => dragger.m_Model = eagle["Model"]);
         eagle.Add<AnimationBasedSelectificator>(tray => tray.m_Animation = body);
+        eagle
+            .Part("Saddle")
+            .AddSeat<HarpyCharacterSH>(
+                Poses.Ride,
+                saddle => (saddle.m_AcceptGinats, saddle.m_Emotion) = (false, ExpressionType.Laugh)
+            );
         return eagle.Body(PhysicsBodyType.Snapper, "Trunk");
     }
 

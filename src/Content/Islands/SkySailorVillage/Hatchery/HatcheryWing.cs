@@ -9,6 +9,7 @@ internal static class HatcheryWing
     {
         wing.SetMoving(wing.Art.Children);
         DragonKit.AddTo(wing);
+        DragonGong.AddTo(wing, at: "GongSpot", over: "SkyOverNest");
         foreach (var egg in (string[])["TealHatchling", "PinkHatchling", "GoldHatchling", "BlueHatchling"])
         {
             wing.Prop(egg).Answers(Peep(), PickSounds.Toy);

@@ -32,7 +32,13 @@ internal static class Angling
         var states = grip.Add<FishingLineDynamicBehaviour>(it =>
         {
             (it.m_Origin, it.m_Distance, it.m_System) = (rod["Tip"], Reach, line);
-            (it.m_HomeTransform, it.m_AnimationTransform, it.m_HookTransform) = (rod["Home"], rod["Bobbing"], hook);
+
+            // Not the whole hook: what is below this cannot be touched while something bites, and the catch can.
+            (it.m_HomeTransform, it.m_AnimationTransform, it.m_HookTransform) = (
+                rod["Home"],
+                rod["Bobbing"],
+                hook["Barb"]
+            );
             it.m_Collider = Bodies.Circle(end.Node, Vec2.Zero, FloatRadius, PhysicsBodyType.Click, grip);
             it.m_PositioningObject = new Node("Positioner", rod).Add<StaticPosition>();
             it.m_ZetMovableTransforms = [hook, bobber];

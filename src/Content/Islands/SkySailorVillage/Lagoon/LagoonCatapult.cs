@@ -1,14 +1,17 @@
+using Marrowvale.Content.Islands.SkySailorVillage.Hatchery;
 using Marrowvale.Game.Islands.SkyVillage.Catapult;
 
 namespace Marrowvale.Content.Islands.SkySailorVillage.Lagoon;
 
-/// <summary>The catapult on the beach, and the water dragon that waits for its shots.</summary>
+/// <summary>The catapult on the beach, and the dragons in the water and the air that wait for its shots.</summary>
 internal static class LagoonCatapult
 {
     public static void AddTo(Floor wing)
     {
         var catapult = wing.Place(nameof(LagoonCatapult), at: "CatapultSpot");
         var dragon = wing.Place("WaterDragon", at: "WaterDragonSpot");
+        var gong = DragonGong.AddTo(wing, at: "GongSpot", over: "SkyOverLagoon");
+        gong.Attracts(DragonLook.Sunny, wing, at: "SkyOverLagoon");
         var cup = catapult.Part("Cup").HoldsAnything(widest: 1.6f);
         catapult.Add<VikingsCatapult>(it =>
         {
@@ -22,7 +25,7 @@ internal static class LagoonCatapult
             (it.m_Transforms, it.m_ButtonTransform) = (catapult.All("Point"), catapult["PullHint"]);
             it.m_DragonsCatchZone = (PhysicsCapsule)catapult.AddBodies(LagoonWing.Area, "Airspace")[0];
             it.m_FallPlace = (PhysicsCapsule)catapult.AddBodies(LagoonWing.Area, "Shore")[0];
-            it.m_Caller = catapult.Add<ColorDragonCallBase>();
+            it.m_Caller = gong;
             it.m_WaterColliders = [wing["Lagoon"]];
             (it.m_DragonLeftTransform, it.m_DragonRightTransform) = (dragon["Left"], dragon["Right"]);
             (it.m_DragonCenterTransform, it.m_DragonSnapPosition) = (dragon["Centre"], dragon["Mouth"]);

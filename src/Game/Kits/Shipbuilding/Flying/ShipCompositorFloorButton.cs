@@ -11,7 +11,14 @@ public class ShipCompositorFloorButton : PushUpInsideInteractable
         Node.PlaySound(PickSounds.Plastic);
     }
 
-    public override void Do() => this.AtEndOfFrame(SetOff);
+    /// <summary>An open station keeps the camera, and a ship may be parked in its view.</summary>
+    public override void Do()
+    {
+        if (Stage.Find<CompositorFakeDialog>() == null)
+        {
+            this.AtEndOfFrame(SetOff);
+        }
+    }
 
     public void SetFloor(int floor) => m_Floor = floor;
 

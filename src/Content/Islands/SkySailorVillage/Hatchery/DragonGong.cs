@@ -1,0 +1,39 @@
+using Marrowvale.Content.Islands.DragonPlayground.Roost;
+using Marrowvale.Game.Creatures.ColorDragon.Calls;
+using Marrowvale.Game.Creatures.Flight;
+
+namespace Marrowvale.Content.Islands.SkySailorVillage.Hatchery;
+
+/// <summary>A gong that every dragon of the village comes to circle.</summary>
+internal static class DragonGong
+{
+    /// <param name="wing">Where it stands.</param>
+    /// <param name="at">Its marker.</param>
+    /// <param name="over">The marker that the dragons circle.</param>
+    public static VikingsGongCall AddTo(Floor wing, string at, string over)
+    {
+        var gong = wing.Prop(DragonKit.Sheet[nameof(DragonGong)], at).SoundsOnTouch(RovidavSounds.Gong);
+        return gong.Add<VikingsGongCall>(call =>
+        {
+            call.Circles(wing[over]);
+            call.m_Animation = gong.Root.CanPlay(
+                new MotionClip(CallSteps.GongClip, 1.4f).Wobble("Disc", 9).ScaleX("Disc", 1, 0.88, 1, 0.95, 1)
+            );
+        });
+    }
+
+    /// <summary>On the first visit a dragon is already circling.</summary>
+    public static void Attracts(this VikingsGongCall gong, DragonLook look, Floor wing, string at)
+    {
+        var flight = new LeviathenCenterAutoFlyMicroSaveData { Caller = gong.Node.Name };
+        wing.PutDragon(look, at)
+            .Hovering()
+            .With<BehaviourModelBase>(
+                new BehaviourModelBaseMicroSaveData
+                {
+                    Model = ColorDragonBehaviourModel.AutoFly,
+                    ModelParameters = RecordJson.Write(flight),
+                }
+            );
+    }
+}
