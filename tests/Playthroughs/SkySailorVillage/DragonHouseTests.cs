@@ -155,14 +155,16 @@ public sealed class DragonHouseTests
     }
 
     [Fact]
-    public void The_bell_calls_the_dragon_back_to_bed_and_is_put_away_in_the_station()
+    public void The_bell_calls_a_dragon_to_bed_and_is_put_away_in_the_station()
     {
         using var play = Arrive();
-        var dragon = Lodger(play);
-        play.Drag(dragon, onto: "Workbench");
-        Assert.False(dragon.IsInside(House));
+        play.Drag(Lodger(play), onto: "Workbench");
+        Assert.Equal(0, play.Count($"{House}/{Dragon}"));
 
+        // One that flies comes before one that stands about.
         play.Tap("HouseBell");
+        play.RunUntil(() => play.Count($"{House}/{Dragon}") == 1);
+        var dragon = Lodger(play);
         play.RunUntil(() => dragon.State == PlacementStates.IdleAfterSnap);
         Assert.True(dragon.IsInside("Bed"));
 
