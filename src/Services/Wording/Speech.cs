@@ -46,7 +46,9 @@ public static class Speech
     {
         foreach (var character in TracingSet.All.SelectMany(set => set.Characters))
         {
-            yield return ($"Character_{character}", $"{character}");
+            // By itself a letter is over before a child has listened, and "B" sounds like "P".
+            var naming = char.IsDigit(character) ? "Voice_Number" : "Voice_Letter";
+            yield return ($"Character_{character}", language.Format(naming, character));
             yield return ($"Trace_{character}", language[$"Trace_{character}"].Split('=')[0]);
         }
     }

@@ -42,7 +42,7 @@ internal static class FilmMaker
         {
             var counted = FilmScene.EntranceOf(index) + FilmScene.TravelSeconds;
             sound.Mix(Soundtrack.Chime(index), counted - 0.15f);
-            sound.Mix(Soundtrack.Spoken($"{index + 1}!", language), counted);
+            sound.Mix(Soundtrack.Spoken($"{index + 1}!", language), counted - Soundtrack.Breath);
         }
         var finale = FilmScene.EntranceOf(film.Count);
         for (var step = 0; step < 6; step++)
@@ -64,7 +64,7 @@ internal static class FilmMaker
             ),
             soundFile,
             .. "-c:v libx264 -preset slow -tune animation -crf 27 -threads 1 -pix_fmt yuv420p".Split(' '),
-            .. $"-af lowpass=5500 -c:a aac -b:a 32k -movflags +faststart {OutsideProgram.Repeatable}".Split(' '),
+            .. $"-c:a aac -b:a 32k -movflags +faststart {OutsideProgram.Repeatable}".Split(' '),
             videoFile,
         ];
         OutsideProgram.Run("ffmpeg", arguments, input => WriteFrames(scene, fromSeconds, input));

@@ -11,7 +11,7 @@ internal sealed class MediaCommand : IWorkbenchCommand
         var onlyPictures = new Option<bool>("--pictures") { Description = "Only the pictures, which is quick." };
         var command = new Command(
             "media",
-            "Make the services' pictures, films and voices again. Needs ffmpeg and espeak-ng."
+            "Make the services' pictures, films and voices again, and tell which words are hard to understand."
         )
         {
             onlyPictures,
@@ -27,15 +27,38 @@ internal sealed class MediaCommand : IWorkbenchCommand
         return command;
     }
 
-    private static IEnumerable<(string Name, byte[] Bytes)> FilmsAndVoices() =>
-        Speech
-            .Clips.AsParallel()
-            .Select(line =>
-                (Name: $"Voices/{line.Name}.ogg", Bytes: Soundtrack.Spoken(line.Words, line.Language).ToOgg())
-            )
-            .AsEnumerable()
-            .Append((Name: Speech.VoiceOverBundle, Bytes: VoiceOverBundle()))
-            .Concat(Film.All.SelectMany(FilmMaker.Chunks).Select(chunk => (Name: $"Films/{chunk.Name}", chunk.Bytes)));
+    private static IEnumerable<(string Name, byte[] Bytes)> FilmsAndVoices()
+    {
+        var clips = Spoken(Speech.Clips);
+        var voiceOvers = Spoken(Speech.VoiceOvers);
+        var narration = Spoken(
+            Film.All.Select(film => new SpokenLine(
+                $"film_{film.Name}",
+                "en",
+                $"{film.Title("en")}. {film.Cheer("en")}"
+            ))
+        );
+        HearingTest.Report([.. clips, .. voiceOvers, .. narration]);
+        var bundle = new Bundle("sounds");
+        foreach (var (line, ogg) in voiceOvers)
+        {
+            bundle.Sounds[line.Name] = ogg;
+        }
+        return
+        [
+            .. clips.Select(clip => ($"Voices/{clip.Line.Name}.ogg", clip.Ogg)),
+            (Speech.VoiceOverBundle, bundle.ToBytes()),
+            .. Film.All.SelectMany(FilmMaker.Chunks).Select(chunk => ($"Films/{chunk.Name}", chunk.Bytes)),
+        ];
+    }
+
+    private static List<(SpokenLine Line, byte[] Ogg)> Spoken(IEnumerable<SpokenLine> lines) =>
+        [
+            .. lines
+                .AsParallel()
+                .AsOrdered()
+                .Select(line => (line, Soundtrack.Spoken(line.Words, line.Language).ToOgg())),
+        ];
 
     private static void Replace(string assets, IEnumerable<(string Name, byte[] Bytes)> making)
     {
@@ -53,15 +76,5 @@ internal sealed class MediaCommand : IWorkbenchCommand
             File.WriteAllBytes(path, bytes);
         }
         Console.WriteLine($"{files.Count} files, {files.Sum(file => file.Bytes.Length) / 1024} KB, in {folder}");
-    }
-
-    private static byte[] VoiceOverBundle()
-    {
-        var bundle = new Bundle("sounds");
-        foreach (var line in Speech.VoiceOvers)
-        {
-            bundle.Sounds[line.Name] = Soundtrack.Spoken(line.Words, line.Language).ToOgg();
-        }
-        return bundle.ToBytes();
     }
 }

@@ -3,20 +3,20 @@ using System.Diagnostics;
 
 namespace Marrowvale.Workbench.Media;
 
-/// <summary>Runs ffmpeg or espeak-ng as a filter from bytes to bytes.</summary>
+/// <summary>Runs a program as a filter from bytes to bytes.</summary>
 internal static class OutsideProgram
 {
     /// <summary>With these, the same input gives the same file, so making the media again changes only what has changed.</summary>
     public const string Repeatable = "-fflags +bitexact -flags +bitexact -map_metadata -1";
 
-    public static byte[] Run(string program, IEnumerable<string> arguments, Action<Stream> feed)
+    public static byte[] Run(string program, IEnumerable<string> arguments, Action<Stream>? feed = null)
     {
         using var process = Start(program, arguments);
         var output = new MemoryStream();
         var reading = process.StandardOutput.BaseStream.CopyToAsync(output);
         using (var input = process.StandardInput.BaseStream)
         {
-            feed(input);
+            feed?.Invoke(input);
         }
         reading.Wait();
         process.WaitForExit();

@@ -1,36 +1,58 @@
 using System.Runtime.InteropServices;
-using System.Text;
+using Marrowvale.Engine.Audio.Synthesis;
 
 namespace Marrowvale.Workbench.Media;
 
-/// <summary>Mono sound at the speech synthesiser's rate, into which words and chimes are mixed.</summary>
+/// <summary>Mono sound into which words and chimes are mixed.</summary>
 internal sealed class Soundtrack(float[] samples)
 {
-    /// <summary>How ffmpeg must read <see cref="Bytes"/>.</summary>
-    public const string RawFormat = "-f f32le -ar 22050 -ac 1";
+    /// <summary>The silence at both ends of spoken words.</summary>
+    public const float Breath = 0.12f;
 
-    private const int Rate = 22050;
-    private const int WaveHeaderBytes = 44;
-    private const float SpeechPeak = 0.7f;
+    private const int Rate = Wave.Rate;
+    private const double SpeechLoudness = 0.22;
+    private const double HighestPeak = 0.85;
     private const float ChimeLevel = 0.16f;
 
+    // The voices boom at times, low enough to drown the rest of a word.
+    private const string WithoutBoom = "highpass=200,highpass=200";
+
+    private static readonly string TrimmedStart = FormattableString.Invariant(
+        $"afade=d=0.03,adelay=200,silenceremove=start_periods=1:start_threshold=-55dB:start_silence={Breath}:detection=peak"
+    );
+
     private readonly float[] _samples = samples;
+
+    /// <summary>How ffmpeg must read <see cref="Bytes"/>.</summary>
+    public static string RawFormat { get; } = FormattableString.Invariant($"-f f32le -ar {Rate} -ac 1");
 
     public byte[] Bytes => MemoryMarshal.AsBytes(_samples.AsSpan()).ToArray();
 
     public static Soundtrack Silence(int seconds) => new(new float[seconds * Rate]);
 
-    /// <summary>In a light voice, slowly enough for a small child.</summary>
     public static Soundtrack Spoken(string words, string language)
     {
-        var wave = OutsideProgram.Run(
-            "espeak-ng",
-            ["-v", $"{language}+f3", "-s", "140", "-p", "60", "-b", "1", "--stdin", "--stdout"],
-            input => input.Write(Encoding.UTF8.GetBytes(words + "\n"))
-        );
-        var spoken = MemoryMarshal.Cast<byte, short>(wave.AsSpan(WaveHeaderBytes)).ToArray();
-        var peak = spoken.Max(sample => Math.Abs((int)sample));
-        return new Soundtrack(Array.ConvertAll(spoken, sample => sample * SpeechPeak / peak));
+        string file = Path.Combine(Path.GetTempPath(), $"marrowvale-{Guid.NewGuid():N}.wav");
+        try
+        {
+            Speaker.Say(words, language, file);
+            byte[] trimmed = OutsideProgram.Run(
+                "ffmpeg",
+                [
+                    .. $"-v error -i {file} -af {WithoutBoom},{TrimmedStart},areverse,{TrimmedStart},areverse".Split(
+                        ' '
+                    ),
+                    .. $"{RawFormat} -".Split(' '),
+                ]
+            );
+            float[] spoken = MemoryMarshal.Cast<byte, float>(trimmed).ToArray();
+            double gain = Math.Min(SpeechLoudness / Wave.Loudness(spoken), HighestPeak / Wave.Peak(spoken));
+            return new Soundtrack(Array.ConvertAll(spoken, sample => (float)(sample * gain)));
+        }
+        finally
+        {
+            File.Delete(file);
+        }
     }
 
     /// <summary>A struck bar, so many steps up a pentatonic scale.</summary>
@@ -66,9 +88,7 @@ internal sealed class Soundtrack(float[] samples)
     public byte[] ToOgg() =>
         OutsideProgram.Run(
             "ffmpeg",
-            $"-v error {RawFormat} -i - -af lowpass=5500 -c:a libvorbis -q:a 0 {OutsideProgram.Repeatable} -f ogg -".Split(
-                ' '
-            ),
+            $"-v error {RawFormat} -i - -c:a libvorbis -q:a 2 {OutsideProgram.Repeatable} -f ogg -".Split(' '),
             input => input.Write(Bytes)
         );
 }
