@@ -131,6 +131,20 @@ public sealed class CollisionTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_hears_of_a_contact_that_is_gone()
+    {
+        var (sponge, cheek) = (Circle("Sponge", Vec2.Zero), Circle("Cheek", new(0.5f, 0)));
+        var tool = sponge.Node.Add<Probe>();
+        sponge.StartCollisionTracking(Role);
+        _island.Step(6);
+
+        cheek.Node.DestroyNow();
+        sponge.Node.DestroyNow();
+
+        Assert.Equal(["enter Cheek"], tool.Heard);
+    }
+
+    [Fact]
     public void Buttons_and_corner_bodies_follow_their_nodes_and_selection_bodies_ignore_keys()
     {
         var button = new Node("Button").Add<PhysicsButton>(body => (body.m_BodyType, body.m_Radius) = (Role, 1));

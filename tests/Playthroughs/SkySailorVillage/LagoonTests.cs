@@ -125,15 +125,19 @@ public class LagoonTests
     }
 
     [Theory]
-    [InlineData(0.5f)]
-    [InlineData(2)]
-    public void A_change_of_floor_ends_a_shot_and_loses_nothing(float after)
+    [InlineData(0.5f, false)]
+    [InlineData(2, false)]
+    [InlineData(0.2f, true)]
+    [InlineData(0.9f, true)]
+    public void A_change_of_floor_ends_a_shot_and_loses_nothing(float after, bool byTheButton)
     {
         using var play = FarmPlay.Start();
         var shot = Shoot(play, "OldBoot");
         play.Find("WaterDragon/Centre").LocalPosition = Vec3.Zero;
         play.Run(after);
-        play.JumpToFloor(1);
+        (byTheButton ? (Action<int>)play.RideToFloor : play.JumpToFloor)(1);
+        play.Run(1);
+        Assert.Equal(0, Playtest.View.Floorer.GetFloorByPosition(shot.Position));
         play.SaveNow();
         play.JumpToFloor(0);
         play.Run(2);

@@ -80,6 +80,16 @@ public sealed class VoyageTests : IDisposable
     }
 
     [Fact]
+    public void An_island_that_is_entered_in_the_middle_of_the_zoom_rests_at_the_low_frame_rate()
+    {
+        // The ship lies there already, so nothing holds the child up.
+        _world.TapIsland(Worlds.GiantsHarbour);
+        WaitForIsland();
+        _world.Run(5);
+        Assert.Equal(30, GameLoop.TargetRate);
+    }
+
+    [Fact]
     public void A_gated_island_waits_for_its_own_reward_and_only_the_last_one_tapped_gets_it()
     {
         var questions = new Node("Questions").Add<UnfinishedQuestions>();

@@ -83,6 +83,10 @@ internal sealed class IslandShip
     {
         var cargo = Grounds.Carry(_ship);
         cargo.Add<NoChickenGroundMarker>();
+        foreach (var deck in _ship.Root.GetAllBelow<PolygonCollider>(includeInactive: true))
+        {
+            deck.Node.Add<NoChickenGroundMarker>();
+        }
         _ship.Add<MovingColliderRefresh>(deck => (deck.m_Transform, deck.m_Hub) = (cargo, cargo.Get<PositionHub>()));
     }
 

@@ -205,7 +205,10 @@ public class PhysicsBody : AdvancedBehaviourOldWithInit
         while (m_Collisions is [var contact, ..])
         {
             m_Collisions.RemoveAt(0);
-            CollisionExits(contact);
+            if (contact != null)
+            {
+                CollisionExits(contact);
+            }
         }
 
         ReregisterFixedProcessing();

@@ -78,7 +78,7 @@ public partial class GravityManager : AdvancedBehaviour_Old
         };
     }
 
-    /// <summary>The bottom point of the thing if it stood at <paramref name="point"/>, kept inside the current floor.</summary>
+    /// <summary>The bottom point of the thing if it stood at <paramref name="point"/>, kept inside the floor.</summary>
     public Vec3 LimitPositionByRect(
         PlacementModelBase model,
         Vec3 point,
@@ -89,8 +89,8 @@ public partial class GravityManager : AdvancedBehaviour_Old
     {
         point += OffsetOf(model, bottomType);
 
-        // What falls on the floor that is being left would otherwise be pulled after the camera.
-        if (CameraControll.Instance == null || CameraControll.Instance.Floorer.IsOnFloorBeingLeft(point.XY))
+        // What falls on a floor that the camera has left would otherwise be pulled after it.
+        if (CameraControll.Instance == null || IsOnAnotherFloor(model, point.XY))
         {
             return point;
         }
@@ -137,6 +137,14 @@ public partial class GravityManager : AdvancedBehaviour_Old
         var ray = new Ray(result.Position2d.WithZ(-100), Vec3.Forward);
         ray.HitsPlane(ground.Position, ground.Forward, out var distance);
         result.Zet = ray.PointAt(distance).Z;
+    }
+
+    private static bool IsOnAnotherFloor(PlacementModelBase model, Vec2 point)
+    {
+        var floorer = CameraControll.Instance.Floorer;
+        var floors = FloorsManager.Instance.OrNull()?.GetFloorTransforms() ?? [];
+        var floor = Array.FindIndex(floors, model.GetTransform().IsWithin);
+        return (floor >= 0 && floor != floorer.GetCurrentFloor()) || floorer.IsOnFloorBeingLeft(point);
     }
 
     private static ObjectBottom[] BottomsOf(PlacementModelBase model) => model.m_Parent.GetAll<ObjectBottom>();

@@ -115,6 +115,8 @@ public class MapCameraUserDragMover : CameraUserMoverBase
         }
     }
 
+    public override void OnDeactivate() => ReleaseFrameRate();
+
     public override void OnTearDown()
     {
         ReleaseFrameRate();

@@ -29,6 +29,9 @@ public class MapCameraMoverBase : CameraMoverBase
         }
     }
 
+    /// <summary>An island may be entered in mid-move, and the hidden map keeps its last mover.</summary>
+    public override void OnDeactivate() => ReleaseFrameRate();
+
     public override void OnTearDown()
     {
         ReleaseFrameRate();

@@ -104,6 +104,10 @@ public class DwellerTests
         play.Drag("Frog", onto: play.Before("Swarm", 4));
         play.Await("Frog", AnimalStates.Home);
         play.SaveUpstairs("Frog");
+
+        // A state may also be made in a frame that takes no time, as after a load.
+        play.StepBy(0);
+        play.Find("Frog").Get<BehaviourModelBase>()!.CreatePlacementModel(AnimalStates.Home);
         play.Await("Frog", HomeIdle);
         play.RunUntil(() => swarm.m_Count == 5);
         Assert.Equal(5, swarm.m_Flies.Count(fly => fly.IsActive));

@@ -57,6 +57,17 @@ public class ForagerTests
     }
 
     [Fact]
+    public void A_mouse_that_is_put_on_the_ship_carries_its_plum_ashore()
+    {
+        using var play = WoodsPlay.Start("Toadstool");
+        var plum = play.Put(Food.Plum, play.Before("Toadstool", 1.4f));
+        play.Await("FieldMouse", AnimalStates.Home);
+        play.Drag("FieldMouse", onto: play.Find("Ship").Position + Vec3.Up * 1.5f);
+        play.Run(10);
+        Assert.True(plum.IsInside("FieldMouse") && plum.IsInside("Meadow"));
+    }
+
+    [Fact]
     public void The_mouse_fills_its_pantry_and_then_stays_at_home()
     {
         using var play = WoodsPlay.Start("Toadstool");

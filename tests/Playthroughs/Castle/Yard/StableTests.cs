@@ -33,6 +33,20 @@ public class StableTests
     }
 
     [Fact]
+    public void The_horse_laughs_at_the_first_quick_stroke_however_gently_the_brush_arrives()
+    {
+        using var play = YardPlay.Start();
+        var face = play.Find("Horse").Get<CharacterEmotions>()!;
+        var rump = play.Find("Horse/Body").Position.XY + new Vec2(0.7f, -0.4f);
+        play.Carry("Brush", to: rump + Vec2.Up * 3);
+        play.FingerMove(play.OnScreen(rump), seconds: 5);
+        Assert.NotEqual(ExpressionType.Laugh, face.GetLastAnimation());
+
+        play.MoveTo(rump + Vec2.Right * 0.6f);
+        play.RunUntil(() => face.GetLastAnimation() == ExpressionType.Laugh, withinSeconds: 2);
+    }
+
+    [Fact]
     public void The_oldest_guest_leaves_a_full_barn_and_returns_when_there_is_room()
     {
         using var play = YardPlay.Start();

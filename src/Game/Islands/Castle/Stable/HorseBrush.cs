@@ -3,7 +3,7 @@ namespace Marrowvale.Game.Islands.Castle.Stable;
 /// <summary>The grooming brush: hair flies for as long as it moves over a coat.</summary>
 public class HorseBrush : DynamicBrush
 {
-    /// <summary>The coats touched in this stroke.</summary>
+    /// <summary>The coats brushed in this stroke. One that the brush only rests on has yet to laugh.</summary>
     private readonly HashSet<HorseBrushEffect> m_Effect = [];
 
     public override void ActionUp(Vec3 mousePosition)
@@ -29,10 +29,9 @@ public class HorseBrush : DynamicBrush
     public override void InteractionUpdate(Component o, InteractionTimeEntity e, float val)
     {
         var coat = (HorseBrushEffect)o;
-        var firstTime = m_Effect.Add(coat);
         if (val > StillDistance)
         {
-            coat.DoEffect(Node.Position, firstTime);
+            coat.DoEffect(Node.Position, firstTime: m_Effect.Add(coat));
         }
         else
         {

@@ -20,7 +20,9 @@ public class FrogHomePlacementModel : AutomaticsMovePlacementModel
         Restart(AnimalSteps.IdleClip);
         (m_HomePosition, m_NextPosition) = (Frog.GetHome()!.GetHomePosition(), OwnGamePosition);
         BuildPath();
-        for (var ahead = 0f; ahead < m_AnimTimeInitial; ahead += Clock.Delta)
+
+        // While the game stands still there is no looking ahead, and the first hop is on the spot.
+        for (var ahead = 0f; ahead < m_AnimTimeInitial && Clock.Delta > 0; ahead += Clock.Delta)
         {
             base.Update();
         }

@@ -72,6 +72,17 @@ public partial class VikingsCatapult : InteractableObject
 
     public override void OnFrame()
     {
+        // Once the floor is off, there is no ground for the shot to land on.
+        var floorer = CameraControll.Instance.Floorer;
+        if (
+            floorer.GetFloorByPosition(Node.Position) != floorer.GetCurrentFloor()
+            && (m_MoveHolder >= 0 || InMouth() is not null)
+        )
+        {
+            InstantFinalization();
+            return;
+        }
+
         if (m_MoveHolder < 0)
         {
             return;
