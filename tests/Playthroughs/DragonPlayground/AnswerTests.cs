@@ -26,6 +26,18 @@ public class AnswerTests
         Assert.Equal([], silent);
     }
 
+    [Theory]
+    [InlineData("Prince", "Fountain/Pool")]
+    [InlineData("Granny", "GoldBed/Bunk")]
+    public void People_may_sit_and_sleep_where_they_would_like_to(string who, string where)
+    {
+        using var play = Playtest.OnIsland(Worlds.DragonPlayground);
+        play.Drag(who, onto: play.Find($"{where}/Spot").Position.XY + Vec2.Up);
+        play.LeaveAndComeBack();
+        Assert.Same(play.Find($"{where}/Spot"), play.Find(who).Parent);
+        Assert.True(play.CanTouch(who));
+    }
+
     [Fact]
     public void The_slide_carries_its_rider_down_to_the_sand()
     {

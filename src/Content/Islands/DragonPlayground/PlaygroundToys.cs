@@ -10,7 +10,8 @@ internal static class PlaygroundToys
         new Toy(Sheet["BabyDragon"])
             .Sounds(VikingSounds.BabyYes1, DropSounds.Toy)
             .Moves(new MotionClip("Idle", 1.8f).Looping().Sway("Wing", 14).Squash("Body", 1, 1.03, 1))
-            .Snaps();
+            .Snaps()
+            .OnPalm();
 
     public static Toy SpottedEgg() => Small(nameof(SpottedEgg), PickSounds.Clay, DropSounds.Clay);
 

@@ -58,4 +58,17 @@ public class HarpyTests
     private static bool Plays(Playtest play, string clip) =>
         play.Find("Harpy").Get<BodyAnimator>()!.m_Animation.IsPlaying(clip)
         && play.Find("Harpy").Get<LegAnimator>()!.m_Animation.IsPlaying(clip);
+
+    [Fact]
+    public void All_of_her_is_in_front_of_the_chair_on_which_she_perches()
+    {
+        using var play = PitchPlay.Start();
+        var chair = play.Find("Stands/Chair3");
+        play.Drag("Harpy", onto: chair.Position.XY + Vec2.Up);
+        Assert.True(play.Find("Harpy").IsWithin(chair));
+        Assert.All(
+            play.Find("Harpy").GetAllBelow<SpriteView>(),
+            part => Assert.True(part.Node.Position.Z < chair.Position.Z)
+        );
+    }
 }

@@ -27,9 +27,11 @@ internal static class Harpies
         (harpy.Data.m_ScaleInGUI, harpy.Data.m_WidthInGUI) = (InTray, Length * InTray);
         harpy.Data.m_PositionInGUICorrection = new(-Overhang * InTray, 0);
 
-        // She perches on a seat with her feet.
-        harpy[Rig.SeatMark].SetParent(bird);
-        harpy[Rig.SeatMark].LocalPosition = new(0.6f, 0.05f);
+        // She perches on a seat with her feet, and all of her is in front of its back.
+        var feet = harpy[Rig.SeatMark];
+        feet.SetParent(bird);
+        feet.LocalPosition = new(0.6f, 0.05f);
+        feet.Position = feet.Position.WithZ(harpy.Root.Subtree().Max(node => node.Position.Z));
         harpy.Bottom.m_LeviathanHeight += Raised + 0.4f;
         foreach (var role in (PhysicsBodyType[])[PhysicsBodyType.Click, PhysicsBodyType.Snapper])
         {

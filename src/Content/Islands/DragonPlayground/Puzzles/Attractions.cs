@@ -86,6 +86,8 @@ internal static partial class Attractions
                 .Answers(EverydayWords.Hop(), PickSounds.Toy)
                 .BurstsOnTouch(ParticleType.WaterSplashEffect, CastleSounds.WaterSplash);
         }
+        fountain.HoldsAnything(widest: 1);
+        fountain.Part("Pool").Seats(Poses.Bathe, seat => seat.m_AcceptGinats = false);
         fountain.Part("Fish").Answers(new MotionClip("Gulp", 0.7f).Wobble("", 12), CastleSounds.FishJump1);
         fountain.Part("Basin").Answers(new MotionClip("Knock", 0.4f).Squash("", 1, 0.96, 1.02, 1), PickSounds.Stone);
     }

@@ -45,6 +45,6 @@ internal static class PuzzleToys
             .GetAllBelow<PhysicsSingleCircle>()
             .Single(body => body.m_BodyType == PhysicsBodyType.DynamicInteraction)
             .Node.DestroyNow();
-        return toy;
+        return toy.OnPalm();
     }
 }

@@ -35,6 +35,10 @@ internal static class RoostWing
     {
         var bed = prop.AddDragonHolder<DragonLeftRightSnapperHolder>(DragonClips.Lay, facing);
         (bed.m_Eyes, bed.m_SleepingZzz, bed.m_ForbidEatDrinkEmotions) = (CharacterEyesState.Closed, true, true);
+
+        // People may sleep in it too, when no dragon does.
+        var bunk = prop.Part("Bunk").AddBed<SnapperHolderAnimation>(Poses.Lay);
+        (bed.m_ConcurentSnapperHolders, bunk.m_ConcurentSnapperHolders) = ([bunk], [bed]);
         return prop;
     }
 
