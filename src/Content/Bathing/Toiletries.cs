@@ -52,7 +52,7 @@ internal static class Toiletries
 
     /// <summary>A hook for the wall, on which a towel hangs open.</summary>
     public static Prop TowelHook(this Floor floor, string at) =>
-        floor.Prop(Sheet["TowelHook"], at).Hooks(TowelSnapper.HookMark);
+        floor.Prop(Sheet["TowelHook"], at).Hooks(TowelSnapper.HookMark).Jolts(PickSounds.Metal);
 
     private static T AddTool<T>(Toy toy, SoundType loop)
         where T : BathTool, new()

@@ -42,7 +42,7 @@ internal static class Ponies
             new DataSnapperHolderAnimation { m_StateName = [Gaits.Rest], m_SnapTags = [Tag] },
             Spots.MakeRoom(straw, [straw["Spot"]], Room)
         );
-        return straw.SnapsWith(DropSounds.Hay);
+        return straw.SnapsWith(DropSounds.Hay).Jolts(PickSounds.Hay);
     }
 
     private static Toy Build(ArtSheet sheet, Voice voice, Rgba hair)

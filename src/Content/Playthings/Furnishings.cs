@@ -8,20 +8,23 @@ internal static class Furnishings
     extension(Floor floor)
     {
         /// <summary>A wall shelf that keeps its things in a centred row. The marker is the middle of its top.</summary>
-        public Prop RowShelf(string at) => floor.Furnish(at).LinesUp(most: 4).SnapsWith(DropSounds.Wood);
+        public Prop RowShelf(string at) =>
+            floor.Furnish(at).LinesUp(most: 4).SnapsWith(DropSounds.Wood).Jolts(PickSounds.Wood);
 
         /// <summary>Three wall pegs for things with a loop.</summary>
-        public Prop Pegs(string at) => floor.Furnish(at).Hooks(Household.Loop);
+        public Prop Pegs(string at) => floor.Furnish(at).Hooks(Household.Loop).Jolts(PickSounds.Wood);
 
         /// <summary>Takes any amount of food, one behind the other.</summary>
-        public Prop Crate(string at) => floor.Furnish(at).Stacks(shown: 3, FoodParameters.Tag);
+        public Prop Crate(string at) => floor.Furnish(at).Stacks(shown: 3, FoodParameters.Tag).Jolts(PickSounds.Wood);
 
-        public Prop ToyChest(string at) => floor.Furnish(at).Gathers(shown: 6, width: 1.9f, widest: 1.7f);
+        public Prop ToyChest(string at) =>
+            floor.Furnish(at).Gathers(shown: 6, width: 1.9f, widest: 1.7f).Jolts(PickSounds.Toy);
 
-        public Prop Bin(string at) => floor.Furnish(at).Bins();
+        public Prop Bin(string at) => floor.Furnish(at).Bins().Jolts(PickSounds.Metal);
 
         /// <summary>Toys float in it, and one character can bathe among them.</summary>
-        public Prop Tub(string at) => floor.Furnish(at).Floats(widest: 1.3f).Bathes("Bath");
+        public Prop Tub(string at) =>
+            floor.Furnish(at).Floats(widest: 1.3f).Bathes("Bath").Jolts(CastleSounds.WaterSplash);
 
         public Prop Tap(string at) =>
             floor

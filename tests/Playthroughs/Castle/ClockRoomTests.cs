@@ -55,7 +55,7 @@ public sealed class ClockRoomTests
     {
         using var play = InClockRoom();
         Assert.False(play.Sounds.IsAudible(Music));
-        var player = play.Find("Witch").Name;
+        var player = play.Find("OldWizard").Name;
         play.Drag(player, onto: "HarpsichordChair/Reach");
         play.Run(1.5f);
         var loud = play.Sounds.LevelOf(Music);

@@ -84,7 +84,7 @@ public sealed class RampartTests
     }
 
     [Fact]
-    public void A_flag_flies_when_planted_or_held_and_the_knight_shoots_a_spear()
+    public void A_flag_flies_when_planted_or_held_and_the_lookout_shoots_a_spear()
     {
         using var play = OnTheWall();
         var flag = play.Find("VioletFlag");
@@ -92,15 +92,15 @@ public sealed class RampartTests
         play.Carry(flag, to: "FlagSockets/Spot3");
         Assert.Equal("Pressed", LookOf(flag));
         play.Drop();
-        play.Drag("RedFlag", onto: "Knight/LeftArm3 1/HandTrigger", by: "MHandTrans");
+        play.Drag("RedFlag", onto: "Lookout/LeftArm3 1/HandTrigger", by: "MHandTrans");
         play.LeaveAndComeBack();
-        Assert.True(play.Find("RedFlag").IsInside("Knight") && play.Find("VioletFlag").IsInside("FlagSockets"));
+        Assert.True(play.Find("RedFlag").IsInside("Lookout") && play.Find("VioletFlag").IsInside("FlagSockets"));
         Assert.Equal(("Waving", "Waving"), (LookOf(play.Find("VioletFlag")), LookOf(play.Find("RedFlag"))));
 
         play.Drag("RedFlag", onto: "Cannon");
         Assert.Equal("Folded", LookOf(play.Find("RedFlag")));
-        play.Drag("HuntersBow", onto: "Knight/LeftArm3 1/HandTrigger");
-        play.Drag("SpearBarrel", onto: "Knight/RightArm3 1/HandTrigger");
+        play.Drag("HuntersBow", onto: "Lookout/LeftArm3 1/HandTrigger");
+        play.Drag("SpearBarrel", onto: "Lookout/RightArm3 1/HandTrigger");
         var spear = play.Find("HuntersSpear");
         play.RunUntil(() => spear.State == CharacterTriggerAnimationCenter.SpearFlyState);
         play.SaveNow();

@@ -28,6 +28,10 @@ internal static class EverydayWords
     public static T Answers<T>(this T thing, MotionClip clip, SoundClip call)
         where T : Thing => thing.Touchable().With(it => it.Add<CallOnTouch>(touch => touch.Clip = call)).Stirs(clip);
 
+    /// <summary>A touch makes all of it jolt, with what it holds.</summary>
+    public static T Jolts<T>(this T thing, SoundType sound)
+        where T : Thing => thing.Answers(new MotionClip("Jolt", 0.4f).Squash("", 1, 0.94, 1.03, 1), sound);
+
     /// <summary>A hop of the part "Body".</summary>
     public static MotionClip Hop() =>
         new MotionClip("Hop", 0.7f).MoveY("Body", 0, 0.25, 0, 0.08, 0).Squash("Body", 1, 1.12, 0.9, 1.04, 1);

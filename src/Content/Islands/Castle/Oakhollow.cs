@@ -13,7 +13,7 @@ internal static class Oakhollow
     public static void Build(Island island)
     {
         island.Sounds(Soundscape.Castle);
-        island.InTray(People.Boy, People.Elf, People.Granny, People.Sailor, People.Dwarf);
+        island.InTray(People.Boy, People.Deckhand, People.Granny, People.Oarsman, People.Dwarf);
 
         var dungeon = DungeonWing.AddTo(island);
         CastleYard.Furnish(dungeon.AddWing(CastleYard.Drawing));

@@ -1,4 +1,5 @@
 using Marrowvale.Game.Islands.Castle.Battlements.Tower;
+using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 
 namespace Marrowvale.Content.Islands.Castle.Battlements;
 
@@ -7,6 +8,12 @@ namespace Marrowvale.Content.Islands.Castle.Battlements;
 internal static class ClockRoom
 {
     private const float DoorSwing = 155;
+
+    private static readonly double[] Chord = [523, 659, 784];
+
+    /// <summary>What the harpsichord's keys sound, from the left.</summary>
+    private static SoundClip[] Notes =>
+        [.. Chord.Select(hz => SoundClip.FromRecipe($"Harpsichord_{hz}", Pluck(hz, 1.1, brightness: 0.8)))];
 
     private static ArtSheet Sheet => BattlementsWing.Sheet("ClockRoom");
 
@@ -97,12 +104,20 @@ internal static class ClockRoom
             .Link("Shut", "Open", When.On(Harpsichord.OpenedParameter), fade: 0)
             .Link("Open", "Close", When.Off(Harpsichord.OpenedParameter), fade: 0.05f)
             .Link("Close", "Open", When.On(Harpsichord.OpenedParameter), fade: 0.05f);
-        return prop.Add<Harpsichord>(it =>
+        var harpsichord = prop.Add<Harpsichord>(it =>
             (it.m_Animator, it.m_MusicParticles) = (
                 prop.Root.Follows(lid),
                 prop["Notes"].Music().Within(0.5, 0.2).Waiting()
             )
         );
+        prop.LetsScroll();
+        foreach (var (i, note) in Notes.Index())
+        {
+            prop.Part($"Box/Key{i + 1}")
+                .Answers(new MotionClip("Dip", 0.3f).MoveY("", 0, -0.07, 0), note)
+                .BurstsOnTouch(ParticleType.Notes, CastleSounds.Null);
+        }
+        return harpsichord;
 
         static MotionClip Lid(string name, float seconds, params ClipKey[] heights) =>
             new MotionClip(name, seconds).ScaleY("Lid", heights).Absolute();
@@ -124,5 +139,6 @@ internal static class ClockRoom
             new DataSnapperHolderAnimation { m_StateName = [Poses.PlayKeys], m_SnapTags = [Figure.Tag] },
             chair.All("Spot")
         );
+        chair.Jolts(PickSounds.Wood);
     }
 }

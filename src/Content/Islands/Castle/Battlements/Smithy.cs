@@ -52,13 +52,14 @@ internal static class Smithy
     {
         hearth.AddHolder<KalveSH>(data: new() { m_SnapTags = [Metal.Tag] });
         hearth["Embers"].Sparkles().Stream(3).Within(1, 0.1).Upwards((0.5, 1)).Sized((0.12, 0.22)).Coloured(Hues.Lemon);
+        hearth.BurstsOnTouch(ParticleType.SparksHit, CastleSounds.FireSnapAdditive);
         wing.Island.FirstState.Add(nameof(SmithyToys.CopperIngot), hearth["Spot1"], wing).Held();
     }
 
     private static Kalve AddFire(Thing fire)
     {
         Liveliness.SetMoving(fire["Flame"], fire.Art["Flame"]);
-        return fire.AddHolder<Kalve>(
+        var furnace = fire.AddHolder<Kalve>(
             it =>
             {
                 it.m_FlamesBurst = Flare(fire["Burst"], width: 0.6);
@@ -72,6 +73,8 @@ internal static class Smithy
                 m_SnapSound = CastleSounds.Floor3.FireGust,
             }
         );
+        fire.Touchable("Reach").BurstsOnTouch(ParticleType.SparksHit, CastleSounds.FireSnapAdditive);
+        return furnace;
 
         static ParticleEmitter Flare(Node node, double width) =>
             node.Flames().Stream(40, 0.7).Within(width, 0.3).Upwards((1.2, 2.2), 30).Sized((0.7, 1.2)).Waiting();

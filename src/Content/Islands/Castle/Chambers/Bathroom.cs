@@ -9,10 +9,11 @@ internal static class Bathroom
     {
         var bath = floor.Prop(Sheet["Bath"], at: "BathSpot");
         AddShower(bath);
+        bath.Touchable("Tub").BurstsOnTouch(ParticleType.WaterSplashEffect, CastleSounds.WaterSplash).LetsScroll();
         floor.Island.FirstState.Add(Toys.NameOf(ChamberFolk.Goldie), bath["Right/Spot"], floor).Held();
         AddTap(floor.Prop(Sheet["Washstand"], at: "WashstandSpot").Part("Tap"));
         AddChest(floor, floor.Prop(Sheet["LinenChest"], at: "ChestSpot"));
-        floor.Prop(Sheet["PailHook"], at: "PailHookSpot").Hooks(ChamberToys.TippedMark);
+        floor.Prop(Sheet["PailHook"], at: "PailHookSpot").Hooks(ChamberToys.TippedMark).Jolts(PickSounds.Metal);
         HangTowel(floor, "TowelSpot1");
         HangTowel(floor, "TowelSpot2");
         floor["PoolBubbles"].Bubbles().Within(2.2, 0.1).Stream(3);

@@ -53,7 +53,8 @@ internal static class Bedroom
             container.m_MoveTransforms.Add(place["Spot"]);
         }
 
-        return bed;
+        var sink = new MotionClip("Sink", 0.5f).Squash("Quilt", 1, 0.98, 1.01, 1);
+        return bed.Answers(sink, CastleSounds.Floor1.MattressSnap).LetsScroll();
     }
 
     private static void AddWardrobe(Floor floor, Prop wardrobe)

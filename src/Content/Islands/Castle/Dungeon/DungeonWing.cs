@@ -30,6 +30,10 @@ internal static class DungeonWing
     private static void AddCellar(Floor floor)
     {
         floor.Elevator("Lift", CastleSounds.ElevatorLoop, CastleSounds.ElevatorStop);
+        Thing
+            .Over(floor, floor.Art["Lift"])
+            .Answers(new MotionClip("Flap", 0.7f).Wobble("Canopy", 3), CastleSounds.ElevatorStart)
+            .Add<StandardStaticByPassBehaviourModel>();
         floor.GhostBarrel(at: "BarrelSpot");
 
         // Once the teddy is rescued, the web catches nothing more on this visit.
@@ -48,14 +52,15 @@ internal static class DungeonWing
         var bunk = floor
             .Prop(Props["Bunk"], at: "BunkSpot")
             .Seats(CharacterAnimations.Chair, seat => (seat.m_LooseLegWeight, seat.m_AcceptGinats) = (true, false))
-            .SnapsWith(CastleSounds.Floor1.MattressSnap);
+            .SnapsWith(CastleSounds.Floor1.MattressSnap)
+            .Jolts(PickSounds.Chain);
         floor.Put(People.Sailor, at: bunk["Spot"]).Held().WithHat(Hats.PiratesHat);
     }
 
     private static void AddStains(Floor floor)
     {
         var pail = floor.Prop(Props["Pail"], at: "PailSpot").Holds(DungeonToys.Mop, DungeonToys.ScrubbingBrush);
-        pail.SnapsWith(CastleSounds.WaterSplash, ParticleType.FRS_WaterSplashForSnap);
+        pail.SnapsWith(CastleSounds.WaterSplash, ParticleType.FRS_WaterSplashForSnap).Jolts(CastleSounds.WaterSplash);
         floor.Put(DungeonToys.Mop, at: pail["Spot"]).Held();
 
         floor
@@ -102,7 +107,10 @@ internal static class DungeonWing
         bed.SnapsWith(CastleSounds.MagicDust, ParticleType.GARD_LeafShake).Add<MagicTreePlaceMarker>();
         floor.Put(TalkingTree.MagicTree, at: bed["Spot"]).Held();
 
-        var toadstool = floor.Prop(Props["Toadstool"], at: "ToadstoolSpot").Seats(CharacterAnimations.Chair);
+        var toadstool = floor
+            .Prop(Props["Toadstool"], at: "ToadstoolSpot")
+            .Seats(CharacterAnimations.Chair)
+            .Jolts(PickSounds.Toy);
         floor.Put(People.Elf, at: toadstool["Spot"]).Held();
         floor.Prop(Props["Stump"], at: "StumpSpot");
         floor.Spider(

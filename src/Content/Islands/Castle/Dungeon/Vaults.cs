@@ -74,6 +74,7 @@ internal static class Vaults
             ForTheKey
         );
         padlock.SnapsWith(CastleSounds.KeyLockSnap, ParticleType.MagicDust);
+        padlock.Answers(new MotionClip("Rattle", 0.6f).Wobble("", 11), PickSounds.Metal);
         return holder;
     }
 

@@ -46,7 +46,9 @@ internal static class Bakehouse
     public static void Furnish(Floor wing)
     {
         AddOven(wing.Fit("BakeryOven", at: "OvenSpot"));
-        wing.Fit("OvenFire", at: "OvenFireSpot").AddFire<Krosnis>(size: 0.72f);
+        var hearth = wing.Fit("OvenFire", at: "OvenFireSpot");
+        hearth.AddFire<Krosnis>(size: 0.72f);
+        hearth.Body(PhysicsBodyType.Click).LetsScroll();
         wing.Fit("LogPile", at: "KindlingSpot").Gives(Cookware.FireLog);
         wing.Fit("DoughTub", at: "DoughSpot").Gives(Food.Dough);
 
@@ -59,7 +61,7 @@ internal static class Bakehouse
         AddPress(wing);
         wing.Heap("FruitSpot", Fruit);
         wing.Heap("LarderSpot", Larder.RawChicken, Food.Herring, Food.Cheese, Food.Sausage, Food.Egg);
-        wing.Put(People.Girl, at: "HelperSpot");
+        wing.Put(People.Milkmaid, at: "HelperSpot");
     }
 
     private static void AddOven(Prop oven)

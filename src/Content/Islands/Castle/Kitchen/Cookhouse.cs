@@ -61,6 +61,7 @@ internal static class Cookhouse
         var stove = wing.Fit("Stove", at: "StoveSpot");
         var fire = stove.AddFire<Virykle>(size: 0.72f, spot: "Firebox");
         (fire.m_HotL, fire.m_HotR) = (HotPlate(stove.Part("LeftPlate")), HotPlate(stove.Part("RightPlate")));
+        stove.Body(PhysicsBodyType.Click).LetsScroll();
         wing.StartsIn(stove["LeftPlate/Spot"], Cookware.RedPot);
     }
 
@@ -77,6 +78,7 @@ internal static class Cookhouse
     private static void AddHooks(Floor wing)
     {
         var hooks = wing.Fit("PanHooks", at: "HookSpot").Hooks(KeptuveSnapper.HookMark).SnapsWith(DropSounds.Keptuve);
+        hooks.Jolts(PickSounds.Metal);
         Func<Toy>[] hanging = [Cookware.Funnel, Cookware.Ladle, Cookware.FryingPan];
         foreach (var (hook, toy) in hooks.All("Spot").Zip(hanging))
         {

@@ -19,10 +19,12 @@ internal static class DiningHall
 
     private static void LayTable(Floor wing)
     {
-        wing.Fit("LongTable", at: "TableSpot");
+        wing.Fit("LongTable", at: "TableSpot")
+            .Answers(new MotionClip("Flutter", 0.6f).ScaleY("Runner", 1, 0.7, 1.1, 0.95, 1), PickSounds.Clothes)
+            .LetsScroll();
         wing.Put(Cookware.Platter, at: "HeadPlace").Holding(Larder.RoastChicken, "Spot");
         wing.Put(Household.Bowl, at: "GuestPlace").Holding(Food.Grapes, "Spot1").Holding(Food.Pear, "Spot2");
-        wing.Put(Seats.Chair, at: "HeadChair").Holding(People.Princess, "Spot");
+        wing.Put(Seats.Chair, at: "HeadChair").Holding(People.Netmender, "Spot");
         wing.Put(Seats.Chair, at: "GuestChair");
         wing.Put(Seats.Stool, at: "LeftSeat");
         wing.Put(Seats.Chair, at: "RightSeat");
@@ -126,5 +128,6 @@ internal static class DiningHall
                 (it.m_SnapTransformName, it.m_VacansyCheckHolder) = (Cookware.HobMark, grill)
             );
         grill.m_ConcurentSnapperHolders = [hob];
+        brazier.Jolts(CastleSounds.FireSnapAdditive);
     }
 }

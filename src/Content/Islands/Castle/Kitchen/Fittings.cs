@@ -27,7 +27,7 @@ internal static class Fittings
         flames.Then("Fire_Lauzas").Flames().At(0, 0.45).Carried().Off();
         flames.Then("Fire_Flame1").Flames().Stream(7).At(-0.42, 0.25).Sized((0.3, 0.5)).Carried().Off();
         flames.Then("Fire_Flame2").Flames().Stream(7).At(0.46, 0.25).Sized((0.3, 0.5)).Carried().Off();
-        return prop.AddHolder<T>(
+        var holder = prop.AddHolder<T>(
             fire =>
             {
                 (fire.m_Flames, fire.m_GroundGlow) = (flames, grate["Glow"]);
@@ -42,6 +42,10 @@ internal static class Fittings
             },
             [prop[spot]]
         );
+        prop.Touchable("Reach")
+            .Answers(new MotionClip("Flare", 0.5f).Squash("Fire", 1, 1.2, 0.95, 1), CastleSounds.FireSnapAdditive)
+            .EmitsWhileHeld(grate.Then("Stirred").Sparks().Stream(110).At(0, 0.4));
+        return holder;
     }
 
     /// <summary>A basket that gives its kinds of food in turn, and shows the first five.</summary>

@@ -41,7 +41,10 @@ internal static class CastleYard
                 CastleSounds.CandleOff,
                 startsOn: true
             );
-        yard.Prop(Props["Trough"], at: "TroughSpot").Floats(widest: 1.3f).Bathes("Bath");
+        yard.Prop(Props["Trough"], at: "TroughSpot")
+            .Floats(widest: 1.3f)
+            .Bathes("Bath")
+            .Jolts(CastleSounds.WaterSplash);
     }
 
     private static void AddPlayground(Floor yard)

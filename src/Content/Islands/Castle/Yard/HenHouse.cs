@@ -28,6 +28,13 @@ internal static class HenHouse
         );
         beak.AddMouth("ChickenEater", drinks: false);
 
+        // A touch lets the child peep behind the curtains.
+        var peep = new MotionClip("Peep", 1)
+            .ScaleX("LeftCurtain", 1, 0.4, 0.5, 1)
+            .ScaleX("RightCurtain", 1, 0.4, 0.5, 1);
+        var house = prop.Part("House").SoundsOnTouch(CastleSounds.CurtainsOpen);
+        house.Add<ShiverOnTouch>(touch => touch.Shiver = prop.Root.CanPlay(peep));
+
         prop["Hatcher"].Follows(Rolls());
         prop["Hatcher"].Add<HenHatcher>(chute => chute.m_Hen = hen);
     }
