@@ -23,6 +23,13 @@ public sealed class ComponentBaseTests : IDisposable
         Assert.Equal("root hidden last", Reached(f => root.RunChildsObjectScope<Probe>(f.Invoke)));
         Assert.Equal("root root top", Reached(f => root.RunParent<Probe>(f.Invoke)));
         Assert.Equal("root root top", Reached(f => Misc.RunParent<Probe>(root, f.Invoke)));
+
+        var library = root.Node.Add<AdvancedBehaviour>();
+        Assert.Equal("root", Reached(f => library.Run<Probe>(f.Invoke)));
+        Assert.Equal("root nested nestedPart last", Reached(f => library.RunChilds<Probe>(f.Invoke)));
+        Assert.Equal("root hidden last", Reached(f => library.RunChildsObjectScope<Probe, ObjectBase>(f.Invoke)));
+        Assert.Equal("root root top", Reached(f => library.RunParent<Probe>(f.Invoke)));
+
         Assert.Equal(
             "top root hidden nested nestedPart last",
             Reached(f => Misc.RunAll<Probe>(f.Invoke, includeInactive: true))

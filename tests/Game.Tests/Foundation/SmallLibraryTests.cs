@@ -75,6 +75,16 @@ public sealed class SmallLibraryTests : IDisposable
     }
 
     [Fact]
+    public void Two_settings_that_change_places_count_as_a_change()
+    {
+        var settings = new HashDifs();
+        Assert.Equal(
+            [true, false, true],
+            [settings.Push(Rgba.Red, Rgba.Blue), settings.Push(Rgba.Red, Rgba.Blue), settings.Push(Rgba.Blue, Rgba.Red)]
+        );
+    }
+
+    [Fact]
     public void Timed_objects_stop_their_particles_and_go()
     {
         var puff = new Node().Add<ParticleEmitter>();
