@@ -101,19 +101,20 @@ internal sealed class SaveWitness : InteractableObject
     private static Thing Describe(DynamicObject thing)
     {
         var travels = IsWithin(ProjectShareSaveManager.Instance) || IsWithin(StickerBookShareManager.Instance);
-        var isPutAway = thing.Node.IsWithin(CharacterSelection.Instance.Node);
-        var floor = CameraControll.Instance.Floorer.GetFloorByPosition(thing.Node.Position);
+        int? floor = FloorsManager.Instance.GetFloorTransforms().Any(thing.Node.IsWithin)
+            ? CameraControll.Instance.Floorer.GetFloorByPosition(thing.Node.Position)
+            : null;
 
         // A heap closes up when it is loaded, so which of its spots a thing is in may change.
         var parent = thing.GetSavePath().TrimEnd([.. "_0123456789"]);
         var isAtRest = thing.GetAllAbove<DynamicObject>().All(carrier => AtRest.Contains(carrier.Node.State));
-        return new(thing.Name, parent, thing.Node.State, travels || isPutAway ? null : floor, travels, isAtRest);
+        return new(thing.Name, parent, thing.Node.State, floor, travels, isAtRest);
 
         bool IsWithin(ProjectShareManagerBase? place) =>
             place.OrNull() is { } shared && thing.Node.IsWithin(shared.m_DestinationTransform);
     }
 
-    /// <param name="Floor">None for what the view or the ship takes along.</param>
+    /// <param name="Floor">None for what goes where the child goes, in the tray, on the ship or in a lift.</param>
     private sealed record Thing(string Id, string Parent, string State, int? Floor, bool Travels, bool IsAtRest)
     {
         public override string ToString() => $"{Id} \"{State}\" in {Parent} on floor {Floor}";
