@@ -88,8 +88,10 @@ internal static class RopeWords
     {
         const int Links = 9;
         const float Width = 0.12f;
+        const float Weight = 4;
         var (anchor, curve) = (thing["Hose"], thing.Art["Hose"].Outline);
         var system = thing.Add<StaticVerletSystem>(Hang);
+        system.m_Gravity *= Weight;
         var atoms = AddAtoms(
             anchor,
             [.. Enumerable.Range(0, Links + 1).Select(i => curve[i * (curve.Length - 1) / Links])]
@@ -98,6 +100,7 @@ internal static class RopeWords
         // A line stops a step short of its last marker, which would show when the hose is stretched.
         AddLine(anchor, [.. atoms, atoms[^1]], outline, Width + Outline);
         AddLine(anchor, [.. atoms, atoms[^1]], colour, Width);
+        thing.Add<HoseReel>(reel => reel.Links = anchor.GetAllBelow<VerletDistanceConstrain>(includeInactive: true));
         var end = atoms[^1].Get<VerletAtom>()!;
         end.Stable = true;
         return (system, end);

@@ -25,14 +25,19 @@ internal static class FarmWing
         wing.Prop("GrainSack").Gives(FarmToys.GrainBag);
         AddCoop(wing.Prop("GooseCoop"), VikingsChickenType.Goose);
         AddCoop(wing.Prop("DuckCoop"), VikingsChickenType.Duck);
+        var rocking = new MotionClip("Shake", 0.7f).Wobble("", 2);
+        wing["HenHouse"].AnswersAt(new(0, 1.6f), wing["HenHouse"].CanPlay(rocking), PickSounds.Wood);
         wing.Island.AddWalkingArea(wing).HomeAt(wing["HenDoor"], DoorwayRadius);
 
         wing.Prop("FizzBallCrate").Gives(FarmToys.FizzBall);
         wing.Put(Garage.FlyingCar, at: Garage.AddParking(wing.Prop("CarPlace"))).Held();
     }
 
-    private static void AddCoop(Prop coop, VikingsChickenType kind) =>
+    private static void AddCoop(Prop coop, VikingsChickenType kind)
+    {
         coop.AddHome<ChickenHome>(setUp: home =>
             (home.m_Type, home.m_TrackAlt1) = (kind, [.. coop.Art["Track2"].Children.Select(coop.NodeOf)])
         );
+        coop.Shakes(PickSounds.Wood, part: "Front");
+    }
 }

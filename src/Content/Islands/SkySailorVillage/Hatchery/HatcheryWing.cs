@@ -16,8 +16,9 @@ internal static class HatcheryWing
         }
         wing.Prop("BroodLamp").LightsUp(startsOn: true);
         wing.Prop("HatcheryChillies").Gives(Food.Chilli);
-        wing.Prop("HatcheryBed")
-            .AddDragonHolder<DragonLeftRightSnapperHolder>(DragonClips.Lay, HorseSnapDirection.Left);
+        var bed = wing.Prop("HatcheryBed");
+        bed.AddDragonHolder<DragonLeftRightSnapperHolder>(DragonClips.Lay, HorseSnapDirection.Left);
+        bed.Shakes(PickSounds.Clothes, by: 2).Part("Edge").Seats(CharacterAnimations.Chair);
         wing.Put(HatcheryToys.EggKeeper, at: "EggKeeperSpot");
     }
 

@@ -18,6 +18,10 @@ internal static class WindMachine
         lift.m_MentDirection = true;
         var composition = machine.Add<WindComposition>(wind => wind.m_Animation = lift);
 
+        // What is part of the machine can be touched only while it is up.
+        var turning = new MotionClip("Turn", 0.9f).Turn("Cog", 0, 360).Wobble("Tower", 2);
+        wing["WindSpot"].AnswersAt(new(0, 1), machine.Root.CanPlay(turning), VikingSounds.WoodSpin);
+
         var station = new Station<WindCompositor>(wing.Island, WindCompositor.GuiKey, Zoom);
         station.Compositor.m_CompositionDestination = machine["Lift"];
         var row = station.AddTab<WindViewButton>(

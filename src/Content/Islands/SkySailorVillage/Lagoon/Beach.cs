@@ -23,11 +23,13 @@ internal static class Beach
             LiquidContainerType.FoodBigContainer,
             LiquidContainerType.MagicalWaterCan
         );
+        tub.Shakes(PickSounds.Hay, part: "Sprout", by: 12);
         tub.Get<PlantHouseIC>().m_PossibleObjectsToCreate = [Toys.Template(LagoonToys.SeedFlower)];
 
         var dinghy = wing.Place("Dinghy", at: "DinghySpot");
         Stocks.Mark(dinghy.AddBodies(PhysicsBodyType.DynamicInteraction, "Planks"));
         dinghy.Add<LakBrushMarker>();
+        dinghy.Shakes(PickSounds.Wood).Inside<SnapperHolderAnimation>("Bench", CharacterAnimations.Chair);
     }
 
     private static void AddStore(Floor wing, Prop store)
@@ -42,6 +44,7 @@ internal static class Beach
                 it.m_Animation2 = store.Part("Gate").TwoWay(new MotionClip("Raise", 0.9f).ScaleY("Slats", 1, 0.08));
                 it.m_Candidates = store.Add<HideCandidates>(hidden => hidden.Transforms = [inside]);
             });
+        store.Shakes(PickSounds.Wood, part: "Gate", by: 1.5);
         wing.Put(LagoonToys.StrawCup, at: inside["Spot1"]).Held();
         wing.Put(LagoonToys.EmptyFlask, at: inside["Spot2"]).Held();
         wing.Put(LagoonToys.Mackerel, at: inside["Spot3"]).Held();
@@ -71,6 +74,7 @@ internal static class Beach
                 fire.Root.MarkAt($"FlameOf{spot.Name}", spot.Position + new Vec3(0, 0.3f, -0.08f)).Flames().Off()
             ),
         ];
+        fire.Shakes(PickSounds.Clay, part: "Stones");
         wing.Put(Cookware.FireLog, at: fire["Spot1"]).Held();
     }
 }

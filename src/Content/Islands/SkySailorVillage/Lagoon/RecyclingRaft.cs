@@ -12,10 +12,11 @@ internal static class RecyclingRaft
         var keeper = AddKeeper(raft, board, water);
         foreach (var kind in Enum.GetValues<TrashType>())
         {
-            raft.Part($"{kind}Can")
-                .AddHolder<RaftTrashCan>(it =>
-                    (it.m_TrashType, it.m_Index, it.m_Tablo, it.m_Emotions) = (kind, (int)kind, board, keeper)
-                );
+            var can = raft.Part($"{kind}Can");
+            can.AddHolder<RaftTrashCan>(it =>
+                (it.m_TrashType, it.m_Index, it.m_Tablo, it.m_Emotions) = (kind, (int)kind, board, keeper)
+            );
+            can.Shakes(PickSounds.Metal);
         }
 
         raft["Source"]
@@ -33,15 +34,16 @@ internal static class RecyclingRaft
     private static RaftEmotions AddKeeper(Prop raft, RaftTablo board, WetPositionHub water)
     {
         var reveal = raft["Reveal"];
-        var keeper = raft["Keeper"]
-            .Add<RaftEmotions>(it =>
-            {
-                (it.m_Smile, it.m_Negative, it.m_Attention) = (raft["Smile"], raft["Frown"], raft["Alert"]);
-                (it.m_Diamond, it.m_None, it.m_Hub, it.m_Tablo) = (reveal, raft["Calm"], water, board);
-                (it.m_Template, it.m_DiamondRoot) = (Toys.Template(Diamonds.CutDiamond), raft["DiamondRoot"]);
-                it.m_YesSounds = [VikingSounds.BabyYes1, VikingSounds.BabyYes2, VikingSounds.BabyYes3];
-                it.m_NoSounds = [VikingSounds.BabyNo1, VikingSounds.BabyNo2, VikingSounds.BabyNo3];
-            });
+        var otter = raft.Part("Keeper");
+        var keeper = otter.Add<RaftEmotions>(it =>
+        {
+            (it.m_Smile, it.m_Negative, it.m_Attention) = (raft["Smile"], raft["Frown"], raft["Alert"]);
+            (it.m_Diamond, it.m_None, it.m_Hub, it.m_Tablo) = (reveal, raft["Calm"], water, board);
+            (it.m_Template, it.m_DiamondRoot) = (Toys.Template(Diamonds.CutDiamond), raft["DiamondRoot"]);
+            it.m_YesSounds = [VikingSounds.BabyYes1, VikingSounds.BabyYes2, VikingSounds.BabyYes3];
+            it.m_NoSounds = [VikingSounds.BabyNo1, VikingSounds.BabyNo2, VikingSounds.BabyNo3];
+        });
+        otter.Shakes(VikingSounds.BabyYes1, by: 5);
         reveal.Add<RaftDiamond>(it =>
             (it.m_DiamondRoot, it.m_DropPlace, it.m_Emotions) = (raft["DiamondRoot"], raft["DropPlace"], keeper)
         );

@@ -31,7 +31,9 @@ internal static class SerpentWing
     {
         var swing = wing.Prop("TreeSwing");
         swing.Root.Plays(new MotionClip("Sway", 3).Looping().Sway("Ropes", 4));
-        return swing.AddSeat<SnapperHolderAnimation>(Poses.Swing);
+        var seat = swing.AddSeat<SnapperHolderAnimation>(Poses.Swing);
+        Answers(swing, swing["Ropes"], new MotionClip("Bounce", 0.7f).Squash("", 1, 1.07, 0.97, 1), PickSounds.Wood);
+        return seat;
     }
 
     /// <summary>Tells the dragon which ground, shelf and water are its own.</summary>
@@ -73,6 +75,7 @@ internal static class SerpentWing
         var cage = wing["Cage"];
         logic.m_PrisonHubTransform = cage["Things"];
         logic.m_PrisonAnimation = cage.CanPlay(new MotionClip("Rattle", 1.3f).Wobble("Back", 7).Wobble("Bars", 9));
+        cage.AnswersAt(new(0, 1.3f), logic.m_PrisonAnimation, VikingSounds.ChainsRattle);
         logic.m_PrisonParticles =
         [
             cage["Rattle"].Stars(9, 0.9, Hues.Gold, Hues.Cream).Waiting(),
@@ -109,5 +112,10 @@ internal static class SerpentWing
             );
         boat.Add<SnakeDragonBoat>(bumped => bumped.m_Animation = rocking);
         logic.m_Ship = boat["Voyage"];
+        Answers(boat, boat["Planks"], new MotionClip("Creak", 0.7f).Wobble("", 4), CastleSounds.WaterSplash);
     }
+
+    /// <summary>For what has a clip of its own going: the answer is played on a part that the clip leaves alone.</summary>
+    private static void Answers(Thing thing, Node part, MotionClip clip, SoundType sound) =>
+        thing.SoundsOnTouch(sound).Add<ShiverOnTouch>(touch => touch.Shiver = part.CanPlay(clip));
 }

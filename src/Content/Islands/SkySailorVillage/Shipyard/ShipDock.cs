@@ -125,5 +125,6 @@ internal static class ShipDock
         board.Add<ShipLimitBoard>(it =>
             (it.m_ActiveNumbers, it.m_NonActiveNumbers, it.m_Animation) = (board.All("Lit"), board.All("Dim"), full)
         );
+        board.Shakes(PickSounds.Wood);
     }
 }

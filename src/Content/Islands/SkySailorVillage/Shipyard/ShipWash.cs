@@ -30,6 +30,8 @@ internal static class ShipWash
         );
         var rinse = AddGun<VikingsWaterStreamsSponging>(washer, "Rinse", side: 1, Hues.Blue, Bits.Drop);
         rinse.m_Sponge = rinse.Node.Add<TubeSponge>(tool => tool.m_Sound = CastleSounds.WaterLoop);
+        washer.Part("SoapTank").Answers(Wobbling(), GardensSounds.Blob0);
+        washer.Part("RinseTank").Answers(Wobbling(), GardensSounds.Blob1);
         washer["SoapTank/Vent"].Bubbles().Stream(1.5).Within(0.05);
 
         var machine = washer.Add<TubeMachine>(it =>
@@ -39,6 +41,8 @@ internal static class ShipWash
         AddButton(washer.Part("WasherUp"), machine, direction: 1);
         wing.Island.FirstState.Set(machine, new IntMicroSaveData { ValueI = 3 });
     }
+
+    private static MotionClip Wobbling() => new MotionClip("Wobble", 0.7f).Squash("", 1, 0.92, 1.06, 1);
 
     private static void AddButton(Thing key, TubeMachine machine, int direction) =>
         key.SoundsOnTouch(PickSounds.Plastic)

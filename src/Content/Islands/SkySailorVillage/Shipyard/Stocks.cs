@@ -14,6 +14,7 @@ internal static class Stocks
         var hull = wing.Prop(nameof(Stocks));
         Mark(hull.AddBodies(PhysicsBodyType.DynamicInteraction, "Planks"));
         Mark(hull.AddBodies(PhysicsBodyType.BubblesTarget, "Planks"));
+        hull.Shakes(PickSounds.Wood, by: 1).LetsScroll();
         AddWelder(wing);
     }
 
@@ -25,6 +26,7 @@ internal static class Stocks
         var welder = wing.Prop(ShipyardWing.Machines["ShipWelder"], at: "WelderSpot");
         Liveliness.SetMoving(welder["Needle"], welder.Art["Needle"]);
 
+        welder.Shakes(PickSounds.Metal, part: "Tank");
         var pistol = welder
             .Part("WeldingPistol")
             .SoundsOnTouch(PickSounds.Tool)
