@@ -25,12 +25,12 @@ internal static class Presents
         [
             new(1, "FeltStocking", Nursery.Teddy),
             new(4, "LittleRobin", Nursery.SpinningTop),
-            new(7, "GoldenBell", People.Elf, Hat: Hats.PartyHat, Glasses: Trinkets.StarGlasses),
+            new(7, "GoldenBell", People.Lookout, Hat: Hats.PartyHat, Glasses: Trinkets.StarGlasses),
             new(10, "WoollyMitten", Nursery.ToyTrain),
             new(14, "PaperAngel", MagicToys.BerryDragon),
             new(17, "HollyWreath", Nursery.Robot),
             new(20, "GingerHouse", Handhelds.Pinwheel),
-            new(24, "WishingStar", People.Redhead, Hat: Hats.SantasHat, Necklace: Trinkets.GoldMedal),
+            new(24, "WishingStar", People.Milkmaid, Hat: Hats.SantasHat, Necklace: Trinkets.GoldMedal),
         ];
 
     public static Rgba[] Papers =>

@@ -38,7 +38,7 @@ internal static class Furnishings
                 .With(it => it["Spray"].Spatter().Coloured(Hues.Ice));
 
         /// <summary>Fills any cup that is held under its spigot with grape juice.</summary>
-        public Prop Keg(string at) => floor.Furnish(at).NeverRunsDry(Drinks.GrapeJuice);
+        public Prop Keg(string at) => floor.Furnish(at).NeverRunsDry(Drinks.GrapeJuice).Jolts(PickSounds.Wood);
 
         /// <summary>Its fruit can be picked or shaken down, and grows again.</summary>
         public Prop FruitTree(string at, params Func<Toy>[] fruit)

@@ -42,7 +42,7 @@ internal static class Outfits
             floor.Hang(outfit, spot);
         }
 
-        return rail;
+        return rail.Jolts(PickSounds.Metal);
     }
 
     /// <summary>An outfit starts on a hanger.</summary>

@@ -102,6 +102,14 @@ internal static class Grounds
         return collider;
     }
 
+    /// <summary>What is let go within an outline hops up to a ground above it.</summary>
+    public static void Lift(Node marker, Vec2[] outline, Collider ground)
+    {
+        var reserve = AddCollider(marker, "Reserve", outline).Node;
+        reserve.Layer = GroundLayers.Reserve;
+        reserve.Add<GravityUpReserve>(up => up.Tolerance = [ground]);
+    }
+
     /// <summary>Leans a collider back into a floor's ground, where higher on the screen is deeper.</summary>
     public static void Lean(PolygonCollider collider, Floor floor)
     {
@@ -119,12 +127,8 @@ internal static class Grounds
     }
 
     /// <summary>A child aims at a shelf, not above it: what is let go just below hops up.</summary>
-    private static void CatchNearMisses(Node marker, Vec2[] line, Collider shelf)
-    {
-        var reserve = AddCollider(marker, "Reserve", Band(line, -LineBelow, NearMiss)).Node;
-        reserve.Layer = GroundLayers.Reserve;
-        reserve.Add<GravityUpReserve>(up => up.Tolerance = [shelf]);
-    }
+    private static void CatchNearMisses(Node marker, Vec2[] line, Collider shelf) =>
+        Lift(marker, Band(line, -LineBelow, NearMiss), shelf);
 
     private static PolygonCollider AddCollider(Node marker, string name, Vec2[] points) =>
         new Node(marker.FreeName(name), marker).Add<PolygonCollider>(collider => collider.Points = points);

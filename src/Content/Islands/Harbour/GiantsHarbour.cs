@@ -23,8 +23,9 @@ internal static class GiantsHarbour
 
     private static void LayTable(Floor garden)
     {
-        garden.Prop("LeftChair").Seats(CharacterAnimations.Chair);
-        garden.Prop("RightChair").Seats(CharacterAnimations.Chair);
+        garden.Prop("LeftChair").Seats(CharacterAnimations.Chair).Jolts(PickSounds.Wood);
+        garden.Prop("RightChair").Seats(CharacterAnimations.Chair).Jolts(PickSounds.Wood);
+        garden.Prop("Table").Answers(Bulge(), PickSounds.Clay).LetsScroll();
         garden.Put(People.Giantess, at: "LeftChair/Spot").Held();
         garden
             .Prop("Pantry")
@@ -42,6 +43,7 @@ internal static class GiantsHarbour
         var tub = garden.Prop("Bathtub").Floats(widest: 1.8f).Bathes("Bath", fitsGiants: true);
         tub.Add<EmotionHub>(mood => mood.m_Emotion = ExpressionType.Smile);
         tub["Suds"].Bubbles().Stream(3).Within(2.2, 0.1);
+        tub.Jolts(CastleSounds.WaterSplash).LetsScroll();
         garden.Put(People.Giant, at: "Bathtub/Bath/Seat").Held();
         garden.Put(HarbourToys.GiantDuck, at: "Bathtub/Spot1").Held();
         garden

@@ -10,6 +10,7 @@ internal static class HalloweenMarket
         var gate = island.AddLanding("MarketGate", Soundscape.HalloweenMarket);
         gate.Prop("Ghost").Answers(Hop().Turn("Body", 0, 360), CallOnTouch.Ghost);
         gate.Prop("Scarecrow").Answers(new MotionClip("Dance", 1).Wobble("Body", 14), PickSounds.Hay);
+        gate.Prop("Bale").Answers(Bulge(), PickSounds.Hay);
         Light(gate.Put(MarketToys.GrinningPumpkin, at: "PumpkinSpot"));
 
         var stalls = gate.Continue("MarketStalls");
@@ -51,6 +52,7 @@ internal static class HalloweenMarket
         cauldron.EmitsWhileHeld(
             cauldron["Brew"].Then("Magic").Sparkles().Stream(30).Upwards((1.5, 3.5), 60).Coloured(Hues.Party)
         );
+        cauldron.Stirs(new MotionClip("Rock", 0.5f).Wobble("Front", 3));
         stalls.Sounds(Soundscape.Fireside, at: "Cauldron");
     }
 

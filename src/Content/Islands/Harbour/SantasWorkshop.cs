@@ -14,10 +14,10 @@ internal static class SantasWorkshop
         var village = island.AddLanding("SnowVillage", Soundscape.WinterWorkshop);
         village.Prop("Snowballs").Gives(WinterToys.Snowball);
         village.Prop("StreetLamp").LightsUp(startsOn: true);
-        village.Prop("Postbox").Gives(WinterToys.Letter);
+        AddPostbox(village.Prop("Postbox"));
         village.Put(WinterToys.Sledge, at: "SledgeSpot");
         village.Put(Seats.Bench, at: "BenchSpot").Holding(People.Granny, "Right/Spot");
-        village.Put(People.Elf, at: "ElfSpot").WithHat(WinterToys.ElfHat);
+        village.Put(People.Dwarf, at: "ElfSpot").WithHat(WinterToys.ElfHat);
 
         var stable = village.Continue("Stable");
         FurnishStable(stable);
@@ -38,6 +38,16 @@ internal static class SantasWorkshop
         LetItSnow(yard, yard.Area.Left, yard.Area.Right);
     }
 
+    /// <summary>It hands out letters, and a letter that is dropped on it is posted.</summary>
+    private static void AddPostbox(Prop postbox)
+    {
+        postbox.Gives(WinterToys.Letter);
+        postbox.AddHolder<SnapperHolderDestroy>(
+            data: new() { m_SnapNames = [nameof(WinterToys.Letter)], m_SnapSound = DropSounds.Book }
+        );
+        postbox.Stirs(new MotionClip("Nod", 0.5f).Wobble("", 4));
+    }
+
     private static void FurnishStable(Floor stable)
     {
         stable.Haystack("HaySpot");
@@ -48,6 +58,7 @@ internal static class SantasWorkshop
         Spots.MakeRoom(sleigh, [sleigh["Driver"], sleigh["Passenger"]], SeatWords.Room);
         sleigh.Part("Driver").Seats(CharacterAnimations.Chair);
         sleigh.Part("Passenger").Seats(CharacterAnimations.Chair);
+        sleigh.Jolts(ForestSounds.Brom_XMas_Start).LetsScroll();
     }
 
     private static void FurnishHall(Floor hall)
@@ -63,8 +74,12 @@ internal static class SantasWorkshop
         hall.Put(WinterToys.RedBauble, at: "Tree/Trimmings/Spot6").Held();
         hall.Put(WinterToys.PinkBauble, at: "Tree/Trimmings/Spot4").Held();
 
-        hall.Prop("Armchair").Seats(CharacterAnimations.Chair, chair => chair.m_AcceptGinats = false);
+        hall.Prop("Armchair")
+            .Seats(CharacterAnimations.Chair, chair => chair.m_AcceptGinats = false)
+            .Jolts(PickSounds.Clothes);
         hall.Put(People.Santa, at: "Armchair/Spot").Held();
+        hall.Prop("Workbench").Answers(Bulge(), PickSounds.Tool).LetsScroll();
+        hall.Prop("PaintBench").Answers(Bulge(), PickSounds.Clay);
     }
 
     private static void LetItSnow(Floor floor, float from, float to)

@@ -44,6 +44,7 @@ public class SnowmanConstructorSH : SnapperHolder
         if (GetAnySnappedSnapper() is { } old)
         {
             SnowmanCompositorObjectBehaviourModel.DropAll(old.Node);
+            Array.ForEach(old.Node.GetAllBelow<CharacterTrigger>(), worn => worn.UnMountForcedAll());
             SceneObjectHelper.SafeDestroyObject(old.Node);
         }
 

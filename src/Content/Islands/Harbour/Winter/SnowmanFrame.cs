@@ -31,7 +31,7 @@ internal sealed class SnowmanFrame : Toy
 
     private void AddFace()
     {
-        Dressing.Trigger<CharacterFaceTrigger>(this["FaceTrigger"], 0.5f);
+        Dressing.Trigger<SnowmanGlassesTrigger>(this["FaceTrigger"], 0.5f);
         this["FaceRest"].Add<SnowmanFaceTrigger>();
         this["LeftEye"].Add<EyesMarker>(eye => eye.Name = EyesMarkerType.Left);
         this["RightEye"].Add<EyesMarker>(eye => eye.Name = EyesMarkerType.Right);

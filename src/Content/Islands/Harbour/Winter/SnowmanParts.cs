@@ -55,7 +55,8 @@ internal static class SnowmanParts
         var dashes = ghost.AsGhost();
         if (type != SnowmanViewType.Body)
         {
-            (dashes.Width, dashes.TextureLength) = (0.055f, 0.14f);
+            // Dashes would leave nothing of shapes this small.
+            (dashes.Width, dashes.Material) = (0.055f, new Material());
         }
         ghost.Add<SnowmanCompositionTemplatePartMaterial>(outline => outline.m_Line = dashes);
         return ghost;

@@ -19,11 +19,12 @@ internal static class WinterFittings
     {
         AddStove(hall.Prop("Hearth"));
         hall.Prop(WinterGoods.Sheet["LogBasket"], at: "LogSpot").Gives(Cookware.FireLog);
-        hall.Prop(WinterGoods.Sheet["WinterToyBox"], at: "ChestSpot")
-            .AddHolder<XMassToyBoxSnapperHolder>(
-                box => (box.m_ObjectWidth, box.m_SnapTransformName) = (1.1f, BottomSnapperHolder.BottomMark),
-                new() { m_SnapSound = DropSounds.Wood }
-            );
+        var chest = hall.Prop(WinterGoods.Sheet["WinterToyBox"], at: "ChestSpot");
+        chest.AddHolder<XMassToyBoxSnapperHolder>(
+            box => (box.m_ObjectWidth, box.m_SnapTransformName) = (1.1f, BottomSnapperHolder.BottomMark),
+            new() { m_SnapSound = DropSounds.Wood }
+        );
+        chest.Jolts(PickSounds.Toy);
 
         var bag = hall.Prop(WinterGoods.Sheet["SantaBag"], at: "BagSpot");
         bag.AddHolder<SantaBag>(
@@ -34,6 +35,7 @@ internal static class WinterFittings
             },
             spots: Spots.InDepth(bag, PresentsInBag, 0.03f)
         );
+        bag.Jolts(PickSounds.Clothes);
     }
 
     public static void AddToYard(Floor yard)
@@ -50,8 +52,10 @@ internal static class WinterFittings
             WinterToys.RedBauble,
             WinterToys.BlueBauble,
         ];
-        yard.Prop("Stocking")["Inside"].Bears<XMasSock>([.. surprises.Select(Toys.Template)]);
-        yard.Put(People.Elf, at: "BatherSpot").WithHat(WinterToys.Earmuffs);
+        var stocking = yard.Prop("Stocking");
+        stocking["Inside"].Bears<XMasSock>([.. surprises.Select(Toys.Template)]);
+        stocking.Answers(new MotionClip("Swing", 1).Wobble("", 7), PickSounds.Clothes);
+        yard.Put(People.Deckhand, at: "BatherSpot").WithHat(WinterToys.Earmuffs);
     }
 
     private static void AddStove(Prop hearth)
@@ -72,6 +76,8 @@ internal static class WinterFittings
                 stove.m_BubblesFront = brew.Then("Bubbles").Bubbles().Within(0.45, 0);
                 stove.m_Steam = brew.Then("Steam").Steam();
             });
+
+        hearth.Answers(new MotionClip("Swing", 0.9f).Wobble("Pot", 5), PickSounds.Metal);
 
         ParticleEmitter Smoke(string name, float x) =>
             new Node($"{name}Smoke", fire) { LocalPosition = new(x, 0.2f) }
@@ -95,6 +101,7 @@ internal static class WinterFittings
             it.Particles = maker["Jet"].Pour().Stream(20).Living(0.3).Sized((0.08, 0.12)).Coloured(Drinks.Cocoa).Off();
         });
         PourStream.AddTo(maker["Spout"], source);
+        maker.Jolts(PickSounds.Spray);
     }
 
     private static void AddJacuzzi(Floor yard, Prop tub)
@@ -114,6 +121,10 @@ internal static class WinterFittings
             (hub.m_MeltSplashSound, hub.m_Emotion) = (CastleSounds.WaterSplash, ExpressionType.Pleasure);
         });
         yard["Water"].GetBelow<GravityParentRedirect>()!.m_RedirectTransform = bathers;
+        tub.Answers(Bulge(), CastleSounds.WaterSplash).LetsScroll();
+
+        // Whoever is let go in front of the tub's wall is still meant to bathe.
+        Grounds.Lift(yard["TubWall"], yard.Art["TubWall"].Outline, yard["Water"].GetBelow<PolygonCollider>()!);
     }
 
     private static void AddPit(Floor yard, Prop pit)
@@ -128,6 +139,7 @@ internal static class WinterFittings
             new() { m_SnapSound = DropSounds.Hay },
             spots
         );
+        pit.Jolts(PickSounds.Ice);
         yard.Put(WinterToys.PinkBauble, spots[0]).HangingBy(XmasSurprisePitSnapperHolder.Mark);
         yard.Put(WinterToys.StarBauble, spots[1]).HangingBy(XmasSurprisePitSnapperHolder.Mark);
     }

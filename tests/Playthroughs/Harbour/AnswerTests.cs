@@ -1,0 +1,88 @@
+using Marrowvale.Content.Characters;
+using Marrowvale.Content.Features;
+
+namespace Marrowvale.Playthroughs.Harbour;
+
+public class AnswerTests
+{
+    [Theory]
+    [InlineData(0, "Keg", "LeftChair", "Table", "Bathtub")]
+    [InlineData(1, "Bale", "HangerRail", "Cauldron")]
+    [InlineData(2, "Sleigh", "Armchair", "Hearth", "WinterToyBox", "SantaBag", "Workbench", "PaintBench")]
+    [InlineData(2, "CoffeeMaker", "Stocking", "Jacuzzi", "Pedestal/Base", "SurprisePit", "Postbox")]
+    public void What_has_an_outline_answers_a_tap(int floor, params string[] things)
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor);
+        var silent = things.Where(thing =>
+        {
+            var heard = play.Sounds.Played.Count();
+            play.Tap(thing);
+            return play.Sounds.Played.Count() == heard;
+        });
+        Assert.Equal([], silent);
+    }
+
+    [Fact]
+    public void Nobody_meets_a_twin_not_even_out_of_a_present()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour);
+        var people = typeof(People).GetMethods().Where(method => method.ReturnType == typeof(Figure));
+        var presents = Presents.Days.Select(day => Toys.NameOf(day.Companion)).ToList();
+        Assert.DoesNotContain(
+            people,
+            person => play.Count(person.Name) + presents.Count(name => name == person.Name) > 1
+        );
+    }
+
+    [Fact]
+    public void Each_seat_of_the_sleigh_takes_the_rider_who_is_aimed_at_it()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 2);
+        play.Drag("Santa", onto: "Sleigh/Driver", by: Rig.SeatMark);
+        play.Drag("Granny", onto: play.Find("Sleigh/Passenger").Position.XY + new Vec2(0.3f, 0.4f), by: Rig.SeatMark);
+        play.LeaveAndComeBack();
+        Assert.True(play.Find("Santa").IsInside("Driver") && play.Find("Granny").IsInside("Passenger"));
+    }
+
+    [Fact]
+    public void Whoever_is_let_go_over_the_hot_tubs_wall_bathes()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 2);
+        play.Drag("Elf", onto: play.Find("Jacuzzi").Position.XY + new Vec2(0.4f, 1.5f));
+        Assert.True(play.Find("Elf").IsInside("InJacuzzi"));
+        play.LeaveAndComeBack();
+        Assert.True(play.Find("Elf").IsInside("InJacuzzi") && play.CanTouch("Elf"));
+    }
+
+    [Fact]
+    public void The_postbox_hands_out_a_letter_and_takes_it_back()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 2);
+        var box = play.Find("Postbox").Position.XY;
+        play.Drag("Postbox", onto: box + new Vec2(2, -1));
+        play.LeaveAndComeBack();
+        Assert.Equal(1, play.Count("Letter"));
+        play.Drag("Letter", onto: box + new Vec2(0, 1.4f));
+        play.Run(1);
+        Assert.Equal(0, play.Count("Letter"));
+    }
+
+    [Fact]
+    public void Glasses_fall_from_a_snowman_that_is_only_an_outline()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 2);
+        var eyes = play.Find("Pedestal").GetBelow<CharacterFaceTrigger>()!.Node;
+        play.Put("StarGlasses", eyes.Position.XY + new Vec2(-3, -3));
+        var glasses = Stage.FindAll<FaceMount>().Single(mount => mount.Node.Name.StartsWith("StarGlasses")).Node;
+        play.Drag(glasses, onto: eyes);
+        Assert.False(glasses.IsInside("Pedestal"));
+
+        var snowman = play.Find("SnowmanClassicBody").GetAbove<SnowmanEmotions>()!.Node;
+        play.Drag(glasses, onto: snowman.GetBelow<CharacterFaceTrigger>()!.Node);
+        Assert.True(glasses.IsWithin(snowman));
+        play.LeaveAndComeBack();
+        Assert.True(
+            play.CanTouch(Stage.FindAll<FaceMount>().Single(mount => mount.Node.Name.StartsWith("StarGlasses")).Node)
+        );
+    }
+}
