@@ -26,6 +26,7 @@ public sealed class MonkeyTests
     [Theory]
     [InlineData("There are two of")]
     [InlineData("is still locked by Glue")]
+    [InlineData("has nothing to touch")]
     [InlineData("Saving and loading lost [Skittle")]
     [InlineData("Saving and loading changed [Skittle")]
     public void The_monkey_notices(string complaint)
@@ -42,6 +43,10 @@ public sealed class MonkeyTests
             else if (complaint.Contains("locked"))
             {
                 skittle.Get<BehaviourModelBase>()!.LockBySession("Glue");
+            }
+            else if (complaint.Contains("touch"))
+            {
+                skittle.EnableBodies(false, "Glue");
             }
             else if (complaint.Contains("lost"))
             {

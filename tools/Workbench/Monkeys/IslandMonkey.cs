@@ -9,6 +9,14 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
     private const float BeyondTheFloor = 2;
     private const float AboveDeck = 1.5f;
 
+    private static readonly string[] LiesAbout =
+    [
+        PlacementStates.IdleGround,
+        PlacementStates.IdlePool,
+        PlacementStates.IdleOcean,
+        PlacementStates.IdleClouds,
+    ];
+
     private static readonly PhysicsBodyType[] DropTargets =
     [
         PhysicsBodyType.SnapperHolder,
@@ -76,6 +84,9 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
         Demand(Unsettled() is null, $"{Unsettled()} long after all fingers lifted.");
     }
 
+    private static bool CanBeTaken(DynamicObject thing) =>
+        thing.GetAllBelow<PhysicsBody>().Any(body => body.m_BodyType == PhysicsBodyType.Click && body.IsEnabled());
+
     private static string? Unsettled()
     {
         if (!InputProcess.Instance.m_InputsEnabled)
@@ -101,6 +112,10 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
             if (thing.Get<BehaviourModelBase>()?.GetLockSession() is { Length: > 0 } session)
             {
                 return $"{thing.Name} in \"{thing.Node.State}\" is still locked by {session}";
+            }
+            if (!isPutAway && LiesAbout.Contains(thing.Node.State) && !CanBeTaken(thing))
+            {
+                return $"{thing.Node.Path} lies at {thing.Node.Position} and has nothing to touch";
             }
             if (!isPutAway && !floors.Exists(floor => floor.Grown(BeyondTheFloor).Contains(thing.Node.Position.XY)))
             {
