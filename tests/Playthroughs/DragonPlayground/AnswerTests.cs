@@ -14,6 +14,7 @@ public class AnswerTests
     )]
     [InlineData("Fountain/Basin", "LegNiche/LeftDoor", "DragonStone", "SpringBush", "Lighthouse/Door", "GemFlower")]
     [InlineData("LavaPump/Pad", "ChiliBush", "LeftStand", "NestBed", "EggHouse", "StoneHouse")]
+    [InlineData("LeftPanel", "RightPanel", "Lighthouse", "Scoreboard", "ToyWheel")]
     public void What_has_an_outline_answers_a_tap(params string[] things)
     {
         using var play = Playtest.OnIsland(Worlds.DragonPlayground);

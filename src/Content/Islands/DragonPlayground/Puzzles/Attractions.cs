@@ -7,15 +7,18 @@ internal static partial class Attractions
 
     public static void AddTo(Floor wing)
     {
-        var left = new KeyPanel(wing.Prop("LeftPanel"));
+        var (leftSlab, rightSlab) = (wing.Prop("LeftPanel"), wing.Prop("RightPanel"));
+        var left = new KeyPanel(leftSlab);
         AddEyes(left, wing.Prop("EyeStump"));
         AddBats(left, wing.Prop("BatCave"));
         AddFountain(left, wing.Prop("Fountain"));
 
-        var right = new KeyPanel(wing.Prop("RightPanel"));
+        var right = new KeyPanel(rightSlab);
         AddLeg(right, wing.Prop("LegNiche"), wing);
         AddDragon(right, wing.Prop("WallDragon"), wing.Prop("DragonStone"));
         AddBush(right, wing.Prop("SpringBush"));
+        leftSlab.Rattles(PickSounds.Stone);
+        rightSlab.Rattles(PickSounds.Stone);
     }
 
     private static MotionClip Opening() => new("Open", OpeningSeconds);

@@ -36,6 +36,8 @@ internal static class Lighthouse
             .Part("Door")
             .Toggles(new MotionClip("Open", 0.4f).Swings(""), CastleSounds.DrawerOpen, CastleSounds.DrawerClose);
 
+        tower.Answers(new MotionClip("Creak", 0.5f).Squash("", 1, 0.985, 1.01, 1), PickSounds.Stone).LetsScroll();
+
         RovidavLighthouseEntity Shape(string name, MotionClip motion)
         {
             var shape = PuzzleToys.Sheet[name].Show(lamp["Shapes"]);

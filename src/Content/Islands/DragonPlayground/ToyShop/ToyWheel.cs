@@ -55,6 +55,7 @@ internal static class ToyWheel
         var (left, right) = (AddButton("LeftButton", -1), AddButton("RightButton", 1));
         (left.m_OtherButton, right.m_OtherButton) = (right, left);
         AddPayBox(machine.Part("PayBox"), AddGlass(machine));
+        machine.Touchable("Front").Rattles(PickSounds.Metal);
 
         LoopingShelfButton AddButton(string name, int direction)
         {
