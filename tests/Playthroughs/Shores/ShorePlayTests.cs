@@ -4,6 +4,17 @@ namespace Marrowvale.Playthroughs.Shores;
 
 public sealed class ShorePlayTests
 {
+    [Theory]
+    [InlineData(-1.8f, 0.2f)]
+    [InlineData(0, 0.6f)]
+    [InlineData(1.8f, 0.2f)]
+    public void Whoever_is_let_go_on_the_ships_hull_comes_aboard(float x, float y)
+    {
+        using var play = Playtest.OnIsland(Worlds.Oakhollow);
+        play.Drag("Princess", onto: play.Find("Ship").Position.XY + new Vec2(x, y));
+        Assert.True(play.Find("Princess").IsInside("Ship"));
+    }
+
     [Fact]
     public void The_buoy_resists_a_far_pull_swings_back_and_hangs_straight_next_time()
     {

@@ -7,6 +7,7 @@ public class WearingTests
 
     [Theory]
     [InlineData("KingsCrown", "TopHat", "HatTrigger")]
+    [InlineData("Tiara", "PartyHat", "HatTrigger")]
     [InlineData("SunGlasses", "PartyMask", "FaceTrigger")]
     [InlineData("CurlyMoustache", "WhiteBeard", "MouthTrigger")]
     [InlineData("GoldMedal", "LuckyKey", "NeckTrigger")]
@@ -33,6 +34,7 @@ public class WearingTests
         Assert.Equal(worn, WornOn(play, trigger));
         Assert.Equal(PlacementStates.IdleGround, old.State);
         Assert.Equal(play.Find("Girl").Foot.Y, old.Foot.Y, 0.15f);
+        Assert.True(old.Position.Z < play.Find("Girl").Position.Z, $"{first} lies behind its wearer.");
 
         play.Drag(old, onto: (3, -3));
         var (onTrigger, onWearer) = (worn.LocalPosition, worn.Parent!.LocalPosition);

@@ -82,6 +82,13 @@ internal sealed class IslandShip
     private void AddDeck()
     {
         var cargo = Grounds.Carry(_ship);
+
+        // A child aims a person at the hull, with the feet below it.
+        Grounds.Lift(
+            _ship["Boarding"],
+            _ship.Art["Deck/Boarding"].Outline,
+            _ship["Planks"].GetBelow<PolygonCollider>()!
+        );
         cargo.Add<NoChickenGroundMarker>();
         foreach (var deck in _ship.Root.GetAllBelow<PolygonCollider>(includeInactive: true))
         {

@@ -8,6 +8,22 @@ public class BathroomTests
     private const string Girl = "Goldie";
     private const PutosSpriteType Foam = PutosSpriteType.Putos;
 
+    [Theory]
+    [InlineData(-1.5f, "Left")]
+    [InlineData(-0.8f, "Left")]
+    [InlineData(0.8f, "Right")]
+    [InlineData(1.5f, "Right")]
+    public void A_bather_sits_at_the_end_that_the_child_aims_at_however_high(float x, string end)
+    {
+        using var play = Arrive();
+        foreach (var y in (float[])[0.7f, 1.6f, 2.5f])
+        {
+            play.Drag(Girl, onto: play.Find("Bath").Position.XY + new Vec2(3.2f, -1.3f));
+            play.Drag(Girl, onto: play.Find("Bath").Position.XY + new Vec2(x, y));
+            Assert.True(play.Find(Girl).IsInside(end), $"Let go at {y}, she is not there.");
+        }
+    }
+
     [Fact]
     public void Foam_stays_until_the_shower_runs_and_the_towel_dries_only_once_it_is_off()
     {

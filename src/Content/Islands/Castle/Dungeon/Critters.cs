@@ -9,6 +9,8 @@ internal static class Critters
 {
     private const float CeilingHeight = 4.5f;
     private const float NicheRadius = 0.55f;
+    private const float HalfSpider = 0.4f;
+    private const float ThreadInFront = 8;
 
     public static Toy Bat() =>
         Flier("Bat", Voice.Critter with { Pitch = 760 }, Idle(0.6f).Flapping(32).Bob("Model", 0.05))
@@ -31,10 +33,13 @@ internal static class Critters
             spider["Legs"].Loops(Liveliness.Every(1.4f).Turn("Right", 0, 7, 0).Turn("Left", 0, -7, 0));
 
             var silk = thread.Add<LineView>(line => (line.Width, line.Colour) = (0.04f, Hues.Cream));
+            var spinneret = spider.Root.MarkAt("Spinneret", spider.Root.Position + Vec3.Up * HalfSpider);
             thread.Add<LineRendererOfTransforms>(line =>
-                (line.m_LineRenderer, line.m_Points) = (silk, [thread, spider])
+                (line.m_LineRenderer, line.m_Points) = (silk, [thread, spinneret])
             );
-            thread.LocalPosition += Vec3.Forward * Depths.SceneryStep / 2;
+
+            // In front of all arches, since the spider can be pulled there.
+            thread.Position = thread.Position.WithZ(Depths.Backdrop - ThreadInFront);
         }
 
         public void BatWall(string at)
