@@ -88,10 +88,22 @@ internal sealed partial class Figure : Toy
         static Vec2 Stout(Node? joint) => joint!.LocalPosition.XY * new Vec2(Rig.DwarfGirth, 1);
     }
 
-    public static Figure Giant(Person person)
+    /// <summary>An ordinary figure that is put together already.</summary>
+    public static Figure AmongGiants(Person person)
+    {
+        var figure = new Figure(person, typeof(NotGiantCharacter), typeof(CharacterAnimator)).WithHeadAndOutfit();
+        figure._body.OwnMaterial.Colour = figure.Data.m_BodyColor;
+        figure.AddHead();
+        return figure;
+    }
+
+    public static Figure Giant(Person person) => Giant<GiantCharacter>(person);
+
+    public static Figure Giant<T>(Person person)
+        where T : GiantCharacter
     {
         var clothes = Rig.Sheet[person.Name + "Clothes"];
-        var figure = new Figure(person, typeof(GiantCharacter), typeof(GiantAnimator)).Assembled(clothes);
+        var figure = new Figure(person, typeof(T), typeof(GiantAnimator)).Assembled(clothes);
         Rig.Wear(clothes["Boot"], figure.Skeleton.m_LegRightSprite3!, figure.Skeleton.m_LegLeftSprite3!);
         return figure.Sounds(PickSounds.Clothes, DropSounds.HeavyRock);
     }
@@ -119,15 +131,19 @@ internal sealed partial class Figure : Toy
     /// <summary>Giants and harpies do not put themselves together, so their templates have head, skin and clothes already.</summary>
     private Figure Assembled(ArtPart clothes)
     {
+        AddHead();
+        _body.Material = new Material { Texture = clothes["Torso"].Sprite.Texture };
+        Rig.Wear(clothes["Sleeve"], Skeleton.m_ArmRightSprite1!, Skeleton.m_ArmLeftSprite1!);
+        return this;
+    }
+
+    private void AddHead()
+    {
         var head = Heads.BuildOn(this["Head 1"], Person.Name);
         Get<CharacterEmotions>().m_Animation = head["Mouth"].Get<ClipPlayer>();
         Get<CharacterEyes>().m_Eyes = head["Eyes"];
         Data.m_BodyColor = Heads.SkinOf(Person.Name);
         Array.ForEach(Skeleton.BareLimbs, limb => limb!.Get<SpriteView>()!.Tint = Data.m_BodyColor);
-
-        _body.Material = new Material { Texture = clothes["Torso"].Sprite.Texture };
-        Rig.Wear(clothes["Sleeve"], Skeleton.m_ArmRightSprite1!, Skeleton.m_ArmLeftSprite1!);
-        return this;
     }
 
     private Figure WithHeadAndOutfit()

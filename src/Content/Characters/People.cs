@@ -81,6 +81,16 @@ internal static class People
 
     public static Figure Giant() => Figure.Giant(new("Giant", Voice.Giant, 1.7f));
 
+    /// <summary>A giant of living rock.</summary>
+    public static Figure Rocky() =>
+        Figure
+            .Giant<GiantRock>(new("Rocky", Voice.Giant with { Pitch = 78, Throat = 1.3 }, 1.45f))
+            .Sounds(PickSounds.Stone, DropSounds.HeavyRock);
+
+    /// <summary>The boy from the beanstalk.</summary>
+    public static Figure Jack() =>
+        Figure.AmongGiants(new("Jack", Voice.Boy with { Pitch = 290 }, Child) { Outfit = Outfit.MinersJerkin });
+
     public static Figure Giantess() =>
         Figure.Giant(new("Giantess", Voice.Giant with { Pitch = 150, Throat = 1.05 }, 1.6f));
 }

@@ -26,9 +26,9 @@ public class PresentTests
         }
 
         play.Run(2);
-        Assert.Equal((0, 1, 1), (play.Count(Present), play.Count("GoldenBell"), play.Count("Elf")));
-        Assert.True(play.Find("PartyHat").IsInside("Elf"));
-        Assert.True(play.Find("StarGlasses").IsInside("Elf"));
+        Assert.Equal((0, 1, 1), (play.Count(Present), play.Count("GoldenBell"), play.Count("Lookout")));
+        Assert.True(play.Find("PartyHat").IsInside("Lookout"));
+        Assert.True(play.Find("StarGlasses").IsInside("Lookout"));
         Assert.Equal(
             (PlacementStates.IdleGround, Vec3.One),
             (play.Find("GoldenBell").State, play.Find("GoldenBell").LocalScale)

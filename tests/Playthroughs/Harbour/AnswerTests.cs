@@ -85,4 +85,32 @@ public class AnswerTests
             play.CanTouch(Stage.FindAll<FaceMount>().Single(mount => mount.Node.Name.StartsWith("StarGlasses")).Node)
         );
     }
+
+    [Fact]
+    public void The_stone_giant_counts_as_one_and_the_boy_from_the_beanstalk_does_not()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour);
+        play.Drag("Rocky", onto: "GiantSlipper/Spot", by: Rig.SeatMark);
+        Assert.False(play.Find("Rocky").IsInside("GiantSlipper"));
+        play.Drag("Rocky", onto: "RightChair/Spot", by: Rig.SeatMark);
+        play.Drag("Jack", onto: "GiantSlipper/Spot", by: Rig.SeatMark);
+        play.LeaveAndComeBack();
+        Assert.True(play.Find("Rocky").IsInside("RightChair") && play.CanTouch("Rocky"));
+        Assert.True(play.Find("Jack").IsInside("GiantSlipper") && play.CanTouch("Jack"));
+        Assert.Single(play.Find("Jack").GetAllBelow<CharacterFaceTrigger>());
+    }
+
+    [Fact]
+    public void A_hand_takes_the_treat_pail_and_its_owner_still_takes_costumes()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 1);
+        var girl = play.Find("Redhead").Position.XY;
+        play.Drag(play.FindAll("TreatPail")[0], onto: girl + new Vec2(-0.5f, 0.8f));
+        Assert.True(play.FindAll("TreatPail")[0].IsInside("Redhead"));
+        play.Drag("GhostSheet", onto: girl + new Vec2(-0.3f, 0.8f));
+        play.LeaveAndComeBack();
+        Assert.True(play.FindAll("TreatPail").Exists(pail => pail.IsInside("Redhead")));
+        var worn = (CharacterClothesMicroSaveData)play.Find("Redhead").Get<CharacterClothes>()!.GetClothesData()!;
+        Assert.Equal(Outfit.GhostSheet, (Outfit)worn.ClothesId);
+    }
 }

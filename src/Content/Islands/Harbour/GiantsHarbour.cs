@@ -15,7 +15,10 @@ internal static class GiantsHarbour
         quay.Keg(at: "KegSpot");
         quay.Put(Vessels.Mug, at: "KegSpot").Shifted(0.2f, -1.3f);
 
+        quay.Put(People.Rocky, at: "RockySpot");
+
         var garden = quay.Continue("GiantsGarden");
+        garden.Put(People.Jack, at: "JackSpot");
         LayTable(garden);
         RunBath(garden);
         SetStage(garden);

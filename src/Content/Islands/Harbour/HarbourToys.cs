@@ -40,7 +40,8 @@ internal static class HarbourToys
         Drawn()
             .Sounds(PickSounds.Metal, DropSounds.Metal)
             .SoundsWhileHeld(RockBand.LoopKeys)
-            .With(it => it.EmitsWhileHeld(it["Notes"].Music()));
+            .With(it => it.EmitsWhileHeld(it["Notes"].Music()))
+            .InHand();
 
     public static Toy SeaShell() => Drawn().Sounds(PickSounds.Clay, DropSounds.Clay).Pocketable();
 

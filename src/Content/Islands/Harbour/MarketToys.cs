@@ -23,7 +23,10 @@ internal static class MarketToys
     public static Toy BatToy() => Drawn().Pocketable().Answers(Flap(), CastleSounds.Floor1.BatFlyOut);
 
     public static Toy TreatPail() =>
-        Drawn().Sounds(PickSounds.Plastic, DropSounds.Plastic).Gathers(shown: 3, width: 0.9f, widest: 1.1f);
+        Drawn()
+            .Sounds(PickSounds.Plastic, DropSounds.Plastic)
+            .With(pail => pail.AddGathering<TreatHolder>(shown: 3, width: 0.9f, widest: 1.1f))
+            .InHand(lean: 0);
 
     public static Toy Broomstick() => Drawn().Sounds(PickSounds.Hay, DropSounds.Wood).InHand(lean: 10).LiesDown();
 
