@@ -76,4 +76,26 @@ public sealed class ShorePlayTests
         Assert.True(boy.IsWithin(puddle));
         play.RunUntil(() => boy.GetAllBelow<Putos>().Any(patch => patch.IsOn()));
     }
+
+    [Theory]
+    [InlineData(Worlds.DwarfMountain, 2, "Water", 33, -3.2)]
+    [InlineData(Worlds.DwarfMountain, 2, "Water", 33, -4.2)]
+    [InlineData(Worlds.BunnyGarden, 0, "Sea", 4, -3.6)]
+    [InlineData(Worlds.BunnyGarden, 0, "NearSea", 4, -4.8)]
+    public void Water_covers_the_feet_of_whoever_is_let_go_in_it(
+        string world,
+        int floor,
+        string water,
+        float x,
+        float y
+    )
+    {
+        using var play = Playtest.OnIsland(world, floor);
+        var boy = play.Put(People.Boy, new Vec2(x, floor * Floor.Spacing + y));
+        var front = play.Find($"{water}Front");
+
+        Assert.True(boy.IsInside($"In{water}"));
+        Assert.True(front.Position.Z < boy.Position.Z);
+        Assert.True(front.Get<SpriteView>()!.Bounds.Max.Y > boy.Foot.Y + 0.2f);
+    }
 }

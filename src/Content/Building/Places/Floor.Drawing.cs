@@ -7,6 +7,7 @@ internal sealed partial class Floor
     private const float DriftSpeed = 0.15f;
 
     private readonly List<Node> _standing = [];
+    private readonly List<Node> _covers = [];
 
     /// <summary>Where the ground of the whole floor was cut away, once all is built.</summary>
     public IReadOnlyList<Notch> Notches { get; private set; } = [];
@@ -19,7 +20,9 @@ internal sealed partial class Floor
         {
             wings.Add(next);
         }
-        var standing = wings.SelectMany(wing => wing._standing).Where(node => node.IsWithin(Whole));
+        var standing = wings
+            .SelectMany(wing => wing._standing.Except(wing._covers))
+            .Where(node => node.IsWithin(Whole));
         var notches = Notch.CutAll(this, standing);
         wings.ForEach(wing => wing.Notches = notches);
     }
@@ -74,6 +77,11 @@ internal sealed partial class Floor
         {
             Stand(node);
         }
+        else if (part.HasClass("covers"))
+        {
+            Stand(node);
+            _covers.Add(node);
+        }
         else if (part.HasClass("front"))
         {
             node.Position = node.Position.WithZ(node.Position.Z - Depths.Backdrop + Depths.Foreground);
@@ -84,7 +92,9 @@ internal sealed partial class Floor
     {
         if (Grounds.KindOf(part) is { } kind)
         {
-            var ground = Grounds.Add(node, part.Outline, kind, ThingsIn(part, kind));
+            var ground = part.Number("data-line") is { } line
+                ? Grounds.AddLine(node, part.Outline, line / Sprite.ArtPixelsPerUnit, kind, ThingsIn(part, kind))
+                : Grounds.Add(node, part.Outline, kind, ThingsIn(part, kind));
             if (kind != GroundKind.Shelf)
             {
                 Grounds.Lean(ground, this);
@@ -189,7 +199,7 @@ internal sealed partial class Floor
         const float Step = 0.25f;
         var grounds = Array.FindAll(
             Whole.GetAllBelow<Collider>(includeInactive: true),
-            collider => collider.Node.Layer is GroundLayers.Ground or GroundLayers.Offshore
+            collider => collider.Node.Layer is GroundLayers.Ground or GroundLayers.Offshore or GroundLayers.Reserve
         );
         var lowest = LineOfClass("lowest")?.ToArray() ?? [Area.Min];
         for (var x = Area.Left + Step; x < Area.Right; x += Step)

@@ -22,6 +22,7 @@ internal static class Grounds
 {
     private const float LineAbove = 0.02f;
     private const float LineBelow = 0.04f;
+    private const float LineThickness = 0.08f;
     private const float NearMiss = 0.45f;
     private const float SoftInFront = 0.01f;
 
@@ -103,11 +104,31 @@ internal static class Grounds
     }
 
     /// <summary>What is let go within an outline hops up to a ground above it.</summary>
-    public static void Lift(Node marker, Vec2[] outline, Collider ground)
+    public static void Lift(Node marker, Vec2[] outline, Collider ground) =>
+        AddReserve(marker, outline, ground, up: true);
+
+    /// <summary>
+    /// Water that holds all that is in it at one line, so that a drawn front can cover the lower part. What is let go
+    /// above or below the line, on the drawn water, goes there.
+    /// </summary>
+    /// <param name="marker">The node that the outline is measured from.</param>
+    /// <param name="outline">All of the drawn water.</param>
+    /// <param name="depth">How far the line lies below the outline's top.</param>
+    /// <param name="kind">What it is.</param>
+    /// <param name="things">The parent of what lands here.</param>
+    public static PolygonCollider AddLine(Node marker, Vec2[] outline, float depth, GroundKind kind, Node things)
     {
-        var reserve = AddCollider(marker, "Reserve", outline).Node;
-        reserve.Layer = GroundLayers.Reserve;
-        reserve.Add<GravityUpReserve>(up => up.Tolerance = [ground]);
+        var line = Rect.Around(outline).Top - depth;
+        var strip = Rect.Around(Half(Half(outline, line, keepsUpper: false), line - LineThickness, keepsUpper: true));
+        var water = Add(
+            marker,
+            [strip.Min, new(strip.Right, strip.Bottom), strip.Max, new(strip.Left, strip.Top)],
+            kind,
+            things
+        );
+        AddReserve(marker, Half(outline, line, keepsUpper: true), water, up: false);
+        AddReserve(marker, Half(outline, line - LineThickness, keepsUpper: false), water, up: true);
+        return water;
     }
 
     /// <summary>Leans a collider back into a floor's ground, where higher on the screen is deeper.</summary>
@@ -129,6 +150,32 @@ internal static class Grounds
     /// <summary>A child aims at a shelf, not above it: what is let go just below hops up.</summary>
     private static void CatchNearMisses(Node marker, Vec2[] line, Collider shelf) =>
         Lift(marker, Band(line, -LineBelow, NearMiss), shelf);
+
+    private static void AddReserve(Node marker, Vec2[] outline, Collider goal, bool up)
+    {
+        var reserve = AddCollider(marker, "Reserve", outline).Node;
+        reserve.Layer = GroundLayers.Reserve;
+        reserve.Add<GravityUpReserve>(way => (way.Tolerance, way.Up) = ([goal], up));
+    }
+
+    /// <summary>The part of an outline above or below a height.</summary>
+    private static Vec2[] Half(Vec2[] outline, float height, bool keepsUpper)
+    {
+        var half = new List<Vec2>();
+        for (var i = 0; i < outline.Length; i++)
+        {
+            var (a, b) = (outline[i], outline[(i + 1) % outline.Length]);
+            if (a.Y == height || a.Y > height == keepsUpper)
+            {
+                half.Add(a);
+            }
+            if (a.Y > height != b.Y > height)
+            {
+                half.Add(Vec2.Lerp(a, b, (height - a.Y) / (b.Y - a.Y)));
+            }
+        }
+        return [.. half];
+    }
 
     private static PolygonCollider AddCollider(Node marker, string name, Vec2[] points) =>
         new Node(marker.FreeName(name), marker).Add<PolygonCollider>(collider => collider.Points = points);

@@ -3,7 +3,7 @@ namespace Marrowvale.Content.Islands.BunnyGarden.Paintworks;
 /// <summary>The pool that dyes whatever swims in it, and the green hand that stirs paint into it.</summary>
 internal static class PaintPool
 {
-    private const float GleamAlpha = 0.6f;
+    private const float GleamAlpha = 0.85f;
 
     private static Rgba CleanWater => Rgba.Hex("#96dcee");
 
