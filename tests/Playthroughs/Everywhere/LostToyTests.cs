@@ -11,6 +11,8 @@ public sealed class LostToyTests
     [InlineData(Worlds.Oakhollow)]
     [InlineData(Worlds.DwarfMountain)]
     [InlineData(Worlds.WitchHouse)]
+    [InlineData(Worlds.SkySailorVillage)]
+    [InlineData(Worlds.DragonPlayground)]
     [InlineData(Worlds.BunnyGarden)]
     [InlineData(Worlds.GiantsHarbour)]
     public void What_is_let_go_anywhere_can_be_seen_and_taken_again(string world)
