@@ -9,7 +9,8 @@ public class BeeTests
     [Fact]
     public void Bees_driven_out_of_the_hive_drink_from_flowers_and_fill_the_jar()
     {
-        using var play = WoodsPlay.Start("Hive");
+        // With this seed no bee leaves of its own accord meanwhile.
+        using var play = WoodsPlay.Start("Hive", seed: 3);
         var sleepers = play.FindAll(Bee).FindAll(bee => bee.State == AnimalStates.HomeIdle);
         int Out() => sleepers.Count(bee => bee.State != AnimalStates.HomeIdle);
         Assert.False(play.CanTouch(sleepers[0]));

@@ -3,9 +3,9 @@ namespace Marrowvale.Playthroughs.BunnyGarden.Woods;
 /// <summary>What the wood's playthroughs share.</summary>
 internal static class WoodsPlay
 {
-    public static Playtest Start(string lookingAt)
+    public static Playtest Start(string lookingAt, int seed = 1)
     {
-        var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
+        var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0, seed: seed);
         play.ScrollTo(lookingAt);
         return play;
     }
