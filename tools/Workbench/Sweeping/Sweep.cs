@@ -89,8 +89,18 @@ internal sealed class Sweep
         {
             _play.LookAt(thing.Position.X);
         }
-        var (seen, isInReach) = (sight.ShareSeen(thing), TouchPoints.Find(thing) is not null);
+        var (seen, isInReach) = (sight.ShareSeen(thing), CanTake(thing));
         var cover = isInReach ? Sight.CoverOf(thing) : TouchPoints.WhyNot(thing);
         return new(toy, from, thing.Foot, seen, isInReach, cover);
+    }
+
+    private bool CanTake(Node thing)
+    {
+        // A leaping fish may be passing by.
+        for (var tries = 0; tries < 3 && TouchPoints.Find(thing) is null; tries++)
+        {
+            _play.Run(1);
+        }
+        return TouchPoints.Find(thing) is not null;
     }
 }
