@@ -3,7 +3,7 @@ namespace Marrowvale.Content.Playthings;
 /// <summary>Lets out as much hose as it takes, so that the hose sags however far its end is carried.</summary>
 internal sealed class HoseReel : AdvancedBehaviour_Old
 {
-    private const float Sag = 1.12f;
+    private const float Sag = 1.07f;
 
     public VerletDistanceConstrain[] Links = [];
 

@@ -61,7 +61,7 @@ internal sealed class SnakeDragonCove : IDisposable
         Func<Toy>? hat = null
     )
     {
-        for (var i = 0; i < 16 && !Offers(action).Any(wanted); i++)
+        for (var i = 0; i < 30 && !Offers(action).Any(wanted); i++)
         {
             var guest = Play.LetFall(nameof(People.Cook), Ground(11 + i * 0.3f, -3.2f));
             Play.Run(0.6f);

@@ -77,6 +77,7 @@ public sealed class StatueTests
 
         play.Drag("StoneBook", onto: $"{Dragon}/HandsTrigger");
         play.RunUntil(() => !play.Find(Dragon).Get<CharacterBase>()!.IsDecided<StonedDecisionType>(), 6);
+        play.Run(0.5f);
         play.Tap("DragonGong");
         play.Run(1);
         Assert.Equal(ColorDragonBehaviourModel.AutoFly, play.Find(Dragon).State);

@@ -1,4 +1,3 @@
-using Marrowvale.Content.Islands.DragonPlayground.Roost;
 using Marrowvale.Game.Creatures.ColorDragon.Calls;
 using Marrowvale.Game.Creatures.Flight;
 
@@ -7,6 +6,10 @@ namespace Marrowvale.Content.Islands.SkySailorVillage.Hatchery;
 /// <summary>A gong that every dragon of the village comes to circle.</summary>
 internal static class DragonGong
 {
+    /// <summary>Wide enough that several dragons do not hover in a heap.</summary>
+    private const float HalfWidth = 5.5f;
+    private const float HalfHeight = 1.6f;
+
     /// <param name="wing">Where it stands.</param>
     /// <param name="at">Its marker.</param>
     /// <param name="over">The marker that the dragons circle.</param>
@@ -15,7 +18,8 @@ internal static class DragonGong
         var gong = wing.Prop(DragonKit.Sheet[nameof(DragonGong)], at).SoundsOnTouch(RovidavSounds.Gong);
         return gong.Add<VikingsGongCall>(call =>
         {
-            call.Circles(wing[over]);
+            (call.m_FlyCenterTransform, call.m_CenterRadius) = (wing[over], HalfWidth);
+            call.m_ElipsoidYMul = HalfHeight / HalfWidth;
             call.m_Animation = gong.Root.CanPlay(
                 new MotionClip(CallSteps.GongClip, 1.4f).Wobble("Disc", 9).ScaleX("Disc", 1, 0.88, 1, 0.95, 1)
             );

@@ -55,7 +55,7 @@ internal static class LagoonToys
         brush["Gloss"].Sparkles().Stream(24).Off();
         brush.AddRubbing<Game.Islands.SkyVillage.ShipTools.LakBrush>(VikingSounds.PaintBrush).m_ParticlesTransform =
             brush["Gloss"];
-        return brush.Snaps().FitsTray();
+        return brush.Snaps().FitsTray().OnPalm();
     }
 
     public static Toy SeedFlower()

@@ -10,7 +10,7 @@ internal static class ShipyardToys
         Figure.Of(new("Shipwright", Voice.Man with { Pitch = 135 }, 1.04f) { Outfit = Outfit.SmithsApron });
 
     public static Figure Skipper() =>
-        Figure.Of(new("Skipper", Voice.Girl with { Pitch = 350 }, 0.88f) { Outfit = Outfit.SailorsSuit });
+        Figure.Of(new("Skipper", Voice.Girl with { Pitch = 350 }, 0.88f) { Outfit = Outfit.TealKnitDress });
 
     public static Toy ShipwrightsHammer()
     {
