@@ -18,7 +18,7 @@ internal static class HatcheryWing
         wing.Prop("HatcheryChillies").Gives(Food.Chilli);
         var bed = wing.Prop("HatcheryBed");
         bed.AddDragonHolder<DragonLeftRightSnapperHolder>(DragonClips.Lay, HorseSnapDirection.Left);
-        bed.Shakes(PickSounds.Clothes, by: 2).Part("Edge").Seats(CharacterAnimations.Chair);
+        bed.Shakes(PickSounds.Clothes, by: 2).LetsScroll().Part("Edge").Seats(CharacterAnimations.Chair);
         wing.Put(HatcheryToys.EggKeeper, at: "EggKeeperSpot");
     }
 
