@@ -139,7 +139,7 @@ internal sealed partial class Figure : Toy
 
     private void AddHead()
     {
-        var head = Heads.BuildOn(this["Head 1"], Person.Name);
+        var head = Heads.BuildOn(this["Head 1"], Person.Name, Person.Size);
         Get<CharacterEmotions>().m_Animation = head["Mouth"].Get<ClipPlayer>();
         Get<CharacterEyes>().m_Eyes = head["Eyes"];
         Data.m_BodyColor = Heads.SkinOf(Person.Name);

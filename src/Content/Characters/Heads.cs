@@ -17,7 +17,7 @@ internal static class Heads
     {
         foreach (var name in Names)
         {
-            Catalog.AddTemplate($"{Folder}/{name}", () => BuildOn(new Node(name), name, asTemplate: true));
+            Catalog.AddTemplate($"{Folder}/{name}", () => BuildTemplate(name));
         }
     }
 
@@ -34,7 +34,11 @@ internal static class Heads
     public static Rgba HairOf(string name) => Rgba.Hex(Sheet[name]["Mouth"].Attribute("color")!);
 
     /// <summary>Builds a head's parts below a template's root, or straight onto a head bone.</summary>
-    public static Node BuildOn(Node head, string name, bool asTemplate = false)
+    /// <param name="head">That node.</param>
+    /// <param name="name">Whose head it is.</param>
+    /// <param name="size">Its owner's, since bodies do not grow with what they are on.</param>
+    /// <param name="asTemplate">It can be taken off, and magic animals may get it.</param>
+    public static Node BuildOn(Node head, string name, float size, bool asTemplate = false)
     {
         var skin = SkinOf(name);
         Sheet[name]
@@ -63,9 +67,10 @@ internal static class Heads
         mouth.CanPlay(Expressions.All);
         mouth.AddMouth(
             Sheet[name].Attribute("data-eater") ?? "CharacterEater",
-            mouth["Shapes"].LocalPosition + BetweenTheLips
+            mouth["Shapes"].LocalPosition + BetweenTheLips,
+            reach: 0.3f * size
         );
-        Dressing.FitHead(head);
+        Dressing.FitHead(head, size);
         if (asTemplate)
         {
             head.Add<CharacterHead>(it => it.m_Parameters = Toys.Template(name).Get<CharacterBase>()!.Parameters);
@@ -84,6 +89,9 @@ internal static class Heads
         Dressing.FitHat(head);
         return new Node("FaceTop", head) { LocalPosition = fittings.PositionOf("HeadCenterTopMark") };
     }
+
+    private static Node BuildTemplate(string name) =>
+        BuildOn(new Node(name), name, Toys.Template(name).Get<DynamicScaler>()!.m_DefaultScale, asTemplate: true);
 
     /// <summary>A magic animal has a face of its own; besides eyes and mouth, it keeps only the rosy cheeks.</summary>
     private static void AddAnimalHead(Node head) =>

@@ -28,7 +28,14 @@ internal static partial class Poses
                 .Head(-2, -9)
                 .Arm(Side.Left, [74, 88, 70, 86], [18, -6, 26, -10])
                 .Arm(Side.Right, [-66, -54, -72, -58], [-30, -44, -22, -40]),
-            Sitting(Ride, 0.8f).Legs([56], [-48, -56]).Arms([24, 30], [-84, -96]).Rise(0, 0.04).Nod(0, -0.015),
+            // Riders face us, so they sit sideways, sunk into the saddle, with both legs down the near flank.
+            new Pose(Ride, 0.8f)
+                .Rise(-0.26, -0.22)
+                .Leg(Side.Right, [44, 46], [-36, -44])
+                .Leg(Side.Left, [-22, -24], [16, 24])
+                .Arms([24, 30], [-84, -96])
+                .Nod(0, -0.015)
+                .Flare(0.3),
             Sitting(Swing, 2.2f).Legs([44, 52], [-64, -24]).Arms([74], [74]).Bend(3, -3).Head(4, -4),
             Sitting(Bathe, 1.5f).Legs([70], [-80]).ArmsInTurn([58, 78], [34, -6]).Bend(3, -3).Head(5, -5),
             Sitting(Slide, 0.7f).Legs([78], [6], [-10, 10]).ArmsInTurn([112, 124], [14, 24]).Head(6, 2),

@@ -12,29 +12,34 @@ internal static class Dressing
     public static void FitBody(Node root)
     {
         var skeleton = root.Get<CharacterScelet>()!;
-        var chest = root[CharacterScelet.ChestPath];
-        skeleton.m_RightTrigger = Hand(skeleton.m_ArmRHand!.Parent!.Parent!, right: true);
-        skeleton.m_LeftTrigger = Hand(skeleton.m_ArmLHand!.Parent!.Parent!, right: false);
+        var scaler = root.Get<DynamicScaler>()!;
+        var (chest, size) = (root[CharacterScelet.ChestPath], ReachOf(scaler.m_DefaultScale));
+        skeleton.m_RightTrigger = Hand(skeleton.m_ArmRHand!.Parent!.Parent!, size, right: true);
+        skeleton.m_LeftTrigger = Hand(skeleton.m_ArmLHand!.Parent!.Parent!, size, right: false);
         skeleton.m_LeftLegTrigger = Trigger<CharacterLegTrigger>(
             skeleton.m_LegL3!.Parent!,
             "LegTrigger",
             new(0, 0.07f, -0.01f),
-            0.3f
+            0.3f * size
         );
-        skeleton.m_BodyTrigger = Trigger<CharacterTriggerBody>(chest, "BodyTrigger", new(0, -0.34f, -0.15f), 0.5f);
+        skeleton.m_BodyTrigger = Trigger<CharacterTriggerBody>(
+            chest,
+            "BodyTrigger",
+            new(0, -0.34f, -0.15f),
+            0.5f * size
+        );
         // Only a giant can carry the ground drill; anybody else ends up hanging from it.
         List<BodyMountType> tooHeavy = root.Has<GiantCharacter>() ? [] : [BodyMountType.CharGiantOnlyResnap];
         skeleton.m_BodyTrigger.m_TypesToAccept = [.. Enum.GetValues<BodyMountType>().Except(tooHeavy)];
         skeleton.m_BodyTrigger.m_TypesToReject = tooHeavy;
-        Trigger<CharacterNeckleTrigger>(chest, "NeckTrigger", new(0, 0.13f, -0.0655f), 0.45f);
+        Trigger<CharacterNeckleTrigger>(chest, "NeckTrigger", new(0, 0.13f, -0.0655f), 0.45f * size);
 
         // What is held keeps its size, while what is worn grows with the wearer.
-        root.Get<DynamicScaler>()!
-            .m_PreserveScaleTransforms.AddRange(
-                skeleton.m_RightTrigger.Node,
-                skeleton.m_LeftTrigger.Node,
-                skeleton.m_BodyTrigger.Node
-            );
+        scaler.m_PreserveScaleTransforms.AddRange(
+            skeleton.m_RightTrigger.Node,
+            skeleton.m_LeftTrigger.Node,
+            skeleton.m_BodyTrigger.Node
+        );
         root.Add<CharacterTriggerAnimationCenter>();
     }
 
@@ -61,9 +66,9 @@ internal static class Dressing
     }
 
     /// <summary>Lets a head wear hats. It has its "HatTrigger", and its markers in "NormalHead", already.</summary>
-    public static void FitHat(Node head)
+    public static void FitHat(Node head, float size = 1)
     {
-        Trigger<HatTrigger>(head["HatTrigger"], 0.6f);
+        Trigger<HatTrigger>(head["HatTrigger"], 0.6f * ReachOf(size));
 
         // A hat takes its depth from the marker that it sits on.
         foreach (
@@ -76,12 +81,13 @@ internal static class Dressing
     }
 
     /// <summary>Lets a head wear hats, glasses and moustaches. It has its markers and its "Mouth" already.</summary>
-    public static void FitHead(Node head)
+    public static void FitHead(Node head, float size)
     {
-        FitHat(head);
-        Trigger<CharacterFaceTrigger>(head["FaceTrigger"], 0.5f);
+        var reach = 0.5f * ReachOf(size);
+        FitHat(head, size);
+        Trigger<CharacterFaceTrigger>(head["FaceTrigger"], reach);
         var lips = head["Mouth/Shapes"].LocalPosition;
-        Trigger<CharacterMouthTrigger>(head["Mouth"], "MouthTrigger", lips.WithZ(-0.013f), 0.5f);
+        Trigger<CharacterMouthTrigger>(head["Mouth"], "MouthTrigger", lips.WithZ(-0.013f), reach);
         foreach (
             var (side, x) in ((MouthMarkerType, float)[])
                 [(MouthMarkerType.Left, -0.15f), (MouthMarkerType.Right, 0.15f)]
@@ -105,12 +111,15 @@ internal static class Dressing
         return node.Add<T>();
     }
 
-    private static CharacterTriggerHand Hand(Node wrist, bool right)
-    {
-        const float Reach = 0.3f;
+    /// <summary>Bodies do not grow with their wearer, and small people are as easily dressed as others.</summary>
+    private static float ReachOf(float size) => MathF.Max(1, size);
 
-        var hand = Trigger<CharacterTriggerHand>(wrist, "HandTrigger", Palm, Reach);
-        (hand.m_RightHand, hand.m_StardedColliderRadius, hand.m_OnTriggerColliderAddRadius) = (right, Reach, 0.45f);
+    private static CharacterTriggerHand Hand(Node wrist, float size, bool right)
+    {
+        var reach = 0.3f * size;
+        var hand = Trigger<CharacterTriggerHand>(wrist, "HandTrigger", Palm, reach);
+        (hand.m_RightHand, hand.m_StardedColliderRadius) = (right, reach);
+        hand.m_OnTriggerColliderAddRadius = 0.45f * size;
         hand.Node.LocalAngles = new(0, 0, right ? Rig.HoldingAngle : -Rig.HoldingAngle);
         return hand;
     }

@@ -35,6 +35,29 @@ public class MealTests
         Assert.Equal((0, 1), (play.Count(liked), play.Count(disliked)));
     }
 
+    [Theory]
+    [InlineData("Toddler", "Cupcake", 0.74f)]
+    [InlineData("Girl", "GiantStrawberry", 0.86f)]
+    [InlineData("Giant", "Apple", 1.7f)]
+    public void Food_is_held_by_the_hand_it_is_let_go_on_and_eaten_anywhere_on_the_lower_face(
+        string who,
+        string food,
+        float size
+    )
+    {
+        using var play = Minder.With(floor =>
+        {
+            floor.Put(who, floor.Mark(5, Minder.Ground));
+            floor.Put(food, floor.Mark(10, Minder.Ground));
+        });
+        play.Drag(food, onto: $"{who}/RightArm3 1/H1/Hand");
+        Assert.True(play.Find(food).IsInside("HandTrigger"));
+
+        play.Drag(food, onto: play.MouthOf(who).Position.XY + new Vec2(0.4f, 0.2f) * size);
+        play.Run(1);
+        Assert.Equal(0, play.Count(food));
+    }
+
     [Fact]
     public void The_mouth_closes_only_after_the_last_food_has_left()
     {

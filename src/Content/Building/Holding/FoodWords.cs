@@ -23,10 +23,8 @@ internal static class FoodWords
             toy.Root.MarkAt(ExchangeObjectInstanceCreator.HangingMark, top);
         }
 
-        return toy.Tagged(FoodParameters.Tag)
-            .Body(PhysicsBodyType.DynamicInteraction)
-            .Body(PhysicsBodyType.StaticInteraction)
-            .Recycles(TrashType.Food)
-            .Snaps();
+        // It is eaten by its middle, or a large fruit given into a small hand would touch the mouth above it.
+        Bodies.Circle(toy, toy.Art.Bounds.Center, Bodies.SmallestRadius, PhysicsBodyType.StaticInteraction, toy);
+        return toy.Tagged(FoodParameters.Tag).Body(PhysicsBodyType.DynamicInteraction).Recycles(TrashType.Food).Snaps();
     }
 }
