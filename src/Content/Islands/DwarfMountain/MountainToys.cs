@@ -1,3 +1,5 @@
+using Marrowvale.Content.Islands.DwarfMountain.Mine;
+
 namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>What the dwarves dig up, and what they dig with.</summary>
@@ -14,8 +16,12 @@ internal static class MountainToys
 
     public static Toy GoldNugget() => Treasure(nameof(GoldNugget), PickSounds.Treasure);
 
-    public static Toy MineCart() =>
-        new Toy(Sheet["MineCart"]).Sounds(PickSounds.Car, DropSounds.Metal).HoldsAnything(widest: 1.1f);
+    public static Toy MineCart()
+    {
+        var cart = new Toy(Sheet["MineCart"]).Sounds(PickSounds.Car, DropSounds.Metal).HoldsAnything(widest: 1.1f);
+        cart.AddTubSeat(cart["Seat"]);
+        return cart;
+    }
 
     public static Toy MinersShovel() =>
         new Toy(Sheet["MinersShovel"]).Sounds(PickSounds.Tool, DropSounds.Metal).InHand(lean: 15).LiesDown();

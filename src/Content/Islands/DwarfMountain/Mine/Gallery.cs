@@ -26,6 +26,8 @@ internal static class Gallery
         barrow.HoldsAnything(widest: 1.1f);
         room.Island.FirstState.Set(track, new FloatMicroSaveData { ValueF = 0.9f });
         room.Put(Diamonds.CutDiamond, barrow["Spot1"]).Held().Cut(7, DiamondColors.Green);
+        barrow.SoundsOnTouch(PickSounds.Car);
+        barrow.Part("Bench").AddTubSeat(barrow["Seat"]);
     }
 
     private static void AddToolCage(Floor room)
@@ -47,6 +49,9 @@ internal static class Gallery
         );
         gate.m_UpParticles = [portcullis["Grit"].Debris(8, [Bits.Chip], Hues.Stone).Within(1.4, 0.1).Waiting()];
         gate.m_DownParticles = [portcullis["Dust"].Poof(Hues.Dust, 0.7).Within(1.4, 0.1).Waiting()];
+        portcullis
+            .Touchable("Bars")
+            .Answers(new MotionClip("Rattle", 0.35f).MoveX("Gate", 0, 0.05, -0.05, 0.03, 0), PickSounds.Chain);
 
         var lever = room.Prop("GateLever").Touchable();
         var pull = lever.TwoWay(new MotionClip("Pull", 0.35f).Turn("Arm", 0, 150).Eased(Ease.OutBack));
@@ -93,6 +98,10 @@ internal static class Gallery
             it.m_OpenParticles = cave["Stars"].Stars(18, 1.2, Hues.Party).Waiting();
             it.m_CloseParticles = cave["Dust"].Poof(Hues.Dust, 1.3).Waiting();
         });
+
+        // Behind all that the room holds, so that it takes nothing away once the stones are gone.
+        cave.Touchable("Wall")
+            .Answers(new MotionClip("Tremble", 0.35f).MoveX("Rubble", 0, 0.04, -0.04, 0.02, 0), PickSounds.Stone);
 
         var button = room.Prop("RoomButton").Touchable();
         button.Add<DiamondsSecretRoomButton>(it =>

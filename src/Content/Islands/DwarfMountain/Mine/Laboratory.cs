@@ -137,6 +137,7 @@ internal static class Laboratory
     {
         var table = room.Prop("LaserTable");
         var holder = table.AddHolder<DiamondSnapperHolder>(Spots.Standing);
+        table.Answers(EverydayWords.Bulge(), PickSounds.Metal);
         var laser = room.Prop("Laser").Touchable();
         var arm = room["LaserRig"]
             .Add<JointedArm>(it =>

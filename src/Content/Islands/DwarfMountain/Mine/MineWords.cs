@@ -53,6 +53,15 @@ internal static class MineWords
         });
     }
 
+    /// <summary>Somebody sits in a tub, on a marker behind its front.</summary>
+    public static void AddTubSeat(this Thing bench, Node seat) =>
+        bench.AddHolder<SnapperHolderAnimation>(
+            it =>
+                (it.m_SnapTransformName, it.m_Emotion, it.m_AcceptGinats) = (Rig.SeatMark, ExpressionType.Laugh, false),
+            new DataSnapperHolderAnimation { m_StateName = [CharacterAnimations.SitGround], m_SnapTags = [Figure.Tag] },
+            Spots.MakeRoom(bench, [seat], SeatWords.Room)
+        );
+
     /// <summary>A gate of any class, which a clip opens.</summary>
     public static T AddGate<T>(this Prop prop, MotionClip opening, SoundType start, SoundType loop)
         where T : DragonGates, new()

@@ -23,7 +23,8 @@ internal static class Playground
             );
     }
 
-    private static void AddSwing(Prop swing) =>
+    private static void AddSwing(Prop swing)
+    {
         swing.AddSeat<Swing>(
             Poses.Swing,
             seat =>
@@ -36,6 +37,8 @@ internal static class Playground
                 seat.m_LeftHandBusy = seat.m_RightHandBusy = true;
             }
         );
+        swing.Answers(new MotionClip("Creak", 0.5f).Squash("Beam", 1, 0.9, 1.06, 1), PickSounds.Wood).LetsScroll();
+    }
 
     /// <summary>The seat stays level, on the arc of its ropes' ends.</summary>
     private static MotionClip Swinging(string name, float seconds, double degrees)

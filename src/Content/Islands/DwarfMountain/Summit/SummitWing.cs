@@ -45,7 +45,7 @@ internal static class SummitWing
         perch.AddHolder<PrimitiveAnimationSnapperHolder>(
             data: new() { m_SnapNames = [Toys.NameOf(SummitFolk.Parrot)], m_SnapSound = DropSounds.Wood }
         );
-        wing.Put(SummitFolk.Parrot, at: perch["Spot"]).Held();
+        wing.Put(SummitFolk.Parrot, at: perch.Jolts(PickSounds.Wood)["Spot"]).Held();
 
         var nest = wing.Prop(Props["GriffinNest"], at: "NestSpot");
         nest.AddHolder<HorseBedSHA>(
@@ -53,7 +53,7 @@ internal static class SummitWing
             new DataSnapperHolderAnimation { m_StateName = [WingedBeasts.Lay], m_SnapTags = [WingedBeasts.Tag] },
             Spots.MakeRoom(nest, [nest["Spot"]], GriffinRoom)
         );
-        wing.Put(WingedBeasts.Griffin, at: nest.SnapsWith(DropSounds.Hay)["Spot"]).Held();
+        wing.Put(WingedBeasts.Griffin, at: nest.SnapsWith(DropSounds.Hay).Jolts(PickSounds.Hay)["Spot"]).Held();
     }
 
     private static void LayOutToys(Floor wing)

@@ -22,6 +22,7 @@ internal static class DiscoGrotto
                 ),
             new() { m_SnapNames = [Toys.NameOf(Trinkets.LuckyKey)], m_SnapSound = CastleSounds.MagicDust }
         );
+        fairy.Answers(new MotionClip("Twirl", 0.8f).ScaleX("Flight", 1, 0.1, -1, -0.1, 1), CastleSounds.MagicDust);
         grottoes.Put(Trinkets.LuckyKey, at: fairy["Spot"]).Held();
 
         grottoes.Put(People.Jester, at: grottoes.Mark(38.4f, -4.2f));

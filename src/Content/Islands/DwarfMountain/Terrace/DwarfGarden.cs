@@ -15,9 +15,9 @@ internal static class DwarfGarden
         var stand = AddPump(garden.Prop("Pump"));
         foreach (var name in (string[])["RedHouse", "GoldHouse", "BlueHouse"])
         {
-            garden
-                .Prop(name)
-                .AddSoil<PlantHouseSH>(capacity: 1.4f, FoodSmallContainer, FoodBigContainer, MagicalWaterCan);
+            var house = garden.Prop(name);
+            house.AddSoil<PlantHouseSH>(capacity: 1.4f, FoodSmallContainer, FoodBigContainer, MagicalWaterCan);
+            house.Answers(EverydayWords.Bulge(), PickSounds.Glass);
         }
         garden.Prop("PotStack").Gives(GardenersToys.MagicFlowerPot);
         garden.FruitTree(at: garden.Mark(18.4f, -2.7f), Food.Cherries);

@@ -113,6 +113,7 @@ internal static class KitchenGrotto
             .Add<ObjectInstanceCreator>(it => it.m_PossibleObjectsToCreate = [Toys.Template(GrottoToys.IceCream)]);
         var machine = cabinet.Touchable().AddHolder<SweetsMachine>(it => it.m_IceCreamCreator = supply);
         var doors = cabinet.Part("Hatch").Touchable().Add<SweetsMachineDoors>(it => it.m_Machine = machine);
+        cabinet.Part("Hatch").SoundsOnTouch(PickSounds.Metal);
         var making = new MotionClip(machine.m_ProcessAnimation, 2.8f)
             .Scale("Button", 1, (0.04, 0.85), (0.12, 1), 1)
             .Turn("Sign", 0, 9, -9, 9, -9, 9, -9, 0)
