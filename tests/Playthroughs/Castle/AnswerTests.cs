@@ -3,9 +3,17 @@ namespace Marrowvale.Playthroughs.Castle;
 public sealed class AnswerTests
 {
     [Theory]
-    [InlineData(0, "Lift", "Vault/Lock", "Bunk", "Barn", "Hen/House", "Trough")]
-    [InlineData(1, "LongTable", "Hearth", "PotFire", "Stove", "Bin", "OvenFire", "RowShelf")]
-    [InlineData(2, "RoyalBed", "HarpsichordChair", "Harpsichord/Key1", "Harpsichord/Key3", "FlagSockets")]
+    [InlineData(0, "Lift", "Vault/Lock", "Bunk", "BatWall/Hole", "Barn", "Hen/House", "Hen/Chute", "Trough")]
+    [InlineData(1, "LongTable", "Dresser/Rack", "Hearth", "PotFire", "Stove", "Bin", "OvenFire", "RowShelf")]
+    [InlineData(
+        2,
+        "RoyalBed",
+        "Secret/Recess",
+        "HarpsichordChair",
+        "Harpsichord/Key1",
+        "Harpsichord/Key3",
+        "FlagSockets"
+    )]
     public void What_stands_about_answers_a_touch_with_a_move_and_a_sound(int floor, params string[] props)
     {
         using var play = Playtest.OnIsland(Worlds.Oakhollow, floor);

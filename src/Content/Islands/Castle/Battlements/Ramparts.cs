@@ -26,7 +26,7 @@ internal static class Ramparts
             holder => holder.m_SnapTransformName = "Butt",
             new() { m_SnapTags = [RampartToys.FlagTag] }
         );
-        sockets.Jolts(PickSounds.Metal);
+        sockets.Touchable("Reach1").Touchable("Reach2").Touchable("Reach3").Jolts(PickSounds.Metal);
         wing.Island.FirstState.Add(nameof(RampartToys.RedFlag), sockets["Spot1"], wing).Held();
         wing.Island.FirstState.Add(nameof(RampartToys.GreenFlag), sockets["Spot2"], wing).Held();
     }

@@ -79,6 +79,8 @@ internal static class Bedroom
         var swing = pull.Root.CanPlay(new MotionClip("Ring", 1.4f).Wobble("Bell", 32));
         grip.Add<ShiverOnTouch>(touch => touch.Shiver = swing);
         grip.Add<AudioOnDown>(audio => audio.m_RandomSoundFromArray = [RovidavSounds.BellRing]);
+        var bell = pull.Part("Bell").SoundsOnTouch(RovidavSounds.BellRing);
+        bell.Add<ShiverOnTouch>(touch => touch.Shiver = swing);
     }
 
     private static void AddMirror(Prop mirror)

@@ -13,6 +13,7 @@ internal static class Hideaways
     {
         var keys = floor
             .Prop(Sheet["KeyTable"], at: "KeySpot")
+            .Jolts(PickSounds.Wood)
             .Part("Keys")
             .Gives(ChamberToys.SunKey, ChamberToys.MoonKey);
         var treasury = floor.Prop(Sheet["Treasury"], at: "TreasurySpot");
@@ -107,11 +108,11 @@ internal static class Hideaways
             m_SnapSound = CastleSounds.MagicDust,
             m_Effect = ParticleType.MagicDust,
         };
-        secret
-            .Part("Recess")
-            .AddHolder<SecretRecessSH>(
-                recess => (recess.m_HideTransform, recess.m_SnapTransformName) = (portrait, "Heart"),
-                data
-            );
+        var recess = secret.Part("Recess");
+        recess.AddHolder<SecretRecessSH>(
+            it => (it.m_HideTransform, it.m_SnapTransformName) = (portrait, "Heart"),
+            data
+        );
+        recess.Jolts(PickSounds.Stone);
     }
 }

@@ -59,6 +59,7 @@ internal static class Critters
             );
             var hole = wall.Part("Hole")
                 .AddHolder<HidingBatHole>(it => it.m_BatHide = hiding, new() { m_SnapNames = [nameof(Bat)] });
+            wall.Part("Hole").Answers(new MotionClip("Knock", 0.6f).Wobble("", 7), PickSounds.Wood);
 
             var eyes = new StateGraph()
                 .State(new MotionClip("Dark", 1).Looping().ScaleY("Eyes", 0))

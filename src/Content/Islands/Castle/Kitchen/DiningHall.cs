@@ -46,6 +46,7 @@ internal static class DiningHall
             (table.m_OpenSoundType, table.m_CloseSoundType) = (CastleSounds.DrawerOpen, CastleSounds.DrawerClose);
             (table.m_Tween, table.m_ComponentsToToggle) = (slide, [drawer]);
         });
+        dresser.Part("Rack").Answers(new MotionClip("Clink", 0.4f).Squash("", 1, 0.98, 1.01, 1), PickSounds.Clay);
         wing.StartsIn(drawer["Spot1"], Food.Cookie);
         wing.StartsIn(drawer["Spot2"], Food.Strawberry);
     }

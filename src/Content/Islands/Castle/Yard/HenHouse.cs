@@ -35,6 +35,11 @@ internal static class HenHouse
         var house = prop.Part("House").SoundsOnTouch(CastleSounds.CurtainsOpen);
         house.Add<ShiverOnTouch>(touch => touch.Shiver = prop.Root.CanPlay(peep));
 
+        var rattle = new MotionClip("Rattle", 0.5f).Squash("Chute", 1, 0.97, 1.02, 1);
+        prop.Part("Chute")
+            .SoundsOnTouch(PickSounds.Wood)
+            .Add<ShiverOnTouch>(touch => touch.Shiver = prop.Root.CanPlay(rattle));
+
         prop["Hatcher"].Follows(Rolls());
         prop["Hatcher"].Add<HenHatcher>(chute => chute.m_Hen = hen);
     }
