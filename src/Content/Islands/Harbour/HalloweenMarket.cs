@@ -46,7 +46,7 @@ internal static class HalloweenMarket
 
         var cauldron = stalls
             .Prop("Cauldron")
-            .Floats(widest: 1.2f)
+            .Floats(widest: 1.6f)
             .SoundsOnTouch(GardensSounds.Blob0, GardensSounds.Blob1);
         cauldron["Brew"].Bubbles().Within(0.8, 0.15).Coloured(Hues.Lime);
         cauldron.EmitsWhileHeld(
