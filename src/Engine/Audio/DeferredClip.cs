@@ -47,10 +47,11 @@ internal abstract class DeferredClip(string name, double length, int sampleRate)
         {
             lock (IsLong ? Turn : new Lock())
             {
-                samples = Array.ConvertAll(Make(), sample => (Half)sample);
+                var made = Array.ConvertAll(Make(), sample => (Half)sample);
+                Recipe?.Forget();
+                samples = made;
                 if (IsLong)
                 {
-                    Recipe?.Forget();
                     GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
                 }
             }

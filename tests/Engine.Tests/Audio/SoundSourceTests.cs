@@ -66,6 +66,7 @@ public sealed class SoundSourceTests : IDisposable
         (source.Loop, source.Pitch, source.Pan, source.Volume) = (true, 1.5f, 0.5f, 0.5f);
         source.Play();
         var (left, right) = speakers.Record(2);
+        Assert.Null(tone.SamplesIfMade);
         Assert.Equal(660, Loudspeakers.PitchOf(right), 2.0);
         Assert.Equal(Wave.Peak(tone.Make()) * 0.5, Wave.Peak(right), 0.003);
         Assert.Equal(0.5, Wave.Peak(left) / Wave.Peak(right), 0.01);
