@@ -5,6 +5,7 @@ namespace Marrowvale.Desktop.Startup;
 /// <summary>Makes the C library of Linux give the memory of dropped pictures back to the system.</summary>
 internal static partial class NativeHeap
 {
+    private const int TrimThreshold = -1;
     private const int MapThreshold = -3;
     private const int MostArenas = -8;
 
@@ -15,7 +16,9 @@ internal static partial class NativeHeap
             return;
         }
         // Left alone, it raises this limit past the size of an atlas, and then keeps the holes that atlases leave.
-        SetOption(MapThreshold, 128 << 10);
+        // Smaller pictures come and go all the time, and using their memory again is far faster than asking for more.
+        SetOption(MapThreshold, 2 << 20);
+        SetOption(TrimThreshold, 16 << 20);
         SetOption(MostArenas, 2);
     }
 

@@ -127,8 +127,9 @@ public sealed partial class ArtPart : IShared
     private Sprite MakeSprite()
     {
         var ink = Covered();
-        var box =
-            _group.Frame ?? WholePixelsAround(ink.Bounds.IsEmpty ? SKRect.Create(_group.Pivot, new(1, 1)) : ink.Bounds);
+        // Measuring is done here once and for all, since any thread may paint it.
+        var bounds = ink.Bounds;
+        var box = _group.Frame ?? WholePixelsAround(bounds.IsEmpty ? SKRect.Create(_group.Pivot, new(1, 1)) : bounds);
         var (width, height) = (Math.Max(1, Maths.RoundToInt(box.Width)), Math.Max(1, Maths.RoundToInt(box.Height)));
         var texture = new VectorTexture(width, height, Paint, _group.Frame is not null || _group.Border != Vec4.Zero)
         {

@@ -13,8 +13,14 @@ public static class FrameDrawer
     /// <summary>Draws over the cameras and the UI, in pixels of the logical screen.</summary>
     public static Action<Painter>? Overlay { get; set; }
 
-    /// <summary>Fills a canvas of the given size in real pixels. The caller flushes it.</summary>
+    /// <summary>Fills a canvas of the given size in real pixels, and looks ahead. The caller flushes it.</summary>
     public static void Draw(SKCanvas canvas, int width, int height)
+    {
+        DrawPicture(canvas, width, height, looksAhead: true);
+        Foresight.Place();
+    }
+
+    private static void DrawPicture(SKCanvas canvas, int width, int height, bool looksAhead)
     {
         var area = ScreenArea(width, height);
         PageCache.BeginFrame(area.Height);
@@ -36,6 +42,10 @@ public static class FrameDrawer
         {
             if (camera.Target is null)
             {
+                if (looksAhead)
+                {
+                    Foresight.LookAround(camera, AreaOf(camera, area));
+                }
                 DrawCamera(camera, canvas, area);
             }
         }
@@ -48,7 +58,7 @@ public static class FrameDrawer
         using var surface = Gpu.CreateSurface(width, height);
         if (only is null)
         {
-            Draw(surface.Canvas, width, height);
+            DrawPicture(surface.Canvas, width, height, looksAhead: false);
         }
         else
         {
@@ -88,24 +98,28 @@ public static class FrameDrawer
 
     private static void DrawCamera(Camera camera, SKCanvas canvas, SKRect whole)
     {
-        var viewport = camera.VisibleViewport;
-        if (viewport.IsEmpty)
+        if (camera.VisibleViewport.IsEmpty)
         {
             return;
         }
-        var area = SKRect.Create(
-            whole.Left + viewport.X * whole.Width,
-            whole.Bottom - viewport.Top * whole.Height,
-            viewport.Width * whole.Width,
-            viewport.Height * whole.Height
-        );
-        Painter.Begin(canvas, area, camera.Projection);
+        Painter.Begin(canvas, AreaOf(camera, whole), camera.Projection);
         if (camera.Background is { } colour)
         {
             canvas.Clear(colour.ToSkia());
         }
         camera.Sight.Draw(Painter);
         Painter.End();
+    }
+
+    private static SKRect AreaOf(Camera camera, SKRect whole)
+    {
+        var viewport = camera.VisibleViewport;
+        return SKRect.Create(
+            whole.Left + viewport.X * whole.Width,
+            whole.Bottom - viewport.Top * whole.Height,
+            viewport.Width * whole.Width,
+            viewport.Height * whole.Height
+        );
     }
 
     private static void DrawOverlay(SKCanvas canvas, SKRect area)

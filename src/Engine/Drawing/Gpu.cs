@@ -20,6 +20,7 @@ public static class Gpu
             if (field != value)
             {
                 PageCache.ReleaseAll();
+                AtlasPage.DropSpare();
                 field = value;
             }
         }

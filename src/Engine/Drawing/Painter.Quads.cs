@@ -99,6 +99,11 @@ public sealed partial class Painter
             DrawTiles(tiles, new SKRectI(0, 0, tiles.Columns, tiles.Rows), snapped ?? plane, uv, sampled);
             return;
         }
+        if (_isScout)
+        {
+            texture.Foresee(scale, alone: false);
+            return;
+        }
         var patch = texture.Whole(scale, alone: false);
         // A whole sprite is drawn with its clear margin, or art that touches its bounds would have a jagged edge.
         DrawPatch(patch, plane, uv == WholeTexture ? patch.Covers : uv, brush);
@@ -114,7 +119,13 @@ public sealed partial class Painter
         }
         if (range is { Width: 1, Height: 1 })
         {
-            var patch = tiles.Tile(range.Left, range.Top);
+            var tile = tiles.Tile(range.Left, range.Top);
+            if (_isScout)
+            {
+                tile.Foresee();
+                return;
+            }
+            var patch = tile.Patch;
             DrawPatch(patch, plane, patch.Covers.Intersection(uv), brush);
             return;
         }

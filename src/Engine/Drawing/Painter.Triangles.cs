@@ -39,7 +39,12 @@ public sealed partial class Painter
 
     private void DrawShape(Texture? texture, in Shape shape, in Matrix4x4 matrix, in Brush brush, Material? material)
     {
-        if (brush.Tint.A <= 0 || shape.Triangles.Length < 3 || !shape.HasValidIndices())
+        if (
+            brush.Tint.A <= 0
+            || shape.Triangles.Length < 3
+            || !shape.HasValidIndices()
+            || (_isScout && texture is null)
+        )
         {
             return;
         }
@@ -90,6 +95,12 @@ public sealed partial class Painter
         var scale = slot.ScaleOf(texture, pixelsAcross);
         if (material is { Shading.Under: { Texture: { } underTexture } under })
         {
+            if (_isScout)
+            {
+                texture.Foresee(scale, alone: true);
+                underTexture.Foresee(under.ScaleOf(underTexture, pixelsAcross), alone: true);
+                return false;
+            }
             var layers = material.Layers ??= new LayeredShader();
             var top = (texture.Whole(scale, alone: true), slot);
             var bottom = (underTexture.Whole(under.ScaleOf(underTexture, pixelsAcross), alone: true), under);
@@ -102,6 +113,11 @@ public sealed partial class Painter
         }
         var used = Rect.Around(uvs);
         var repeats = !IsWithinTexture(Rect.Around(slot.Place(used.Min), slot.Place(used.Max)).Grown(1e-6f));
+        if (_isScout)
+        {
+            texture.Foresee(scale, alone: repeats);
+            return false;
+        }
         var patch = texture.Whole(scale, alone: repeats);
         if (patch.Page is null)
         {

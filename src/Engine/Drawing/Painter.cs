@@ -15,9 +15,11 @@ public sealed partial class Painter
     private readonly SKPaint _keepOutside = new() { BlendMode = SKBlendMode.DstOut };
     private Matrix4x4 _toPixels;
     private SKRect _area;
+    private readonly bool _isScout;
     private int _savesAtStart;
 
-    internal Painter() { }
+    /// <param name="isScout">It draws nothing, and only has the art made ready that it would need.</param>
+    internal Painter(bool isScout = false) => _isScout = isScout;
 
     /// <summary>Fades the sprites and triangles that are drawn while it is below 1.</summary>
     internal float Opacity { get; set; } = 1;
@@ -77,17 +79,26 @@ public sealed partial class Painter
     internal void Begin(SKCanvas canvas, SKRect area, in Matrix4x4 projection)
     {
         (_batch.Canvas, _area, Opacity) = (canvas, area, 1);
-        var fit = Matrix4x4.CreateScale(area.Width, -area.Height, 1);
-        fit.Translation = new(area.Left, area.Bottom, 0);
-        _toPixels = projection * fit;
+        _toPixels = projection * Fit(area);
         _savesAtStart = canvas.Save();
         canvas.ClipRect(area);
     }
+
+    /// <summary>Starts to look at all that reaches into a wider area around that of the picture.</summary>
+    internal void BeginScouting(SKRect area, SKRect reach, in Matrix4x4 projection) =>
+        (_area, _toPixels) = (reach, projection * Fit(area));
 
     internal void End()
     {
         _batch.Flush();
         Canvas.RestoreToCount(_savesAtStart);
+    }
+
+    private static Matrix4x4 Fit(SKRect area)
+    {
+        var fit = Matrix4x4.CreateScale(area.Width, -area.Height, 1);
+        fit.Translation = new(area.Left, area.Bottom, 0);
+        return fit;
     }
 
     private Brush BrushOf(Rgba tint, Material? material, Rgba? secondColour = null) =>

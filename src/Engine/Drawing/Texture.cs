@@ -23,4 +23,7 @@ public abstract class Texture : Asset
 
     /// <summary>All of the texture in one patch, which has a page to itself if it must repeat.</summary>
     internal abstract Patch Whole(float scale, bool alone);
+
+    /// <summary>Has what <see cref="Whole"/> will give made ready on another thread, if it takes long.</summary>
+    internal virtual void Foresee(float scale, bool alone) { }
 }

@@ -41,7 +41,7 @@ public sealed class VectorTexture : Texture
     {
         var x = Maths.Clamp((int)(uv.X * Width), 0, Width - 1);
         var y = Maths.Clamp((int)((1 - uv.Y) * Height), 0, Height - 1);
-        using var image = Bake(new SKSizeI(Width, Height), SKRectI.Create(x, y, 1, 1));
+        using var image = Paint(new SKSizeI(Width, Height), SKRectI.Create(x, y, 1, 1));
         using var pixels = image.PeekPixels();
         var colour = pixels.GetPixelColor(0, 0);
         return Rgba.FromBytes(colour.Red, colour.Green, colour.Blue, colour.Alpha);
@@ -85,10 +85,12 @@ public sealed class VectorTexture : Texture
         return grid;
     }
 
-    internal override Patch Whole(float scale, bool alone) => Tiles(scale).Whole(alone);
+    internal override Patch Whole(float scale, bool alone) => Tiles(scale).Whole(alone).Patch;
 
-    /// <summary>Paints a part of the art as it would be at a size in pixels.</summary>
-    internal SKImage Bake(SKSizeI size, SKRectI part)
+    internal override void Foresee(float scale, bool alone) => Tiles(scale).Whole(alone).Foresee();
+
+    /// <summary>Paints a part of the art as it would be at a size in pixels, in plain memory and on any thread.</summary>
+    internal SKImage Paint(SKSizeI size, SKRectI part)
     {
         using var surface = SKSurface.Create(new SKImageInfo(part.Width, part.Height, Gpu.ColourType));
         var canvas = surface.Canvas;

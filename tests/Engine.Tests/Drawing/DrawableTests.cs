@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using Marrowvale.Engine.Drawing.Batching;
 using SkiaSharp;
@@ -155,12 +156,46 @@ public class DrawableTests : DrawingFixture
         for (var x = 0; x < 130; x++)
         {
             PageCache.BeginFrame(360);
-            strip.Texture.Tiles(2)!.Tile(x, 0);
+            _ = strip.Texture.Tiles(2)!.Tile(x, 0).Patch;
         }
         var before = PageCache.BakeCount;
 
         AssertShows((-80, 0, "#f00"), (-85, 0, "#0f0"));
         Assert.True(PageCache.BakeCount > before);
+    }
+
+    [Fact]
+    public void Art_beside_the_view_is_painted_on_another_thread_and_is_whole_when_a_jump_shows_it()
+    {
+        var painters = new ConcurrentBag<int>();
+        for (var i = 0; i < 20; i++)
+        {
+            Show(Sprite.Of(new VectorTexture(700, 1000, Paint))).Node.Position = new(13 + i * 7, 0);
+        }
+        using var surface = SKSurface.Create(new SKImageInfo(640, 360));
+        GameLoop.Draw = () => FrameDrawer.Draw(surface.Canvas, 640, 360);
+        RealTime.Until(() =>
+        {
+            World.Step();
+            return !painters.IsEmpty && !Foresight.IsBusy;
+        });
+        Assert.DoesNotContain(Environment.CurrentManagedThreadId, painters);
+        using var stray = surface.Snapshot();
+        var misuse = Task.Factory.StartNew(() => PageCache.Keep(stray), TaskCreationOptions.LongRunning);
+        Assert.IsType<InvalidOperationException>(Record.Exception(() => misuse.GetAwaiter().GetResult()));
+
+        Camera.Node.Position = new(60, 0, -10);
+        World.Step();
+
+        using var picture = surface.Snapshot();
+        using var pixels = picture.PeekPixels();
+        Assert.All(Enumerable.Range(0, 640), x => Assert.Equal(SKColors.Lime, pixels.GetPixelColor(x, 180)));
+
+        void Paint(SKCanvas canvas)
+        {
+            painters.Add(Environment.CurrentManagedThreadId);
+            canvas.DrawColor(SKColors.Lime);
+        }
     }
 
     [Fact]
@@ -180,7 +215,12 @@ public class DrawableTests : DrawingFixture
         using var surface = SKSurface.Create(new SKImageInfo(640, 360));
         var canvas = surface.Canvas;
         GameLoop.Draw = () => FrameDrawer.Draw(canvas, 640, 360);
-        World.Step(3);
+        World.Step(8);
+        RealTime.Until(() =>
+        {
+            World.Step();
+            return !Foresight.IsBusy;
+        });
 
         var before = GC.GetAllocatedBytesForCurrentThread();
         GameLoop.Step(0.016f);

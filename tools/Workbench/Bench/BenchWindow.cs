@@ -14,6 +14,7 @@ internal sealed class BenchWindow : IDisposable
 
     public BenchWindow()
     {
+        NativeHeap.Tune();
         try
         {
             _window = new GameWindow("Workbench", Width, Height, waitForDisplay: false);

@@ -14,16 +14,18 @@ internal abstract class Ink
 /// <summary>A filled area. Strokes are turned into these too.</summary>
 internal sealed class InkFill(SKPath path, SKColor colour, SKShader? shader) : Ink
 {
-    [ProcessWide]
-    private static readonly SKPaint Brush = new() { IsAntialias = true };
+    // Art is painted on several threads at once.
+    [ThreadStatic, ProcessWide]
+    private static SKPaint? brush;
 
     public SKPath Path => path;
     public override SKRect Bounds { get; } = path.TightBounds is { Width: > 0, Height: > 0 } bounds ? bounds : default;
 
     public override void Paint(SKCanvas canvas)
     {
-        (Brush.Color, Brush.Shader) = (colour, shader);
-        canvas.DrawPath(path, Brush);
+        brush ??= new() { IsAntialias = true };
+        (brush.Color, brush.Shader) = (colour, shader);
+        canvas.DrawPath(path, brush);
     }
 
     public Rgba ColourAt(SKPoint point)

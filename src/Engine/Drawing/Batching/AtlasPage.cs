@@ -8,14 +8,31 @@ internal sealed class AtlasPage : Page
     private const int Side = 1296;
     private const int Gutter = 2;
     private const int ShelfStep = 16;
+    private const int MostSpare = 6;
 
-    private readonly SKSurface _surface = Gpu.CreateSurface(Side, Side);
+    // The system takes longer to hand out fresh memory of this size than a frame has time for.
+    [ProcessWide]
+    private static readonly Stack<SKSurface> Spare = [];
+
+    private readonly SKSurface _surface = Spare.TryPop(out var spare) ? spare : Gpu.CreateSurface(Side, Side);
 
     // The free rest of each shelf.
     private readonly List<SKRectI> _shelves = [];
 
     public AtlasPage()
-        : base(null) => Size = new(Side, Side);
+        : base(null)
+    {
+        Size = new(Side, Side);
+        _surface.Canvas.Clear();
+    }
+
+    public static void DropSpare()
+    {
+        while (Spare.TryPop(out var surface))
+        {
+            surface.Dispose();
+        }
+    }
 
     /// <summary>Copies a picture in, with a gutter that is clear or repeats its edges. Gives null if it is full.</summary>
     public SKRectI? Add(SKImage picture, bool hardEdges)
@@ -40,7 +57,14 @@ internal sealed class AtlasPage : Page
     public override void Release()
     {
         base.Release();
-        _surface.Dispose();
+        if (Spare.Count < MostSpare)
+        {
+            Spare.Push(_surface);
+        }
+        else
+        {
+            _surface.Dispose();
+        }
     }
 
     protected override SKImage TakeImage() => _surface.Snapshot();

@@ -16,6 +16,7 @@ internal static class PageCache
     private static long _bytes;
     private static int _lastAtlasOpened;
     private static int _lastRetirement;
+    private static int _drawingThread;
 
     /// <summary>Real pixels to a pixel of art at its natural size.</summary>
     public static float Density { get; private set; } = 1.08f;
@@ -28,6 +29,7 @@ internal static class PageCache
     public static void BeginFrame(float screenHeight)
     {
         Frame++;
+        _drawingThread = Environment.CurrentManagedThreadId;
         Gpu.DisposeOfOrphans();
         var density = MathF.Max(1, MathF.Ceiling(screenHeight / HeightStep)) * HeightStep / ViewHeightInArt;
         if (density != Density)
@@ -57,6 +59,7 @@ internal static class PageCache
 
     public static void ReleaseAll()
     {
+        Foresight.Forget();
         Pages.ForEach(page => page.Release());
         Pages.Clear();
         _bytes = 0;
@@ -66,14 +69,14 @@ internal static class PageCache
     /// <summary>Takes over an image as a page by itself.</summary>
     public static Page Keep(SKImage image, bool isOpaque = false)
     {
-        BakeCount++;
+        CountBake();
         return Track(new Page(Gpu.Upload(image)) { IsOpaque = isOpaque });
     }
 
     /// <summary>Copies an image into an atlas.</summary>
     public static (Page Page, SKRectI Place) Pack(SKImage image, bool hardEdges)
     {
-        BakeCount++;
+        CountBake();
         // Only the newest atlas is filled: what is seen together then stays together, and old ones can fall idle.
         if (Pages.FindLast(page => page is AtlasPage) is AtlasPage newest && newest.Add(image, hardEdges) is { } place)
         {
@@ -82,6 +85,16 @@ internal static class PageCache
         _lastAtlasOpened = Frame;
         var fresh = Track(new AtlasPage());
         return (fresh, fresh.Add(image, hardEdges)!.Value);
+    }
+
+    private static void CountBake()
+    {
+        // The card's bookkeeping breaks, sooner or later and without a word, if another thread touches it.
+        if (Environment.CurrentManagedThreadId != _drawingThread)
+        {
+            throw new InvalidOperationException("Only the thread that draws may put art on pages.");
+        }
+        BakeCount++;
     }
 
     /// <summary>

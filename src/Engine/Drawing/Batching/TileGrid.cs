@@ -11,15 +11,20 @@ internal sealed class TileGrid
     private const int TileSide = 382;
 
     private readonly VectorTexture _texture;
-    private readonly Dictionary<(int Column, int Row), Patch> _tiles = [];
-    private Patch _packed;
-    private Patch _alone;
+    private readonly Dictionary<(int Column, int Row), Picture> _tiles = [];
+    private readonly Picture _packed;
+    private readonly Picture _alone;
 
     public TileGrid(VectorTexture texture, float density)
     {
         _texture = texture;
         Size = Scaled(new(texture.Width, texture.Height), density);
         IsSingle = Math.Max(Size.Width, Size.Height) <= LargestPacked;
+        _packed = new(() => PaintWhole(Size), PlacePacked);
+        _alone = new(
+            () => PaintWhole(Scaled(Size, MathF.Min(1, (float)LargestAlone / Math.Max(Size.Width, Size.Height)))),
+            static whole => Patch.Filling(PageCache.Keep(whole.Image!))
+        );
     }
 
     public SKSizeI Size { get; }
@@ -30,26 +35,17 @@ internal sealed class TileGrid
     public int Columns => (Size.Width + TileSide - 1) / TileSide;
     public int Rows => (Size.Height + TileSide - 1) / TileSide;
 
-    public Patch Whole(bool alone)
-    {
-        if (IsSingle && !alone)
-        {
-            return _packed.Page is { IsReleased: false } ? _packed : _packed = BakePacked();
-        }
-        return _alone.Page is { IsReleased: false } ? _alone : _alone = BakeAlone();
-    }
+    public Picture Whole(bool alone) => IsSingle && !alone ? _packed : _alone;
 
     /// <summary>The tile in a column and a row from the top. A clear one has no page.</summary>
-    public Patch Tile(int column, int row) =>
-        _tiles.TryGetValue((column, row), out var tile) && tile.Page is not { IsReleased: true }
-            ? tile
-            : _tiles[(column, row)] = BakeTile(SKRectI.Create(column, row, 1, 1));
+    public Picture Tile(int column, int row) =>
+        _tiles.TryGetValue((column, row), out var tile) ? tile : _tiles[(column, row)] = MakeTile(column, row);
 
     public void ReleaseTiles()
     {
         foreach (var tile in _tiles.Values)
         {
-            PageCache.Release(tile.Page);
+            tile.Release();
         }
     }
 
@@ -70,27 +66,29 @@ internal sealed class TileGrid
             new((float)pixels.Right / Size.Width, 1 - (float)pixels.Top / Size.Height)
         );
 
-    private Patch BakePacked()
+    private Picture MakeTile(int column, int row)
     {
-        using var image = _texture.Bake(Size, SKRectI.Create(Size));
+        var pixels = PixelsOf(SKRectI.Create(column, row, 1, 1));
+        return new(() => PaintTile(pixels), PlaceTile);
+    }
+
+    private Painting PaintWhole(SKSizeI size) =>
+        new(_texture.Paint(size, SKRectI.Create(size)), default, default, false);
+
+    private Patch PlacePacked(Painting whole)
+    {
+        using var image = whole.Image!;
         var (page, place) = PageCache.Pack(image, _texture.HasHardEdges);
         // Filtering spreads a soft edge half a pixel into the gutter.
         var margin = _texture.HasHardEdges ? Vec2.Zero : new Vec2(0.5f / Size.Width, 0.5f / Size.Height);
         return new(page, place, Rect.FromCorners(-margin, Vec2.One + margin));
     }
 
-    private Patch BakeAlone()
-    {
-        var size = Scaled(Size, MathF.Min(1, (float)LargestAlone / Math.Max(Size.Width, Size.Height)));
-        return Patch.Filling(PageCache.Keep(_texture.Bake(size, SKRectI.Create(size))));
-    }
-
     /// <summary>A tile holds a rim of its neighbours' pixels, so that filtering leaves no seam, and is trimmed to its ink.</summary>
-    private Patch BakeTile(SKRectI tile)
+    private Painting PaintTile(SKRectI own)
     {
-        var own = PixelsOf(tile);
-        var baked = Within(SKRectI.Inflate(own, 1, 1));
-        using var image = _texture.Bake(Size, baked);
+        var painted = Within(SKRectI.Inflate(own, 1, 1));
+        using var image = _texture.Paint(Size, painted);
         if (FindInk(image) is not { } ink)
         {
             return default;
@@ -99,11 +97,20 @@ internal sealed class TileGrid
         using var pixels = image.PeekPixels();
         using var inked = pixels.ExtractSubset(kept);
         var trimmed = SKImage.FromPixelCopy(inked);
-        ink.Offset(baked.Location);
-        kept.Offset(baked.Location);
+        ink.Offset(painted.Location);
+        kept.Offset(painted.Location);
         var covers = UvOfPixels(SKRectI.Intersect(own, SKRectI.Inflate(ink, 1, 1)));
-        return new(PageCache.Keep(trimmed, IsOpaque(trimmed)), SKRect.Create(new(-kept.Left, -kept.Top), Size), covers);
+        return new(trimmed, kept.Location, covers, IsOpaque(trimmed));
     }
+
+    private Patch PlaceTile(Painting tile) =>
+        tile.Image is null
+            ? default
+            : new(
+                PageCache.Keep(tile.Image, tile.IsOpaque),
+                SKRect.Create(new(-tile.Corner.X, -tile.Corner.Y), Size),
+                tile.Covers
+            );
 
     private static bool IsOpaque(SKImage image)
     {

@@ -1,0 +1,70 @@
+using SkiaSharp;
+
+namespace Marrowvale.Engine.Drawing.Batching;
+
+/// <summary>A piece of art at one resolution, which can be painted on another thread before it is needed.</summary>
+/// <param name="paint">Paints it in plain memory, on any thread.</param>
+/// <param name="place">Puts it on a page. That may touch the card, so only the drawing thread does it.</param>
+internal sealed class Picture(Func<Painting> paint, Func<Painting, Patch> place)
+{
+    private Lazy<Painting>? _ahead;
+    private Patch _patch;
+    private bool _isPlaced;
+
+    public bool IsAwaited => _ahead is not null;
+    public bool IsPainted => _ahead is { IsValueCreated: true };
+
+    /// <summary>Where to draw it from. If nobody foresaw it, it is painted now; if it is half done, it is waited for.</summary>
+    public Patch Patch => IsPlaced ? _patch : Place();
+
+    // A clear one has no page, and stays placed.
+    private bool IsPlaced => _isPlaced && _patch.Page is not { IsReleased: true };
+
+    /// <summary>Has it painted on another thread, unless that is done or under way.</summary>
+    public void Foresee()
+    {
+        if (!IsAwaited && !IsPlaced)
+        {
+            _ahead = new(paint);
+            ThreadPool.UnsafeQueueUserWorkItem(PaintAhead, _ahead, preferLocal: false);
+            Foresight.Expect(this);
+        }
+    }
+
+    public void Release()
+    {
+        if (IsPainted)
+        {
+            _ahead!.Value.Image?.Dispose();
+        }
+        _ahead = null;
+        PageCache.Release(_patch.Page);
+    }
+
+    private static void PaintAhead(Lazy<Painting> ahead)
+    {
+        try
+        {
+            _ = ahead.Value;
+        }
+        catch (Exception)
+        {
+            // Whoever draws it meets the same failure, and logs it.
+        }
+    }
+
+    private Patch Place()
+    {
+        var ahead = _ahead;
+        _ahead = null;
+        (_patch, _isPlaced) = (place(ahead is null ? paint() : ahead.Value), true);
+        return _patch;
+    }
+}
+
+/// <summary>Art in plain memory, on its way to a page. Without an image it is clear.</summary>
+/// <param name="Image">The pixels, which whoever places them takes over.</param>
+/// <param name="Corner">Where their top left corner is in the whole texture.</param>
+/// <param name="Covers">The texture coordinates that are worth drawing.</param>
+/// <param name="IsOpaque">Whether they hide all that is behind them.</param>
+internal readonly record struct Painting(SKImage? Image, SKPointI Corner, Rect Covers, bool IsOpaque);
