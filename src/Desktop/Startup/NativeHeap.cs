@@ -17,8 +17,8 @@ internal static partial class NativeHeap
         }
         // Left alone, it raises this limit past the size of an atlas, and then keeps the holes that atlases leave.
         // Smaller pictures come and go all the time, and using their memory again is far faster than asking for more.
-        SetOption(MapThreshold, 2 << 20);
-        SetOption(TrimThreshold, 16 << 20);
+        SetOption(MapThreshold, 1 << 20);
+        SetOption(TrimThreshold, 4 << 20);
         SetOption(MostArenas, 2);
     }
 

@@ -8,7 +8,7 @@ internal sealed class AtlasPage : Page
     private const int Side = 1296;
     private const int Gutter = 2;
     private const int ShelfStep = 16;
-    private const int MostSpare = 6;
+    private const int MostSpare = 3;
 
     // The system takes longer to hand out fresh memory of this size than a frame has time for.
     [ProcessWide]
