@@ -80,7 +80,7 @@ public sealed class ShorePlayTests
     [Theory]
     [InlineData(Worlds.DwarfMountain, 2, "Water", 33, -3.2)]
     [InlineData(Worlds.DwarfMountain, 2, "Water", 33, -4.2)]
-    [InlineData(Worlds.BunnyGarden, 0, "Sea", 4, -3.6)]
+    [InlineData(Worlds.BunnyGarden, 0, "Sea", 0.6, -3.6)]
     [InlineData(Worlds.BunnyGarden, 0, "NearSea", 4, -4.8)]
     public void Water_covers_the_feet_of_whoever_is_let_go_in_it(
         string world,

@@ -21,7 +21,8 @@ public sealed class RunningGame : IDisposable
         _ownsFolder = dataFolder == null;
         DataFolder = dataFolder ?? Directory.CreateTempSubdirectory("marrowvale-").FullName;
         var executable = Path.Combine(AppContext.BaseDirectory, "Marrowvale.Desktop.dll");
-        var start = display.Describe("dotnet", [executable, "--data", DataFolder]);
+        // What a script starts in the background would ignore Ctrl-C.
+        var start = display.Describe("env", ["--default-signal=INT", "dotnet", executable, "--data", DataFolder]);
         start.Environment["SDL_AUDIO_DRIVER"] = "dummy";
         adjust?.Invoke(start);
         _process = Process.Start(start)!;
