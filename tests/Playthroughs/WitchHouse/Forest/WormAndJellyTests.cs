@@ -38,7 +38,8 @@ public class WormAndJellyTests
         play.Tap(Worm);
         play.Tap(Worm);
         Assert.Equal((1, 0), (play.Count("CherryJelly"), play.Count("OrangeJelly")));
-        var jelly = play.Find("CherryJelly");
+        var (jelly, skin) = (play.Find("CherryJelly"), play.Find("WormHole/Curve"));
+        Assert.True(jelly.Subtree().TrueForAll(part => part.Position.Z > skin.Position.Z));
         play.RunUntil(() => jelly.State == JellyBehaviourModel.PostDragInertion);
         play.RunUntil(() => jelly.State == PlacementStates.IdleGround);
         Assert.InRange(jelly.Position.X - play.Find(Worm).Position.X, 1.2f, 3.6f);

@@ -34,6 +34,9 @@ internal static class CottageHall
                 it.m_MainFire = fire.Then("Flames").Flames().Stream(30).Within(0.55, 0.3).Upwards((1, 1.9), 16).Off();
                 it.m_Sparks = fire.Then("Sparks").Sparks().Stream(7).Upwards((2.2, 3.6), 50).Off();
             });
+        hearth
+            .Answers(new MotionClip("Flare", 0.5f).Squash("Grate", 1, 0.95, 1.03, 1), CastleSounds.FireSnapAdditive)
+            .EmitsWhileHeld(fire.Then("Stirred").Sparks().Stream(110).Upwards((2.2, 3.6), 50));
     }
 
     private static void AddPortrait(Prop portrait)

@@ -15,8 +15,10 @@ internal static class CottageNursery
 
         var sheet = CottageWing.Sheet("Nursery");
         ArtPart[] toys = [.. Enumerable.Range(1, Danglers).Select(i => sheet[$"dangler{i}"])];
-        var (mobile, _) = room.Prop("Mobile").Touchable().AddCarousel<BabyBedToys>(toys, MobileRadius);
+        var frame = room.Prop("Mobile").Touchable();
+        var (mobile, _) = frame.AddCarousel<BabyBedToys>(toys, MobileRadius);
         mobile.m_Sound = VikingSounds.WoodSpin;
+        frame.Answers(new MotionClip("Bob", 0.6f).MoveY("Hub", 0, 0.12, -0.05, 0), PickSounds.Shaker);
     }
 
     private static void AddHangingBed(Prop frame)

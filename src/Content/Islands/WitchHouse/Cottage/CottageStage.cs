@@ -1,3 +1,5 @@
+using static Marrowvale.Engine.Audio.Synthesis.Instruments;
+
 namespace Marrowvale.Content.Islands.WitchHouse.Cottage;
 
 /// <summary>The house's little stage, with pumpkin drums, a toadstool organ and a hand that holds the microphone.</summary>
@@ -20,6 +22,7 @@ internal static class CottageStage
             },
             new() { m_SnapNames = [.. held.Select(Toys.NameOf)] }
         );
+        stand.Jolts(PickSounds.Toy);
         room.Put(CottageToys.MoonMicrophone, stand["Spot"]).Held();
     }
 
@@ -48,9 +51,16 @@ internal static class CottageStage
     {
         var puffing = new MotionClip("Play", 2 * Beat).Looping().MoveY("Pipes", 0, -0.06, 0);
         var seat = AddPlayer(organ, Poses.PlayKeys, RockBand.LoopKeys, puffing, pan: 0.3f);
-        string[] notes = [RockBand.Key1, RockBand.Key2, RockBand.Key3];
+        SoundType[] notes = [RockBand.Key1, RockBand.Key2, RockBand.Key3];
         seat.m_Animations = [.. notes.Select((note, i) => Flourish(organ.Part($"Pipe{i + 1}"), Bump(), note))];
         seat.m_ObjectsToDisableOnSnap = [organ["Frog"]];
+        organ.Part("Case").SoundsOnTouch(notes).Stirs(new MotionClip("Puff", 0.4f).Squash("", 1, 0.95, 1.03, 1));
+        organ
+            .Part("Frog")
+            .Answers(
+                new MotionClip("Croak", 0.5f).Squash("", 1, 0.75, 1.2, 0.95, 1),
+                SoundClip.FromRecipe("Call_OrganFrog", Vowels([210, 150], "oa", 0.18, 0.9).Times(2, 0.24))
+            );
     }
 
     private static SceneinstrumentSnapperHolder AddPlayer(

@@ -34,6 +34,7 @@ internal static class DressingRoom
             hanger.HangsOutfits("Reach").Add<ClothesHangHookAngle>();
             room.Hang(costume, hanger["Spot"]);
         }
+        rack.Answers(new MotionClip("Flap", 0.6f).Wobble("Canopy", 3), PickSounds.Clothes);
     }
 
     private static void AddHatRack(Floor room, Prop rack)
@@ -56,6 +57,7 @@ internal static class DressingRoom
         wheel.m_F = 0.5f;
         AddButton(rack.Part("LeftArrow"), -1);
         AddButton(rack.Part("RightArrow"), 1);
+        rack.Answers(new MotionClip("Knock", 0.4f).Squash("Front", 1, 0.97, 1.02, 1), PickSounds.Wood);
 
         void AddButton(Thing arrow, float direction) =>
             arrow

@@ -10,10 +10,13 @@ internal static class GiantWorm
     private const float LumpGirth = 1.3f;
     private const float HeadInFront = 0.05f;
 
+    /// <summary>Enough for a jelly to pass behind the skin.</summary>
+    private const float JellyRoom = 0.3f;
+
     public static void AddWorm(this Floor wing, string at)
     {
         var hole = wing.Prop(Props["WormHole"], at);
-        Spots.MakeRoom(hole, [hole["Inside"]], Spots.Room);
+        Spots.MakeRoom(hole, [hole["Inside"]], JellyRoom);
         var body = hole[WormDynamicBehaviourModel.CurveName];
         var curve = body.Add<BezierCurve>(it =>
             it.points = [
