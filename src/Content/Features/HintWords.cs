@@ -44,7 +44,10 @@ internal static class HintWords
         where T : Thing
     {
         /// <summary>While it is held, a bubble shows it going to the goal.</summary>
-        public T Hints(string key, ArtPart goal) =>
+        /// <param name="key">What the child learns.</param>
+        /// <param name="goal">Where it belongs.</param>
+        /// <param name="lower">How much lower the bubble hangs, where it would cover a face.</param>
+        public T Hints(string key, ArtPart goal, float lower = 0) =>
             thing.With(it =>
                 it.Add<DynamicHint>(hint =>
                 {
@@ -52,7 +55,7 @@ internal static class HintWords
                     (hint.m_HintKey, hint.m_HintTemplate) = (key, AddBubble(art, goal));
                     hint.m_Destination = it.Root.MarkAt(
                         "HintSpot",
-                        it.Root.ToWorld(new(art.Bounds.Left, art.Bounds.Center.Y))
+                        it.Root.ToWorld(new(art.Bounds.Left, art.Bounds.Center.Y - lower))
                     );
                 })
             );

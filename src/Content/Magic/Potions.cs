@@ -7,6 +7,8 @@ internal static class Potions
     /// <summary>What the brewing glass and the tap fill.</summary>
     public const string Tag = "Flask";
 
+    private const float BelowFace = 1.8f;
+
     public static ArtSheet Sheet => Art.Sheet("Magic/Brewing");
 
     public static Rgba Antidote => Hues.Teal;
@@ -39,7 +41,7 @@ internal static class Potions
 
     public static Toy ReversePotion() =>
         Filled(Antidote, new MagicLiquidParameters(), Sheet["Logos/Person"].Sprite)
-            .Hints(MagicDrinkResolver.ToPersonHint, goal: Sheet["Logos/Frog"]);
+            .Hints(MagicDrinkResolver.ToPersonHint, goal: Sheet["Logos/Frog"], BelowFace);
 
     /// <summary>Shows a picture, scaled to fit, on the marker "Label".</summary>
     public static Toy Labelled(this Toy toy, Sprite picture)
@@ -59,7 +61,7 @@ internal static class Potions
     {
         (sprouts.Type, sprouts.Color) = ((int)beast, (int)coat);
         return Filled(Spells.ColourOf(coat), sprouts, Spells.LogoOf(beast))
-            .Hints(MagicDrinkResolver.ToAnimalHint, goal: Sheet["Face"]);
+            .Hints(MagicDrinkResolver.ToAnimalHint, goal: Sheet["Face"], BelowFace);
     }
 
     private static Toy Filled(Rgba colour, MagicLiquidParameters recipe, Sprite logo) =>
