@@ -63,7 +63,8 @@ internal static class Food
 
     public static Toy Ham() => Raw("#f98f78", CoockedMeat);
 
-    public static Toy Herring() => Raw("#4a9cc4", RawFish).Sounds(PickSounds.Gel, DropSounds.Gel);
+    public static Toy Herring() =>
+        Raw("#4a9cc4", RawFish).Sounds(PickSounds.Gel, DropSounds.Gel).Smears(PutosSpriteType.Fish);
 
     public static Toy Salmon() => Raw("#f98f78", RawFish).Sounds(PickSounds.Gel, DropSounds.Gel);
 
@@ -102,7 +103,8 @@ internal static class Food
     public static Toy MagicPineCone() =>
         NotForCooking("#c08a5a", FoodType.MagicPineCone).Sounds(PickSounds.Wood, DropSounds.Wood);
 
-    public static Toy Worm() => NotForCooking("#f79ab4", FoodType.Worm).Sounds(PickSounds.Gel, DropSounds.Gel);
+    public static Toy Worm() =>
+        NotForCooking("#f79ab4", FoodType.Worm).Sounds(PickSounds.Gel, DropSounds.Gel).Smears(PutosSpriteType.Warms);
 
     /// <summary>The food whose picture is named like the calling method.</summary>
     private static Toy Raw(string crumbs, FoodType kind, [CallerMemberName] string name = "") =>

@@ -33,8 +33,10 @@ internal static class Handhelds
 
     public static Toy Parasol() => Soft("Parasol").InHand(lean: 22).LiesDown(-50);
 
+    /// <summary>It hovers wherever it is let go.</summary>
     public static Toy HeartBalloon() =>
-        Soft("HeartBalloon")
+        Toy.Of<StandardLeviathanBehaviourModel>(Sheet["HeartBalloon"])
+            .FitsTray()
             .Sounds(PickSounds.Toy, DropSounds.Ball)
             .InHand(lean: 20)
             .Moves(new MotionClip("Drift", 3).Looping().Sway("Balloon", 4));

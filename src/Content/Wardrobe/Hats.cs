@@ -30,11 +30,12 @@ internal static class Hats
     public static Toy VikingsHelmet() =>
         Metal("VikingsHelmet").Hat<Toy, HatMount>(helmet => helmet.m_Emotion = ExpressionType.Warcry);
 
-    public static Toy ChefsHat() => Soft("ChefsHat").Hat();
+    // Tall hats rest on their side: one that is swapped off stays at its wearer's feet, and would hide a child.
+    public static Toy ChefsHat() => Soft("ChefsHat").Hat().LiesDown(-75);
 
-    public static Toy WitchsHat() => Magic("WitchsHat");
+    public static Toy WitchsHat() => Magic("WitchsHat").LiesDown(-85);
 
-    public static Toy WizardsHat() => Magic("WizardsHat");
+    public static Toy WizardsHat() => Magic("WizardsHat").LiesDown(-108);
 
     public static Toy JestersCap() => Funny("JestersCap").Sounds(PickSounds.Shaker, DropSounds.Shaker);
 
@@ -52,7 +53,7 @@ internal static class Hats
 
     public static Toy BunnyEars() => Funny("BunnyEars");
 
-    public static Toy PartyHat() => Funny("PartyHat");
+    public static Toy PartyHat() => Funny("PartyHat").LiesDown(-108);
 
     public static Toy ArchersCap() => Soft("ArchersCap").Hat();
 
@@ -62,14 +63,15 @@ internal static class Hats
         var toy = Soft("TopHat");
         var peek = toy.TwoWay(new MotionClip("Peek", 0.7f).MoveY("Rabbit", 0, (0.4, 0), 0.64).Eased(Ease.OutBack));
         return toy.Hat<Toy, HatAnimatedMount>(hat =>
-        {
-            (hat.m_AnimCont, hat.m_Emotion) = (peek, ExpressionType.Wow);
-            (hat.m_Audio, hat.m_AudioDelay, hat.m_CloseAudio) = (
-                CastleSounds.MagicGrow,
-                0.3f,
-                CastleSounds.MagicShrink
-            );
-        });
+            {
+                (hat.m_AnimCont, hat.m_Emotion) = (peek, ExpressionType.Wow);
+                (hat.m_Audio, hat.m_AudioDelay, hat.m_CloseAudio) = (
+                    CastleSounds.MagicGrow,
+                    0.3f,
+                    CastleSounds.MagicShrink
+                );
+            })
+            .LiesDown(-102);
     }
 
     public static Toy PropellerCap()

@@ -52,6 +52,21 @@ public class WearingTests
     }
 
     [Fact]
+    public void A_balloon_hovers_where_it_is_let_go()
+    {
+        using var play = WithGirl();
+        var balloon = play.Put(Handhelds.HeartBalloon, (3, -4));
+        play.Drag(balloon, onto: "Girl/LeftArm3 1/H1/Hand", by: CharacterTriggerHand.Mark);
+        Assert.Equal(balloon, WornOn(play, LeftHand));
+
+        play.Drag(balloon, onto: (12, 1));
+        play.LeaveAndComeBack();
+        play.Run(1);
+        Assert.Equal(1, play.Find("HeartBalloon").Middle.Y, 0.3f);
+        Assert.True(play.CanTouch("HeartBalloon"));
+    }
+
+    [Fact]
     public void An_arm_reaches_for_a_thing_sinks_when_it_goes_and_holds_it_up_when_it_is_given()
     {
         using var play = WithGirl();

@@ -28,7 +28,8 @@ internal static class MarketToys
             .With(pail => pail.AddGathering<TreatHolder>(shown: 3, width: 0.9f, widest: 1.1f))
             .InHand(lean: 0);
 
-    public static Toy Broomstick() => Drawn().Sounds(PickSounds.Hay, DropSounds.Wood).InHand(lean: 10).LiesDown();
+    public static Toy Broomstick() =>
+        Drawn().Sounds(PickSounds.Hay, DropSounds.Wood).InHand(lean: 10).LiesDown().Smears(PutosSpriteType.Web);
 
     public static Toy CatEars() => Drawn().Sounds(PickSounds.Clothes, DropSounds.Clothes).Hat();
 

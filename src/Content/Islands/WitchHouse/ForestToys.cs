@@ -24,5 +24,9 @@ internal static class ForestToys
         new Toy(Sheet["MoonBook"]).Sounds(PickSounds.Book, DropSounds.Book).OnPalm().FitsTray();
 
     public static Toy Toadstool() =>
-        new Toy(Sheet["Toadstool"]).Sounds(PickSounds.Toy, DropSounds.Toy).OnPalm().FitsTray();
+        new Toy(Sheet["Toadstool"])
+            .Sounds(PickSounds.Toy, DropSounds.Toy)
+            .OnPalm()
+            .FitsTray()
+            .Smears(PutosSpriteType.Flys);
 }

@@ -59,7 +59,7 @@ internal static class ChamberToys
             .Off();
         var scent = (PhysicsSingleCircle)toy.AddBodies(PhysicsBodyType.Others, "Scent")[0];
         toy.Add<Parfume>(perfume => (perfume.m_Particles, perfume.m_ParfumeCircle) = (mist, scent));
-        return toy;
+        return toy.Smears(PutosSpriteType.Hearts);
     }
 
     public static Toy BathPail()

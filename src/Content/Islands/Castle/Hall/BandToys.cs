@@ -9,11 +9,14 @@ internal static class BandToys
     private const float Slung = -71;
     private const float AlongForearm = 45;
 
-    public static Toy Lute() => Drawn("Lute").Plays(new(Liutna1, Poses.PlayLute, -0.3f), BodyPlaces.Chest, Slung);
+    public static Toy Lute() =>
+        Drawn("Lute").Plays(new(Liutna1, Poses.PlayLute, -0.3f), BodyPlaces.Chest, Slung).LiesDown();
 
-    public static Toy Cittern() => Drawn("Cittern").Plays(new(Liutna2, Poses.PlayLute, 0.3f), BodyPlaces.Chest, Slung);
+    public static Toy Cittern() =>
+        Drawn("Cittern").Plays(new(Liutna2, Poses.PlayLute, 0.3f), BodyPlaces.Chest, Slung).LiesDown();
 
-    public static Toy Viol() => Drawn("Viol").PlaysWithStick(new(Viola, Poses.PlayViol, 0.2f), -42, stickAngle: 98);
+    public static Toy Viol() =>
+        Drawn("Viol").PlaysWithStick(new(Viola, Poses.PlayViol, 0.2f), -42, stickAngle: 98).LiesDown();
 
     public static Toy Recorder() => Drawn("Recorder").Plays(new(Fleita, Poses.PlayFlute, 0), BodyPlaces.Mouth);
 
@@ -41,7 +44,7 @@ internal static class BandToys
             );
 
     public static Toy StarGuitar() =>
-        Drawn("StarGuitar").Plays(Rock(RockBand.LoopGuitar2, Poses.PlayLute, 0.2f), BodyPlaces.Chest, Slung);
+        Drawn("StarGuitar").Plays(Rock(RockBand.LoopGuitar2, Poses.PlayLute, 0.2f), BodyPlaces.Chest, Slung).LiesDown();
 
     public static Toy BassGuitar() =>
         Drawn("BassGuitar").Plays(Rock(RockBand.LoopBass, Poses.PlayLute, -0.1f), BodyPlaces.Chest, Slung);
