@@ -1,3 +1,5 @@
+using Marrowvale.Engine.Drawing.Batching;
+
 namespace Marrowvale.Engine.Loop;
 
 /// <summary>The order of a frame, and the reports that a host passes on to the game.</summary>
@@ -25,6 +27,7 @@ public static class GameLoop
 
     public static void Step(float realSeconds)
     {
+        PageCache.Thread = Environment.CurrentManagedThreadId;
         Clock.BeginFrame(realSeconds);
         Network.Step();
         InputFeed.Deliver();

@@ -115,6 +115,7 @@ public class LagoonTests
     public void The_water_dragon_eats_food_and_spits_the_rest_ashore(string toy, bool eaten)
     {
         using var play = FarmPlay.Start();
+        Dragon(play).DestroyNow();
         var shot = Shoot(play, toy);
         play.Find("WaterDragon/Centre").LocalPosition = Vec3.Zero;
         play.RunUntil(() => shot.IsInside("WaterDragon"));
@@ -132,6 +133,7 @@ public class LagoonTests
     public void A_change_of_floor_ends_a_shot_and_loses_nothing(float after, bool byTheButton)
     {
         using var play = FarmPlay.Start();
+        Dragon(play).DestroyNow();
         var shot = Shoot(play, "OldBoot");
         play.Find("WaterDragon/Centre").LocalPosition = Vec3.Zero;
         play.Run(after);
@@ -244,10 +246,11 @@ public class LagoonTests
             play.Drag(carried, onto: Sand(play));
             Assert.Equal(PlacementStates.IdleGround, carried.State);
         }
-
-        static Node Dragon(Playtest play) =>
-            play.FindAll(nameof(ColorDragons.ColorDragon)).Find(dragon => dragon.IsInside("Floor0"))!;
     }
+
+    /// <summary>The one that hovers over the lagoon, and snatches a shot now and then.</summary>
+    private static Node Dragon(Playtest play) =>
+        play.FindAll(nameof(ColorDragons.ColorDragon)).Find(dragon => dragon.IsInside("Floor0"))!;
 
     private static Node Shoot(Playtest play, string toy)
     {

@@ -16,7 +16,9 @@ internal static class PageCache
     private static long _bytes;
     private static int _lastAtlasOpened;
     private static int _lastRetirement;
-    private static int _drawingThread;
+
+    /// <summary>The thread that runs the game, and draws it.</summary>
+    public static int Thread { get; set; } = Environment.CurrentManagedThreadId;
 
     /// <summary>Real pixels to a pixel of art at its natural size.</summary>
     public static float Density { get; private set; } = 1.08f;
@@ -29,7 +31,7 @@ internal static class PageCache
     public static void BeginFrame(float screenHeight)
     {
         Frame++;
-        _drawingThread = Environment.CurrentManagedThreadId;
+        Thread = Environment.CurrentManagedThreadId;
         Gpu.DisposeOfOrphans();
         var density = MathF.Max(1, MathF.Ceiling(screenHeight / HeightStep)) * HeightStep / ViewHeightInArt;
         if (density != Density)
@@ -90,7 +92,7 @@ internal static class PageCache
     private static void CountBake()
     {
         // The card's bookkeeping breaks, sooner or later and without a word, if another thread touches it.
-        if (Environment.CurrentManagedThreadId != _drawingThread)
+        if (Environment.CurrentManagedThreadId != Thread)
         {
             throw new InvalidOperationException("Only the thread that draws may put art on pages.");
         }
