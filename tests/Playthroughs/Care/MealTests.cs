@@ -115,4 +115,30 @@ public class MealTests
         play.Run(2);
         Assert.Equal(left, jug.m_LiquidValue);
     }
+
+    [Theory]
+    [InlineData("Toddler")]
+    [InlineData("Princess")]
+    [InlineData("Giant")]
+    public void An_apple_is_eaten_whether_it_or_the_finger_below_it_is_at_the_mouth(string eater)
+    {
+        using var play = Playtest.OnPractice();
+        var mouth = play.Put(eater, new Vec2(9, -4)).Subtree().First(node => node.IsNamed("MouthTrigger"));
+        foreach (var by in (string?[])[null, "Finger"])
+        {
+            var apple = play.Put(Food.Apple, new Vec2(5, -4));
+            play.Press(apple);
+            if (by is null)
+            {
+                play.MoveTo(mouth.Position);
+            }
+            else
+            {
+                ((TestWorld)play).FingerMove(play.OnScreen(mouth.Position.XY), 0.5f);
+            }
+            play.Run(0.4f);
+            play.Lift();
+            play.RunUntil(() => apple == null);
+        }
+    }
 }

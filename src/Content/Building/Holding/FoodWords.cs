@@ -3,6 +3,8 @@ namespace Marrowvale.Content.Building.Holding;
 /// <summary>The words for things to eat.</summary>
 internal static class FoodWords
 {
+    private const float BelowMiddle = 0.28f;
+
     /// <summary>Mouths open for it and eat it, holders and bins take it, and it can grow on a twig.</summary>
     public static T Edible<T>(this T toy, Rgba crumbs, params FoodType[] kinds)
         where T : Toy => toy.Edible<T, FoodParameters>(crumbs, kinds);
@@ -23,8 +25,10 @@ internal static class FoodWords
             toy.Root.MarkAt(ExchangeObjectInstanceCreator.HangingMark, top);
         }
 
-        // It is eaten by its middle, or a large fruit given into a small hand would touch the mouth above it.
-        Bodies.Circle(toy, toy.Art.Bounds.Center, Bodies.SmallestRadius, PhysicsBodyType.StaticInteraction, toy);
+        // A large fruit that is given into a small hand must not touch the mouth above it with its whole outline. What is
+        // held rides above the finger, and children aim now with the one, now with the other, so it is eaten in between.
+        var bite = toy.Art.Bounds.Center + Vec2.Down * BelowMiddle;
+        Bodies.Circle(toy, bite, Bodies.SmallestRadius, PhysicsBodyType.StaticInteraction, toy);
         return toy.Tagged(FoodParameters.Tag).Body(PhysicsBodyType.DynamicInteraction).Recycles(TrashType.Food).Snaps();
     }
 }
