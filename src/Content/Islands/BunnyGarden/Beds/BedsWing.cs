@@ -83,7 +83,10 @@ internal static class BedsWing
 
     private static void AddPottingCorner(Floor wing)
     {
-        wing.Prop("RainButt").NeverRunsDry(Drinks.Water);
+        var butt = wing.Prop("RainButt");
+        butt.NeverRunsDry(Drinks.Water);
+        butt.Jolts(CastleSounds.WaterSplash);
+        wing.Prop("Pinwheel").Answers(new MotionClip("Whirl", 1.4f).Turn("Wheel", 0, (0.6, 620), 720), PickSounds.Toy);
 
         var table = wing.Prop("PottingTable");
         table.AddHolder<AdvancedAnySnapperHolder>(top =>

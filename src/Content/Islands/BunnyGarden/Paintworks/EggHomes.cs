@@ -16,7 +16,9 @@ internal static class EggHomes
         AddOwlTree(wing);
         foreach (var name in (string[])["EggBoot", "EggBucket"])
         {
-            wing.Prop(name).AddEggHome<SuperEggShowHideHome>();
+            var home = wing.Prop(name);
+            home.AddEggHome<SuperEggShowHideHome>();
+            home.Jolts(PickSounds.Toy);
         }
         var pot = wing.Prop("EggPot").AddEggHome<SuperEggShowHideHome>();
         wing.Put(SuperEggs.SuperEgg1, at: pot.m_Track[^1]).Held().InState(AnimalStates.HomeIdle);

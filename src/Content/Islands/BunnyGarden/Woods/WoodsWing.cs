@@ -18,7 +18,9 @@ internal static class WoodsWing
         AddDen(wing);
         AddToadstool(wing);
         AddPine(wing);
-        AddSnailHome(wing.Prop("Log"), runsRight: true);
+        var log = wing.Prop("Log");
+        AddSnailHome(log, runsRight: true);
+        log.Jolts(PickSounds.Wood).LetsScroll();
         var boulder = AddSnailHome(wing.Prop("Boulder"), runsRight: false);
         wing.Put(WoodsAnimals.RosySnail, at: boulder.m_Track[^1]).Held().InState(AnimalStates.HomeIdle);
 
@@ -47,6 +49,7 @@ internal static class WoodsWing
         // Room for one more, while the other is in.
         door.m_SnapTransforms.Add(den["Nook"].Add<GardenActivityMarker>().Node);
         wing.Put(WoodsAnimals.Hoglet, at: home.m_Track[^1]).Held().InState(AnimalStates.HomeIdle);
+        den.Jolts(PickSounds.Hay).LetsScroll();
     }
 
     private static void AddToadstool(Floor wing)
@@ -61,6 +64,7 @@ internal static class WoodsWing
         house.Part("Door").AddDoor<MouseSnapperHoler>(home, nameof(WoodsAnimals.FieldMouse));
         house["Smoke"].Steam().Stream(1.5);
         wing.Put(Food.Cheese, at: pantry["Spot3"]).Held();
+        house.Jolts(PickSounds.Wood).LetsScroll();
     }
 
     private static void AddPine(Floor wing)
@@ -109,6 +113,7 @@ internal static class WoodsWing
             .Wobble("Lip", 3);
         var home = hill.AddHome<MoleHome>(setUp: it => it.m_Animation = hill.TwoWay(close));
         hill.Part("Door").AddDoor<MoleSnapperHolder>(home, nameof(WoodsAnimals.Mole));
+        hill.Answers(new MotionClip("Crumble", 0.5f).Wobble("Lip", 7), PickSounds.Hay);
     }
 
     private static void AddSwarm(Floor wing)

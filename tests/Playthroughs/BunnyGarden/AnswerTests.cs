@@ -1,0 +1,24 @@
+namespace Marrowvale.Playthroughs.BunnyGarden;
+
+public sealed class AnswerTests
+{
+    [Theory]
+    [InlineData(0, "RainButt", "Pinwheel", "Toadstool", "Den", "Log", "Molehill")]
+    [InlineData(1, "EggBoot", "EggBucket")]
+    public void What_has_an_outline_answers_a_tap_with_a_move_and_a_sound(int floor, params string[] things)
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor);
+        foreach (var name in things)
+        {
+            var thing = play.Find(name);
+            play.ScrollTo(thing);
+            var (heard, still) = (play.Sounds.Played.Count(), Poses(thing));
+            play.Hold(thing, seconds: 0.15f);
+            Assert.True(play.Sounds.Played.Count() > heard, $"{name} is silent.");
+            Assert.True(!still.SequenceEqual(Poses(thing)), $"{name} does not move.");
+        }
+    }
+
+    private static List<(Vec3, Vec3, Vec3)> Poses(Node thing) =>
+        [.. thing.Subtree().Select(node => (node.LocalPosition, node.LocalAngles, node.LocalScale))];
+}
