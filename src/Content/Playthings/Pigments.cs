@@ -7,9 +7,9 @@ internal static class Pigments
 {
     public static Rgba Red => Rgba.Hex("#f2473f");
     public static Rgba Orange => Rgba.Hex("#ff9630");
-    public static Rgba Yellow => Rgba.Hex("#ffdc3c");
+    public static Rgba Yellow => Rgba.Hex("#f5e61e");
     public static Rgba Green => Rgba.Hex("#5cc850");
-    public static Rgba Blue => Rgba.Hex("#3c96f0");
+    public static Rgba Blue => Rgba.Hex("#00aadc");
     public static Rgba Violet => Rgba.Hex("#a064dc");
     public static Rgba Pink => Rgba.Hex("#ff82b9");
 

@@ -19,6 +19,18 @@ public sealed class AnswerTests
         }
     }
 
+    [Fact]
+    public void Nobody_is_met_twice()
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden);
+        var people = Stage
+            .FindAll<Character>(includeInactive: true)
+            .Select(person => RegistratorNamesAndIds.TruncateId(person.Node.Name))
+            .ToList();
+        Assert.NotEmpty(people);
+        Assert.Equal(people.Distinct(), people);
+    }
+
     private static List<(Vec3, Vec3, Vec3)> Poses(Node thing) =>
         [.. thing.Subtree().Select(node => (node.LocalPosition, node.LocalAngles, node.LocalScale))];
 }

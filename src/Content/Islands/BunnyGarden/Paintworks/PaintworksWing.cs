@@ -20,7 +20,7 @@ internal static class PaintworksWing
         PaintPool.AddTo(wing, poster.m_PosterProgress);
         EggHomes.AddTo(wing, poster);
 
-        wing.Put(People.Redhead, at: "PainterSpot");
+        wing.Put(People.Prince, at: "PainterSpot");
         wing.Put(PaintToys.PaintSprayer, at: "SprayerSpot")
             .Holding(nameof(PaintToys.PaintPot), "Spot", pot => pot.FullOf(Pigments.Pink));
         wing.Put(PaintToys.PaintPot, at: "PotSpot").FullOf(Pigments.Blue);
