@@ -205,7 +205,14 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
         if (AnyOf(loose) is { } cargo && play.CanTouch(cargo.Node))
         {
             Note($"loads {cargo.Name}");
-            play.Drag(cargo.Node, onto: play.Find("Ship").Position + Vec3.Up * AboveDeck);
+            try
+            {
+                play.Drag(cargo.Node, onto: play.Find("Ship").Position + Vec3.Up * AboveDeck);
+            }
+            catch (WorkbenchException) when (!IsOnIsland)
+            {
+                // A tap just before has led back to the map.
+            }
         }
     }
 

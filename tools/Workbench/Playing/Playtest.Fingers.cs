@@ -107,6 +107,10 @@ internal partial class Playtest
         var grip = GripOf(finger, by);
         for (var (rested, left) = (0f, LongestCarry); rested < 0.15f; left -= FrameSeconds)
         {
+            if (View.OrNull() is null)
+            {
+                throw new WorkbenchException($"The island was left before the finger got to {place}.");
+            }
             if (left < 0 || (this.OpenStation == null && View.Floorer.GetFloorByPosition(PointOf(target)) != Floor))
             {
                 throw new WorkbenchException($"The finger cannot get to {place} from floor {Floor}.");
