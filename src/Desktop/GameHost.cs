@@ -29,6 +29,10 @@ internal static class GameHost
     {
         using var signals = new QuitSignals();
         using var folder = new DataFolderLock(options.DataFolder);
+        if (options.KeepsToItself)
+        {
+            DataFolder.KeepToOwner();
+        }
         using var log = new LogFile(DataFolder.PathOf(LogFile.Name));
         EngineLog.Written += entry => Keep(entry, log);
         try

@@ -5,6 +5,9 @@ namespace Marrowvale.Desktop.Startup;
 /// <summary>What the command line asks for.</summary>
 internal sealed record PlayOptions(string DataFolder, string? ServicesUrl, bool Fullscreen, string Link)
 {
+    /// <summary>Whether the data folder is the game's usual one, which nobody else has a use for.</summary>
+    public bool KeepsToItself => DataFolder == DefaultDataFolder;
+
     private static string DefaultDataFolder =>
         Path.Combine(
             Environment.GetFolderPath(

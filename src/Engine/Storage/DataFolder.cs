@@ -37,6 +37,15 @@ public static class DataFolder
         _root = Path.TrimEndingDirectorySeparator(folder.FullName);
     }
 
+    /// <summary>Takes an older folder away from others too. Not for one that the player named, which may be shared.</summary>
+    public static void KeepToOwner()
+    {
+        if (!OperatingSystem.IsWindows())
+        {
+            File.SetUnixFileMode(Root, OwnerOnly);
+        }
+    }
+
     public static string PathOf(string name) => Path.Combine(Root, name);
 
     /// <summary>Whether a name from outside can be joined to a folder without leading anywhere else, on any system.</summary>

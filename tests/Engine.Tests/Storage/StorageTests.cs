@@ -143,6 +143,19 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_folder_that_others_could_read_is_taken_from_them()
+    {
+        if (!OperatingSystem.IsWindows())
+        {
+            File.SetUnixFileMode(DataFolder.Root, (UnixFileMode)0b111_101_101);
+
+            DataFolder.KeepToOwner();
+
+            Assert.Equal((UnixFileMode)0b111_000_000, File.GetUnixFileMode(DataFolder.Root));
+        }
+    }
+
+    [Fact]
     public void Credentials_survive_a_restart_unreadable_to_others_and_to_other_installations()
     {
         StoredSettings.Credentials.SetText("token", "open-sesame");

@@ -209,9 +209,9 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
             {
                 play.Drag(cargo.Node, onto: play.Find("Ship").Position + Vec3.Up * AboveDeck);
             }
-            catch (WorkbenchException) when (!IsOnIsland)
+            catch (WorkbenchException)
             {
-                // A tap just before has led back to the map.
+                // A tap just before has led back to the map, or the tray slides in over the thing.
             }
         }
     }
