@@ -7,6 +7,7 @@ namespace Marrowvale.Content.Features;
 internal static class AlbumPages
 {
     private const float LayerStep = 0.1f;
+    private const float TitleSize = 0.36f;
 
     private static readonly Vec3 BannerPlace = new(-3.5f, 2.5f, -LayerStep);
     private static readonly Vec3 TitlePlace = new(0, -1.45f);
@@ -83,8 +84,13 @@ internal static class AlbumPages
         prize.AddPicture(slot);
         var outline = Drawing[$"{prize.Kind()}Outline"].Show(slot, "Outline");
         outline.LocalPosition = Vec3.Back * LayerStep;
-        var title = slot.AddText("Title", prize.Title(), 0.36f, Palette.Ink).Node;
+        var title = slot.AddText("Title", prize.Title(), TitleSize, Palette.Ink).Node;
         title.LocalPosition += TitlePlace;
+
+        // An empty slot's title is half faded, and would be hard to read on the page's picture alone.
+        var backing = slot.AddText("Backing", prize.Title(), TitleSize, Rgba.Lerp(Palette.Cream, Palette.Ink, 0.6f));
+        backing.Outline = new(Palette.Cream, 0.3f);
+        backing.Node.LocalPosition = TitlePlace;
         Bodies.Circle(slot, Vec2.Zero, Prizes.Radius, PhysicsBodyType.SnapperHolder, slot);
         Bodies.Circle(slot, Vec2.Zero, Prizes.Radius, PhysicsBodyType.DynamicInteraction, slot);
         slot.Add<SnapperHolderSticker>(holder =>
