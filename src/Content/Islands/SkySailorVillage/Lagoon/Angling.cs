@@ -58,6 +58,7 @@ internal static class Angling
                         .Bob("", 0.1)
                 );
         });
+        grip.Add<AudioOnDown>(touch => touch.m_Sound = PickSounds.Shaker);
     }
 
     public static void AddNet(Prop net)

@@ -39,6 +39,7 @@ internal static class LagoonCatapult
             new MotionClip(VikingsCatapult.OutClip, 3)
                 .Looping()
                 .ScaleY("Neck", 0.15)
+                .ScaleX("Neck", 0.5)
                 .MoveY("Head", -1.3, -1.24, -1.3)
                 .Sway("Tail", 9),
             new MotionClip(VikingsCatapult.InClip, 1)
