@@ -26,10 +26,10 @@ internal static class HintWords
     }
 
     /// <returns>The name of a hint's template, in which a thing goes to its goal.</returns>
-    public static string AddBubble(ArtPart thing, ArtPart goal)
+    public static string AddBubble(ArtPart thing, ArtPart goal, string drawing = "Bubble")
     {
-        var name = $"{thing.Name}To{goal.Name}";
-        Catalog.AddTemplate(HintEntity.Folder + name, () => Bubble(thing, goal));
+        var name = $"{thing.Name}To{goal.Name}In{drawing}";
+        Catalog.AddTemplate(HintEntity.Folder + name, () => Bubble(Sheet[drawing], thing, goal));
         return name;
     }
 
@@ -46,16 +46,16 @@ internal static class HintWords
         /// <summary>While it is held, a bubble shows it going to the goal.</summary>
         /// <param name="key">What the child learns.</param>
         /// <param name="goal">Where it belongs.</param>
-        /// <param name="lower">How much lower the bubble hangs, where it would cover a face.</param>
-        public T Hints(string key, ArtPart goal, float lower = 0) =>
+        /// <param name="low">Whether the bubble hangs below, where it would cover a face.</param>
+        public T Hints(string key, ArtPart goal, bool low = false) =>
             thing.With(it =>
                 it.Add<DynamicHint>(hint =>
                 {
                     var art = it.Art;
-                    (hint.m_HintKey, hint.m_HintTemplate) = (key, AddBubble(art, goal));
+                    (hint.m_HintKey, hint.m_HintTemplate) = (key, AddBubble(art, goal, low ? "LowBubble" : "Bubble"));
                     hint.m_Destination = it.Root.MarkAt(
                         "HintSpot",
-                        it.Root.ToWorld(new(art.Bounds.Left, art.Bounds.Center.Y - lower))
+                        it.Root.ToWorld(new(art.Bounds.Left, art.Bounds.Center.Y))
                     );
                 })
             );
@@ -104,9 +104,9 @@ internal static class HintWords
         );
     }
 
-    private static Node Bubble(ArtPart thing, ArtPart goal)
+    private static Node Bubble(ArtPart drawing, ArtPart thing, ArtPart goal)
     {
-        var bubble = Sheet["Bubble"].Build();
+        var bubble = drawing.Build();
         goal.Show(bubble["Goal"]).FittedTo(0.72f);
         thing.Show(bubble["Thing"]).FittedTo(0.5f);
         return Playing(

@@ -75,6 +75,8 @@ internal static class Brewery
         glass.m_ParticleSteam = top.Then("Steam").Poof(Hues.Cream, 0.7).Upwards((1.5, 3), 70).Waiting();
         glass.m_ParticleStars = top.Then("Stars").Stars(14, 1, Hues.Party).Waiting();
 
+        bowl.SoundsOnTouch(PickSounds.Glass);
+
         Drawable[] ViewsOf(string part) => bowl[part].GetAll<Drawable>();
     }
 }

@@ -7,8 +7,6 @@ internal static class Potions
     /// <summary>What the brewing glass and the tap fill.</summary>
     public const string Tag = "Flask";
 
-    private const float BelowFace = 1.8f;
-
     public static ArtSheet Sheet => Art.Sheet("Magic/Brewing");
 
     public static Rgba Antidote => Hues.Teal;
@@ -41,7 +39,7 @@ internal static class Potions
 
     public static Toy ReversePotion() =>
         Filled(Antidote, new MagicLiquidParameters(), Sheet["Logos/Person"].Sprite)
-            .Hints(MagicDrinkResolver.ToPersonHint, goal: Sheet["Logos/Frog"], BelowFace);
+            .Hints(MagicDrinkResolver.ToPersonHint, goal: Sheet["Logos/Frog"], low: true);
 
     /// <summary>Shows a picture, scaled to fit, on the marker "Label".</summary>
     public static Toy Labelled(this Toy toy, Sprite picture)
@@ -61,7 +59,7 @@ internal static class Potions
     {
         (sprouts.Type, sprouts.Color) = ((int)beast, (int)coat);
         return Filled(Spells.ColourOf(coat), sprouts, Spells.LogoOf(beast))
-            .Hints(MagicDrinkResolver.ToAnimalHint, goal: Sheet["Face"], BelowFace);
+            .Hints(MagicDrinkResolver.ToAnimalHint, goal: Sheet["Face"], low: true);
     }
 
     private static Toy Filled(Rgba colour, MagicLiquidParameters recipe, Sprite logo) =>

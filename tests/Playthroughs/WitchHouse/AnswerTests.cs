@@ -2,21 +2,13 @@ namespace Marrowvale.Playthroughs.WitchHouse;
 
 public sealed class AnswerTests
 {
-    [Fact]
-    public void The_cottages_furniture_answers_a_tap()
+    [Theory]
+    [InlineData(0, "BrewPot", "FairyFlower", "WaterLily", "LeftPlace", "WormHole")]
+    [InlineData(1, "Hearth", "Armchair", "Organ/Case", "Organ/Frog", "MicStand", "BrewingGlass/Glass")]
+    [InlineData(1, "ClothesRack", "HatRack", "DryerHook", "Mobile", "ToyChest")]
+    public void What_has_an_outline_answers_a_tap(int floor, params string[] things)
     {
-        string[] things =
-        [
-            "Hearth",
-            "Organ/Case",
-            "Organ/Frog",
-            "MicStand",
-            "ClothesRack",
-            "HatRack",
-            "Mobile",
-            "ToyChest",
-        ];
-        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 1);
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor);
         var silent = things.Where(thing =>
         {
             play.Sounds.Played.Clear();

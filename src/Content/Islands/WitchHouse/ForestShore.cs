@@ -25,8 +25,17 @@ internal static class ForestShore
                 ForestSounds.Floor1.BushOpen,
                 ForestSounds.Floor1.BushClose
             );
-        shore.Prop("BrewPot").BurstsOnTouch(ParticleType.MagicDust, ForestSounds.Floor2.SlimySlush)["Brew"].Bubbles();
+        AddPot(shore.Prop("BrewPot"));
         island.InTray(People.Granny, People.Princess, People.Boy, People.Jester);
         return shore;
+    }
+
+    /// <summary>It takes what a witch would throw in, but nobody.</summary>
+    private static void AddPot(Prop pot)
+    {
+        pot.BurstsOnTouch(ParticleType.MagicDust, ForestSounds.Floor2.SlimySlush).Floats(widest: 1.05f);
+        pot["Brew"].Bubbles();
+        Liveliness.SetMoving(pot["Fire"], pot.Art["Fire"]);
+        pot.Stirs(new MotionClip("Rock", 0.5f).Wobble("Front", 3));
     }
 }

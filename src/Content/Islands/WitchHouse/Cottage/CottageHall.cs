@@ -13,7 +13,7 @@ internal static class CottageHall
         AddCubby(room, room.Prop("Cubby"));
         AddCupboard(room, room.Prop("Cupboard"));
         room.Hook("UmbrellaHook", CottageToys.BatUmbrella);
-        var armchair = room.Prop("Armchair").Seats(CharacterAnimations.Chair);
+        var armchair = room.Prop("Armchair").Seats(CharacterAnimations.Chair).Jolts(PickSounds.Clothes);
         room.Put(CottageFolk.OldWizard, armchair["Spot"]).Held().WithHat(Hats.WizardsHat);
         room.Put(CottageToys.DiamondLamp, at: "LampSpot")
             .Holding(nameof(Diamonds.CutDiamond), "Spot", gem => gem.Cut(1, Diamond.DiamondColors.Yellow));

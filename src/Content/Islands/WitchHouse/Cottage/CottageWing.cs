@@ -21,6 +21,7 @@ internal static class CottageWing
     {
         var hook = room.Prop(name);
         hook.AddHolder<UniversalVerticalSnappreHolder>(holder => holder.m_SnapTransformName = Household.Loop);
+        hook.Jolts(PickSounds.Metal);
         room.Put(toy, hook["Spot"]).HangingBy(Household.Loop);
     }
 

@@ -24,7 +24,10 @@ internal static class DressingRoom
 
     private static void AddClothesRack(Floor room, Prop rack)
     {
-        Bodies.Shaped(rack["Canopy/Touch"], rack.Art["Canopy/Touch"], PhysicsBodyType.Click, rack);
+        foreach (var shape in (string[])["Canopy/Touch", "Pole/Touch"])
+        {
+            Bodies.Shaped(rack[shape], rack.Art[shape], PhysicsBodyType.Click, rack);
+        }
         var drawings = Array.ConvertAll(Costumes, _ => CottageWing.Sheet("DressingRoom")["hanger"]);
         var (spinner, hangers) = rack.AddCarousel<ClothesHangRotator>(drawings, RackRadius);
         (spinner.m_Sound, spinner.m_Center) = (ForestSounds.Floor2.ClothesHang, rack.Root);

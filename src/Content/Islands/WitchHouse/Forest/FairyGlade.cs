@@ -109,6 +109,11 @@ internal static class FairyGlade
         Bodies.Shaped(flower["Grasp"], flower.Art["Grasp"], PhysicsBodyType.SnapperHolder, grip);
         system.SaveDefaultState();
 
+        flower.Answers(
+            new MotionClip("Rustle", 0.5f).ScaleX("Bole", 1, 1.12, 0.94, 1),
+            ForestSounds.Floor1.BushActionDown
+        );
+
         wing.Put(ForestFolk.RoseFairy, at: spots[0]).Held();
         wing.Put(ForestFolk.BluebellFairy, at: "FairySpot").Hovering();
     }
