@@ -10,14 +10,20 @@ internal static class Toiletries
     private static ArtSheet Sheet => Art.Sheet("Bathing/Toiletries");
 
     public static Toy Soap() =>
-        new Toy(Sheet["Soap"]).Smears(PutosSpriteType.Putos).Sounds(PickSounds.Gel, DropSounds.Gel).Snaps().FitsTray();
+        new Toy(Sheet["Soap"])
+            .Smears(PutosSpriteType.Putos)
+            .Sounds(PickSounds.Gel, DropSounds.Gel)
+            .Snaps()
+            .FitsTray()
+            .OnPalm();
 
     public static Toy MudBucket() =>
         new Toy(Sheet["MudBucket"])
             .Smears(PutosSpriteType.DirtLeaves)
             .Sounds(PickSounds.Tesla, DropSounds.Tesla)
             .Snaps()
-            .FitsTray();
+            .FitsTray()
+            .OnPalm();
 
     public static Toy Sponge() =>
         new Toy(Sheet["Sponge"])
@@ -25,7 +31,8 @@ internal static class Toiletries
             .With(it => it.Add<DirtCleaner>())
             .Sounds(PickSounds.Clothes, DropSounds.Clothes)
             .Snaps()
-            .FitsTray();
+            .FitsTray()
+            .OnPalm();
 
     public static Toy Towel()
     {
@@ -39,7 +46,7 @@ internal static class Toiletries
 
         Bodies.Circle(toy, new(0, 0.6f), 0.6f, PhysicsBodyType.Snapper, toy);
         toy.Add<TowelSnapper>();
-        return toy.FitsTray();
+        return toy.FitsTray().OnPalm();
     }
 
     /// <summary>Rubbed on a body, it leaves patches of a kind.</summary>

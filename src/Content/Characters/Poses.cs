@@ -116,8 +116,9 @@ internal static partial class Poses
 
     private static IEnumerable<double> Still(double value, int keys) => Enumerable.Repeat(value, keys);
 
+    /// <summary>Beside the chest, since what is held stands on the hand and would hide the face from any higher.</summary>
     private static Pose HoldingUp(Side side) =>
-        new Pose($"{side}Holds", 3.1f).Arm(side, [72, 75], [48, 45], [Rig.HoldingAngle - 120]);
+        new Pose($"{side}Holds", 3.1f).Arm(side, [56, 59], [36, 33], [Rig.HoldingAngle - 92]);
 
     /// <summary>The body trails behind the finger: a positive sideways power means that it is pulled to the left.</summary>
     private static (Vec2, MotionClip)[] Dangling() =>

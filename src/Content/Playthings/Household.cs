@@ -9,13 +9,14 @@ internal static class Household
     /// <summary>The marker by which a thing hangs on a peg.</summary>
     public const string Loop = "Loop";
 
-    public static Toy Basket() => Plain(PickSounds.Hay, DropSounds.Hay).Gathers(shown: 4, width: 1.05f, widest: 1.15f);
+    public static Toy Basket() =>
+        Plain(PickSounds.Hay, DropSounds.Hay).Gathers(shown: 4, width: 1.05f, widest: 1.15f).InBothArms();
 
     public static Toy Hamper() => Plain(PickSounds.Hay, DropSounds.Hay).Gathers(shown: 5, width: 1.35f, widest: 1.4f);
 
-    public static Toy Bowl() => Plain(PickSounds.Clay, DropSounds.Clay).HoldsTagged(FoodParameters.Tag);
+    public static Toy Bowl() => Plain(PickSounds.Clay, DropSounds.Clay).HoldsTagged(FoodParameters.Tag).OnPalm();
 
-    public static Toy Plate() => Plain(PickSounds.Clay, DropSounds.Clay).Exchanges(FoodParameters.Tag);
+    public static Toy Plate() => Plain(PickSounds.Clay, DropSounds.Clay).Exchanges(FoodParameters.Tag).OnPalm();
 
     public static Toy Brush() =>
         Plain(PickSounds.Wood, DropSounds.Wood)

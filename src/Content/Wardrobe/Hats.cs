@@ -63,15 +63,14 @@ internal static class Hats
         var toy = Soft("TopHat");
         var peek = toy.TwoWay(new MotionClip("Peek", 0.7f).MoveY("Rabbit", 0, (0.4, 0), 0.64).Eased(Ease.OutBack));
         return toy.Hat<Toy, HatAnimatedMount>(hat =>
-            {
-                (hat.m_AnimCont, hat.m_Emotion) = (peek, ExpressionType.Wow);
-                (hat.m_Audio, hat.m_AudioDelay, hat.m_CloseAudio) = (
-                    CastleSounds.MagicGrow,
-                    0.3f,
-                    CastleSounds.MagicShrink
-                );
-            })
-            .LiesDown(-102);
+        {
+            (hat.m_AnimCont, hat.m_Emotion) = (peek, ExpressionType.Wow);
+            (hat.m_Audio, hat.m_AudioDelay, hat.m_CloseAudio) = (
+                CastleSounds.MagicGrow,
+                0.3f,
+                CastleSounds.MagicShrink
+            );
+        });
     }
 
     public static Toy PropellerCap()

@@ -37,19 +37,33 @@ internal static class WearWords
 
         /// <summary>
         /// A small thing without a handle rests on the hand. It must be brought right there, so that a hand does not
-        /// snatch what is on its way to the mouth.
+        /// snatch what is on its way to the mouth. A marker "MHandTrans" says where it is gripped instead.
         /// </summary>
-        public T OnPalm()
+        public T OnPalm(float lean = 0)
         {
             const float Reach = 0.15f;
+            const float TowardsTheFace = 0.25f;
             var box = toy.Art.Bounds;
-            toy.Root.MarkAt(CharacterTriggerHand.Mark, new(box.Center.X, box.Bottom + Reach));
+            if (toy.Find(CharacterTriggerHand.Mark) is null)
+            {
+                var grip = MathF.Min(box.Center.X, box.Left + TowardsTheFace);
+                toy.Root.MarkAt(CharacterTriggerHand.Mark, new(grip, box.Bottom + Reach));
+            }
             Bodies.Circle(toy, box.Center, Reach, PhysicsBodyType.Mount, toy);
-            return toy.InHand(lean: 0);
+            return toy.InHand(lean);
         }
 
         /// <summary>It is carried in front of the chest.</summary>
         public T InBothHands() => toy.Worn<T, BodyMount>(mark: CharacterTriggerBody.Mark);
+
+        /// <summary>A pot or a basket is carried like that too, with its top just below the chin.</summary>
+        public T InBothArms()
+        {
+            const float AboveHands = 0.42f;
+            var box = toy.Art.Bounds;
+            toy.Root.MarkAt(CharacterTriggerBody.Mark, new(box.Center.X, box.Top - AboveHands));
+            return toy.InBothHands();
+        }
 
         /// <summary>A long thing lies on its side, turned by so many degrees, and stands up in the finger.</summary>
         public T LiesDown(float degrees = -80)

@@ -3,11 +3,24 @@ namespace Marrowvale.Playthroughs.Castle;
 public sealed class AnswerTests
 {
     [Theory]
-    [InlineData(0, "Lift", "Vault/Lock", "Bunk", "BatWall/Hole", "Barn", "Hen/House", "Hen/Chute", "Trough")]
+    [InlineData(
+        0,
+        "BrewingGlass/Glass",
+        "Lift",
+        "Vault/Lock",
+        "Bunk",
+        "BatWall/Hole",
+        "Barn",
+        "Hen/House",
+        "Hen/Chute",
+        "Trough"
+    )]
     [InlineData(1, "LongTable", "Dresser/Rack", "Hearth", "PotFire", "Stove", "Bin", "OvenFire", "RowShelf")]
     [InlineData(
         2,
         "RoyalBed",
+        "Wardrobe",
+        "Bath/Head",
         "Secret/Recess",
         "HarpsichordChair",
         "Harpsichord/Key1",

@@ -174,7 +174,7 @@ public class MusicHallTests
         Give(play, "StarGuitar", "Boy");
         play.Run(5);
         var guitar = Band()[0];
-        play.Drag(play.Put("ShepherdsFife", play.Find("Bongos").Position), onto: "Boy/BodyTrigger");
+        play.Drag(play.Put("ShepherdsFife", play.Find("Bongos").Position + Vec3.Down * 0.4f), onto: "Boy/BodyTrigger");
         Assert.InRange(Assert.Single(Band()).GetTime(), 0, 1);
 
         Give(play, "Bongos", "Boy");

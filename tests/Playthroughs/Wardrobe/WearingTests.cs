@@ -89,6 +89,30 @@ public class WearingTests
         Assert.True(play.Find("StarWand").Up.Y > 0.8f);
     }
 
+    [Theory]
+    [InlineData("Ball", LeftHand)]
+    [InlineData("GiantMug", LeftHand)]
+    [InlineData("ScrubbingBrush", RightHand)]
+    [InlineData("Starfish", RightHand)]
+    [InlineData("FryingPan", RightHand)]
+    [InlineData("Amphora", "Girl/BodyTrigger")]
+    public void What_is_held_leaves_eyes_and_mouth_free(string toy, string place)
+    {
+        using var play = WithGirl();
+        var held = play.Put(toy, (14, -4));
+        play.Find(place).Get<CharacterTrigger>()!.FastMount(held.Get<Mount>()!);
+        play.Run(1);
+        var head = play.Find("Girl/Head 1");
+        Assert.All(
+            (Vec2[])[new(0, 0.26f), new(-0.24f, 0.54f), new(0.24f, 0.54f)],
+            feature =>
+                Assert.DoesNotContain(
+                    held.GetAllBelow<SpriteView>(),
+                    view => view.Sprite?.IsSolidAt(view.Node.ToLocal(head.ToWorld(feature)).XY) == true
+                )
+        );
+    }
+
     [Fact]
     public void Hands_and_body_never_hold_at_once_and_a_disliked_thing_gets_a_frown()
     {

@@ -32,6 +32,20 @@ public class DiningTests
     }
 
     [Fact]
+    public void What_is_put_on_the_table_stands_behind_whoever_sits_before_it()
+    {
+        using var play = Start();
+        var (table, guest) = (play.Find("LongTable"), play.Find("Netmender"));
+        foreach (var height in (float[])[9.2f, 9.6f, 11])
+        {
+            var cup = play.Fetch(Vessels.Cup, 11);
+            play.Drag(cup, onto: new Vec2(guest.Position.X + 1.3f, height));
+            play.Step();
+            Assert.InRange(cup.Position.Z, guest.Parent!.Position.Z, table.Position.Z);
+        }
+    }
+
+    [Fact]
     public void Brazier_and_platter_each_take_one_kind_of_thing_at_a_time()
     {
         using var play = Start();

@@ -10,6 +10,7 @@ internal static class Bathroom
         var bath = floor.Prop(Sheet["Bath"], at: "BathSpot");
         AddShower(bath);
         bath.Touchable("Tub").BurstsOnTouch(ParticleType.WaterSplashEffect, CastleSounds.WaterSplash).LetsScroll();
+        bath.Part("Head").Answers(new MotionClip("Rattle", 0.7f).Wobble("", 5), PickSounds.Metal);
         floor.Island.FirstState.Add(Toys.NameOf(ChamberFolk.Goldie), bath["Right/Spot"], floor).Held();
         AddTap(floor.Prop(Sheet["Washstand"], at: "WashstandSpot").Part("Tap"));
         AddChest(floor, floor.Prop(Sheet["LinenChest"], at: "ChestSpot"));

@@ -61,6 +61,9 @@ internal static class Bedroom
     {
         var closet = wardrobe.AddCloset(Hanging.Select(Hanger), HangerWidth);
         Array.ForEach(wardrobe.AddDoubleDoors(closet), floor.StartsOpen);
+        wardrobe
+            .Answers(new MotionClip("Creak", 0.4f).ScaleX("Frame", 1, 1.025, 0.99, 1), PickSounds.Wood)
+            .LetsScroll();
 
         Action<Node> Hanger(Outfit? outfit) =>
             bay =>

@@ -16,10 +16,11 @@ internal static class ChamberToys
     public static Toy StarJewel() =>
         Small("StarJewel", PickSounds.Diamond, DropSounds.Diamond)
             .Recycles(TrashType.Glass)
-            .Hints("RoyalRecess", Hideaways.Sheet["Secret/Recess"]);
+            .Hints("RoyalRecess", Hideaways.Sheet["Secret/Recess"])
+            .OnPalm();
 
     public static Toy PaperRoll() =>
-        Small("PaperRoll", PickSounds.Book, DropSounds.Clothes).Recycles(TrashType.Material);
+        Small("PaperRoll", PickSounds.Book, DropSounds.Clothes).Recycles(TrashType.Material).OnPalm();
 
     public static Toy Toothbrush()
     {
@@ -34,7 +35,7 @@ internal static class ChamberToys
                 toy["Paste"]
             )
         );
-        return toy;
+        return toy.OnPalm();
     }
 
     public static Toy ToothpasteTube() =>
@@ -42,7 +43,8 @@ internal static class ChamberToys
             .HeldAt(105)
             .Body(PhysicsBodyType.DynamicInteraction, "Nozzle")
             .With(it => it.Add<ToothPaste>())
-            .Hints("Toothpaste", Sheet["Toothbrush"]);
+            .Hints("Toothpaste", Sheet["Toothbrush"])
+            .OnPalm();
 
     public static Toy PerfumeBottle()
     {
@@ -59,7 +61,7 @@ internal static class ChamberToys
             .Off();
         var scent = (PhysicsSingleCircle)toy.AddBodies(PhysicsBodyType.Others, "Scent")[0];
         toy.Add<Parfume>(perfume => (perfume.m_Particles, perfume.m_ParfumeCircle) = (mist, scent));
-        return toy.Smears(PutosSpriteType.Hearts);
+        return toy.Smears(PutosSpriteType.Hearts).OnPalm();
     }
 
     public static Toy BathPail()
@@ -76,7 +78,7 @@ internal static class ChamberToys
                     TippedMark
                 )
             );
-        return toy.FitsTray();
+        return toy.FitsTray().InBothArms();
     }
 
     public static Toy Cot() => new Toy(Sheet["Cot"]).Sounds(PickSounds.Wood, DropSounds.BabyBed).Beds();
@@ -84,7 +86,8 @@ internal static class ChamberToys
     private static Toy Key(string name, string keyhole) =>
         Small(name, PickSounds.Metal, DropSounds.Metal)
             .Recycles(TrashType.Metal)
-            .Hints(Hideaways.LockLesson, Hideaways.Sheet[$"Treasury/{keyhole}"]);
+            .Hints(Hideaways.LockLesson, Hideaways.Sheet[$"Treasury/{keyhole}"])
+            .OnPalm();
 
     private static Toy Small(string name, SoundType pick, SoundType drop) =>
         new Toy(Sheet[name]).Sounds(pick, drop).Snaps().FitsTray();

@@ -41,7 +41,8 @@ internal static class BandToys
             .Plays<SheepFife>(
                 new(CastleSounds.Floor1.PiemensDudele, Poses.PlayFlute, 0, InstrumentMusicType.SingleFlute),
                 BodyPlaces.Mouth
-            );
+            )
+            .LiesDown();
 
     public static Toy StarGuitar() =>
         Drawn("StarGuitar").Plays(Rock(RockBand.LoopGuitar2, Poses.PlayLute, 0.2f), BodyPlaces.Chest, Slung).LiesDown();

@@ -24,6 +24,7 @@ internal static class Cookware
         var snapper = pan.Heats<KeptuveSnapper>(CastleSounds.Floor2.BakingLoop);
         snapper.m_InnerSH = inside.Get<SnapperHolder>();
         snapper.m_PhysicsBodySH = inside.Root.GetBelow<PhysicsBody>()!;
+        pan.OnPalm().Get<ArmsUpMount>().m_InitialFlip = true;
         return pan;
     }
 
@@ -40,14 +41,14 @@ internal static class Cookware
         tea.m_RotatorTransform = kettle["Tilt"];
         (tea.Parameters.m_RotateToTarget, tea.Parameters.m_FlipToTarget) = (true, true);
         PourStream.AddTo(kettle["Spout"].Then("Arc"), tea);
-        return kettle;
+        return kettle.InBothArms();
     }
 
     public static Toy Amphora()
     {
         var amphora = Clay("Amphora").Snaps();
         amphora.NeverEmpties<AmforaLC>(Drinks.GrapeJuice).m_VisualPart = amphora["Body"];
-        return amphora;
+        return amphora.InBothArms();
     }
 
     public static Toy SoupBowl()
@@ -79,7 +80,7 @@ internal static class Cookware
                 ForCups(),
                 [platter["Stand"]]
             );
-        return platter;
+        return platter.OnPalm();
     }
 
     public static Toy KitchenPail() =>
@@ -87,7 +88,8 @@ internal static class Cookware
             .Body(PhysicsBodyType.Snapper)
             .With(it => it.Add<BucketSnapper>())
             .Pours(capacity: 4)
-            .Hooks("Nozzle");
+            .Hooks("Nozzle")
+            .InBothArms();
 
     /// <summary>In the pail, it passes on whatever is poured into it.</summary>
     public static Toy Funnel()
@@ -97,7 +99,7 @@ internal static class Cookware
             "Opening",
             new() { m_ContainerType = FoodBigContainer, m_CanTakeFrom = [FoodSmallContainer, FoodBigContainer] }
         );
-        return funnel;
+        return funnel.OnPalm();
     }
 
     public static Toy Ladle() => Metal("Ladle").Snaps().InHand().LiesDown();
@@ -155,7 +157,7 @@ internal static class Cookware
         var spices = pot.Part("Spices");
         spices.AddHolder<MiniPuodasSpeciesSH>(data: ForFood(), spots: [pot["Pinch"]]);
         spices.Splashes();
-        return pot.Splashes();
+        return pot.Splashes().InBothArms();
     }
 
     private static T Heats<T>(this Toy toy, SoundType loop)

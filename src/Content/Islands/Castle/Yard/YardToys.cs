@@ -20,7 +20,8 @@ internal static class YardToys
             .Sounds(PickSounds.Plastic, DropSounds.Plastic)
             .Snaps()
             .FitsTray()
-            .With(it => it.AddRubbing<Comb>(CastleSounds.Floor1.HorseComb));
+            .With(it => it.AddRubbing<Comb>(CastleSounds.Floor1.HorseComb))
+            .OnPalm();
 
     public static Toy ChickEgg() => Egg(Sheet["ChickEgg"], FarmAnimals.Chick);
 
@@ -46,5 +47,6 @@ internal static class YardToys
             .Recycles(TrashType.Food)
             .Snaps()
             .Hints(HatchingHen.EggHintKey, goal: Sheet["Hen/Body"])
-            .With(it => it.Add<EggInstanceCreator>(egg => egg.m_PossibleObjectsToCreate = [Toys.Template(creature)]));
+            .With(it => it.Add<EggInstanceCreator>(egg => egg.m_PossibleObjectsToCreate = [Toys.Template(creature)]))
+            .OnPalm();
 }

@@ -11,7 +11,13 @@ internal static class JoineryToys
             new("Housewright", Voice.Woman with { Pitch = 230, Pace = 1.15 }, 1.04f) { Outfit = Outfit.Dungarees }
         );
 
-    public static Toy JoinersSaw() => Small(nameof(JoinersSaw), VikingSounds.SawSwing).HeldAt(20);
+    public static Toy JoinersSaw() =>
+        new Toy(Sheet[nameof(JoinersSaw)])
+            .Sounds(VikingSounds.SawSwing, DropSounds.Wood)
+            .Snaps()
+            .FitsTray()
+            .OnPalm(lean: 100)
+            .HeldAt(20);
 
     public static Toy JoinersPlane() => Small(nameof(JoinersPlane), PickSounds.Wood);
 

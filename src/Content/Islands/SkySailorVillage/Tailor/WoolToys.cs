@@ -35,7 +35,7 @@ internal static class WoolToys
         toy.Add<WoolCutObject>(shears =>
             (shears.m_ParticlesTransform, shears.m_WoolSourceObject) = (toy["Flecks"], Toys.Template(WoolBall))
         );
-        return toy.OnPalm();
+        return toy.OnPalm(lean: 100);
     }
 
     public static Toy WoolBall()
