@@ -14,7 +14,6 @@ internal static class Brewery
                 AddPot(prop.Part("Pot").Touchable()),
                 prop["Logo"].Get<SpriteView>()!
             );
-            prop.Part("Glass").SoundsOnTouch(PickSounds.Glass);
             return prop;
         }
 
