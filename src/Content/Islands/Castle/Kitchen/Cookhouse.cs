@@ -13,7 +13,17 @@ internal static class Cookhouse
         AddSpices(wing.Prop(Larder.Sheet["SpiceRack"], at: "SpiceSpot"));
         AddBasil(wing.Fit("Basil", at: "BasilSpot"));
         wing.Fit("LogPile", at: "LogSpot").Gives(Cookware.FireLog);
-        wing.Heap("VegetableSpot", Food.Broccoli, Food.Corn, Food.Carrot, Larder.Onion, Food.Tomato, Food.Potato);
+        wing.Heap(
+            "VegetableSpot",
+            Food.Broccoli,
+            Food.Corn,
+            Food.Carrot,
+            Larder.Onion,
+            Food.Tomato,
+            Food.Potato,
+            Food.Cauliflower,
+            Food.Cucumber
+        );
         wing.Tap(at: "TapSpot");
         wing.Bin(at: "BinSpot");
         wing.Put(Cookware.KitchenPail, at: "PailSpot");

@@ -21,6 +21,10 @@ internal static class FarmWing
 
         wing.Haystack(at: "HaySpot");
         wing.Put(Livestock.DairyCow, at: "CowSpot");
+        wing.Put(Household.Hamper, at: "HamperSpot")
+            .Holding(Food.Lettuce, "Spot")
+            .Holding(Food.Aubergine, "Spot_1")
+            .Holding(Food.Radish, "Spot_2");
 
         wing.Prop("GrainSack").Gives(FarmToys.GrainBag);
         AddCoop(wing.Prop("GooseCoop"), VikingsChickenType.Goose);
