@@ -27,7 +27,7 @@ internal sealed partial class Floor
         wings.ForEach(wing => wing.Notches = notches);
     }
 
-    /// <summary>Measures the standing scenery, now that nothing more is added to it.</summary>
+    /// <summary>Measures the scenery, now that nothing more is added to it.</summary>
     public void Finish()
     {
         foreach (var node in _standing.Where(node => node.IsWithin(Whole)))
@@ -38,6 +38,7 @@ internal sealed partial class Floor
                 node.Add<StaticPosition>(position => position.m_Distance = node.Position.Z - depths.Min());
             }
         }
+        OffScreenRest.AddTo(this);
         CheckGround();
         NextWing?.Finish();
     }

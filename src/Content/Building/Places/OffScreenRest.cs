@@ -1,0 +1,43 @@
+namespace Marrowvale.Content.Building.Places;
+
+/// <summary>Lets scenery that moves by itself stand still while the camera is elsewhere.</summary>
+internal static class OffScreenRest
+{
+    /// <summary>More than any of the loops carries a picture from where it was drawn.</summary>
+    private const float Leeway = 1;
+
+    public static void AddTo(Floor floor)
+    {
+        foreach (var loop in floor.Root.GetAllBelow<RandomAnimationTimeAndSpeed>(includeInactive: true))
+        {
+            if (StaysInPlace(loop.Node, floor))
+            {
+                // A circle around the pivot holds the picture at every angle.
+                Bodies.Circle(loop.Node, Vec2.Zero, ReachOf(loop.Node) + Leeway, PhysicsBodyType.Animation, loop.Node);
+                loop.Node.Add<AnimationTracker>();
+            }
+        }
+    }
+
+    /// <summary>Not part of a prop, nor of anything else that may travel, such as a layer that follows the camera.</summary>
+    private static bool StaysInPlace(Node scenery, Floor floor)
+    {
+        var layers = floor.Root.Get<Paralax>()?.m_Transforms ?? [];
+        var (isStill, above) = (!layers.Contains(scenery), scenery.Parent!);
+        for (; isStill && above != floor.Root; above = above.Parent!)
+        {
+            isStill =
+                !layers.Contains(above) && above.GetAll<Component>().All(part => part is Drawable or StaticPosition);
+        }
+        return isStill;
+    }
+
+    private static float ReachOf(Node scenery) =>
+        scenery
+            .GetAllBelow<Drawable>(includeInactive: true)
+            .Select(picture =>
+                Vec2.Distance(picture.Bounds.Center.XY, scenery.Position.XY) + picture.Bounds.Size.XY.Length / 2
+            )
+            .DefaultIfEmpty()
+            .Max();
+}
