@@ -19,7 +19,8 @@ internal static class MountainToys
     public static Toy MineCart()
     {
         var cart = new Toy(Sheet["MineCart"]).Sounds(PickSounds.Car, DropSounds.Metal).HoldsAnything(widest: 1.1f);
-        cart.AddTubSeat(cart["Seat"]);
+        Spots.MakeRoom(cart, [cart["Seat"]], SeatWords.Room);
+        cart.Part("Seat").AddTubSeat(cart["Seat"]);
         return cart;
     }
 

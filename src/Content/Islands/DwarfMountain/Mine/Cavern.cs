@@ -23,6 +23,7 @@ internal static class Cavern
     private static void AddCrater(Floor room)
     {
         var crater = room.Prop("Crater").BurstsOnTouch(ParticleType.MNT_LavaSplashEffect, CastleSounds.WaterSplash);
+        crater.Get<FireParticlesOnClick>().m_UseNearCameraZ = true;
         crater["Bubbles"].Bubbles().Stream(2).Coloured(Hues.Orange);
 
         // The lift itself rises and sinks, so it catches things at the crater's rim, which stands still.

@@ -26,7 +26,7 @@ internal static class Gallery
         barrow.HoldsAnything(widest: 1.1f);
         room.Island.FirstState.Set(track, new FloatMicroSaveData { ValueF = 0.9f });
         room.Put(Diamonds.CutDiamond, barrow["Spot1"]).Held().Cut(7, DiamondColors.Green);
-        barrow.SoundsOnTouch(PickSounds.Car);
+        barrow.Answers(Shaking(), PickSounds.Car);
         barrow.Part("Bench").AddTubSeat(barrow["Seat"]);
     }
 
@@ -130,5 +130,9 @@ internal static class Gallery
                 drill.m_Particles = [machine["Tip"].Sparks().Off(), machine["Exhaust"].Steam().Off()];
             }
         );
+        machine.Stirs(Shaking());
     }
+
+    /// <summary>A cart's place on its track is one moment of a clip, so only its size is free to answer.</summary>
+    private static MotionClip Shaking() => new MotionClip("Shake", 0.4f).Squash("Cart", 1, 0.93, 1.05, 1);
 }

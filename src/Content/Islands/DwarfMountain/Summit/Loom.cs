@@ -27,6 +27,7 @@ internal static class Loom
                 });
         });
         loom.SoundsOnTouch(PickSounds.Wood).HintsOnTouch(DressMashine.LoomHint, HandGesture.Tap, at: "BasketHint");
+        loom.Stirs(EverydayWords.Bulge());
     }
 
     private static void MaskWhatIsNotWovenYet(Node inside)

@@ -38,16 +38,24 @@ internal static class Playground
             }
         );
         swing.Answers(new MotionClip("Creak", 0.5f).Squash("Beam", 1, 0.9, 1.06, 1), PickSounds.Wood).LetsScroll();
+
+        // Only an empty seat can be pushed, since a rider swings by itself.
+        var push = Swung("Push", 2.4f, share => 10 * (1 - share) * Math.Sin(2 * Math.Tau * share));
+        var seat = swing.Part("Empty").SoundsOnTouch(PickSounds.Wood);
+        seat.Add<ShiverOnTouch>(touch => touch.Shiver = swing.Root.CanPlay(push));
+        seat.Add<StandardStaticByPassBehaviourModel>();
     }
 
+    private static MotionClip Swinging(string name, float seconds, double degrees) =>
+        Swung(name, seconds, share => degrees * Math.Sin(Math.Tau * share)).Looping();
+
     /// <summary>The seat stays level, on the arc of its ropes' ends.</summary>
-    private static MotionClip Swinging(string name, float seconds, double degrees)
+    private static MotionClip Swung(string name, float seconds, Func<double, double> degreesAt)
     {
         const double Rope = 3.45;
         const int Steps = 24;
-        double[] angles = [.. Enumerable.Range(0, Steps + 1).Select(i => degrees * Math.Sin(Math.Tau * i / Steps))];
+        double[] angles = [.. Enumerable.Range(0, Steps + 1).Select(i => degreesAt((double)i / Steps))];
         return new MotionClip(name, seconds)
-            .Looping()
             .Turn("LeftRope", Keys(angle => angle))
             .Turn("RightRope", Keys(angle => angle))
             .MoveX("Seat", Keys(angle => Rope * Math.Sin(angle * Maths.Deg2Rad)))

@@ -58,7 +58,7 @@ internal static class GardenersToys
 
         // A can switches the emitters just below its own, too.
         Spray(can["Spout"].MarkAt("OtherSide", can["Rose"].Position));
-        return can;
+        return can.InHand(lean: 0);
 
         WaterCanSyncedLCV AddRose(Thing side, string rose)
         {
@@ -91,7 +91,7 @@ internal static class GardenersToys
         });
         can.Add<WaterCan_Magical>();
         can.Add<WaterCanSelectificator>();
-        return can.InHand<Toy, ArmsUpMount>(lean: -25, held => held.m_InitialFlip = true).FitsTray();
+        return can.ByHandle().FitsTray();
     }
 
     /// <summary>Only magic water wakes its sprout.</summary>
@@ -105,7 +105,7 @@ internal static class GardenersToys
             .Sparkles()
             .Stream(2.5)
             .Within(0.35);
-        return pot.Hints(PlantHouseIC.Hint, goal: Sheet["StarCan"]);
+        return pot.Hints(PlantHouseIC.Hint, goal: Sheet["StarCan"]).OnPalm();
     }
 
     public static Toy SunnyFlower() => Flower("SunnyFlower", Hues.Orange);
@@ -141,8 +141,12 @@ internal static class GardenersToys
     {
         var can = Metal(new Toy(Sheet[name])).Snaps().FitsTray();
         can.AddVessel<T>(CanCapacity).m_Particles = Spray(can["Spout"].Then("Spray"));
-        return can;
+        return can.ByHandle();
     }
+
+    /// <summary>A hand holds a can from behind, with the spout away from the face.</summary>
+    private static Toy ByHandle(this Toy can) =>
+        can.InHand<Toy, ArmsUpMount>(lean: -25, held => held.m_InitialFlip = true);
 
     private static Toy Metal(Toy can) => can.Sounds(PickSounds.Metal, DropSounds.Metal);
 

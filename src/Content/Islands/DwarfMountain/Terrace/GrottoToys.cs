@@ -37,7 +37,7 @@ internal static class GrottoToys
         bowl.AddHolder<BottomSnapperHolder>(
             data: new() { m_SnapTags = [FoodParameters.Tag], m_SnapNames = [Toys.NameOf(Cookware.Funnel)] }
         );
-        return bowl.SnapsWith(CastleSounds.WaterSplash).FullOf(Drinks.Lemonade);
+        return bowl.SnapsWith(CastleSounds.WaterSplash).FullOf(Drinks.Lemonade).InBothHands();
     }
 
     /// <summary>A straw stays in it for good; a flower can be taken out again.</summary>
@@ -52,7 +52,8 @@ internal static class GrottoToys
                     it => it.m_NamesOfNonUnssnapping = [Toys.NameOf(CurlyStraw)],
                     new() { m_SnapNames = [Toys.NameOf(CurlyStraw), .. GardenersToys.Flowers.Select(Toys.NameOf)] }
                 )
-            );
+            )
+            .OnPalm();
 
     public static Toy CurlyStraw() =>
         new Toy(Sheet["CurlyStraw"])
