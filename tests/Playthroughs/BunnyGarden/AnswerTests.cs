@@ -4,7 +4,8 @@ public sealed class AnswerTests
 {
     [Theory]
     [InlineData(0, "RainButt", "Pinwheel", "Toadstool", "Den", "Log", "Molehill")]
-    [InlineData(1, "EggBoot", "EggBucket")]
+    [InlineData(0, "SeedStall", "IvyUrn", "PottingTable", "Boulder", "OwlNest", "ParrotPerch", "DuckNest")]
+    [InlineData(1, "EggBoot", "EggBucket", "EggPot", "EggGate", "LeftSteps")]
     public void What_has_an_outline_answers_a_tap_with_a_move_and_a_sound(int floor, params string[] things)
     {
         using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor);

@@ -1,3 +1,5 @@
+using Marrowvale.Engine.Audio.Synthesis;
+
 namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>The garden's small animals and tools.</summary>
@@ -18,14 +20,25 @@ internal static class GardenToys
                 new MotionClip("AutoAction2", 1.6f).Turn("Pose", 0, 14, 11, 14, 0).Turn("Ears", 0, -18, -18, 0)
             )
             .Fidgets(ExpressionType.Smile, least: 2, most: 5)
-            .FitsTray();
+            .FitsTray()
+            .Calls(Voice.Critter with { Pitch = 720 }, Foley.Squeak([1300, 1700, 1500], 0.09).Times(2, 0.14))
+            .With(it => it["Mouth"].AddMouth("LamaEater", reach: 0.45f, drinks: false))
+            .OnPalm();
 
     public static Toy WateringCan() =>
-        new Toy(Sheet["WateringCan"]).Sounds(PickSounds.Metal, DropSounds.Metal).Pours(6).FullOf(Drinks.Water);
+        new Toy(Sheet["WateringCan"])
+            .Sounds(PickSounds.Metal, DropSounds.Metal)
+            .Pours(6)
+            .FullOf(Drinks.Water)
+            .ByHandle();
 
     public static Toy TulipPot() => Small(nameof(TulipPot), PickSounds.Clay, DropSounds.Clay);
 
     public static Toy Ladybird() => Small(nameof(Ladybird), ForestSounds.Bug1, DropSounds.Toy);
+
+    /// <summary>A hand takes it by the handle, with its spout away from the face.</summary>
+    public static Toy ByHandle(this Toy tool) =>
+        tool.InHand<Toy, ArmsUpMount>(lean: 0, held => held.m_InitialFlip = true);
 
     private static Toy Small(string name, SoundType pick, SoundType drop) =>
         new Toy(Sheet[name]).Sounds(pick, drop).OnPalm().FitsTray();

@@ -12,6 +12,9 @@ public class FamilyTests
         play.Release("MotherOwl", play.Over("OwlNest", -3, -0.5f));
         play.Await("MotherOwl", LeviathanInertionBehaviourModel.Idle, within: 6);
         play.AwaitAll("Owlet", FollowMasterFly);
+        play.Run(0.5f);
+        var face = play.Find("MotherOwl/Eyes").Position;
+        Assert.All(play.FindAll("Owlet/Eyes"), eyes => Assert.True(eyes.Position.Z > face.Z));
         play.SaveUpstairs("Owlet");
 
         play.Release("MotherOwl", play.Before("OwlNest", -4));

@@ -123,6 +123,39 @@ public class DwellerTests
         Assert.NotEqual(HomeIdle, play.Find("Frog").State);
     }
 
+    [Fact]
+    public void Two_hedgehogs_in_the_den_show_both_their_faces()
+    {
+        using var play = WoodsPlay.Start("Den");
+        play.Drag("Hedgehog", onto: "Den/Door/Reach");
+        play.Run(2);
+        Assert.InRange(play.Find("Hoglet/Eyes").Position.X - play.Find("Hedgehog/Eyes").Position.X, 0.7f, 1.2f);
+        Assert.True(play.CanTouch("Hedgehog") && play.CanTouch("Hoglet"));
+    }
+
+    [Fact]
+    public void The_bunny_eats_a_carrot()
+    {
+        using var play = WoodsPlay.Start("GardenBunny");
+        play.Tap("CarrotBed");
+        play.Run(0.5f);
+        play.Drag("Carrot", onto: play.Find("GardenBunny/Mouth").Position);
+        play.Run(1);
+        Assert.Equal(0, play.Count("Carrot"));
+    }
+
+    [Theory]
+    [InlineData(0, "Frog")]
+    [InlineData(0, "FishPail")]
+    [InlineData(1, "PoolWater")]
+    public void What_is_let_go_high_above_water_falls_into_it(int floor, string nearby)
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor);
+        play.ScrollTo(nearby);
+        var boat = play.Put("ToyBoat", new Vec2(play.Find(nearby).Middle.X + 0.9f, floor * Floor.Spacing + 0.5f));
+        Assert.Equal("IdlePool", boat.State);
+    }
+
     private static string ClipOf(Playtest play, string animal) =>
         play.Find(animal).Get<BeeAnimator>()!.GetLastAnimation();
 

@@ -44,6 +44,7 @@ internal static class BedsWing
             (shop.m_InstanceCreator, shop.m_SnapperHolders) = (delivery, [.. shelves]);
             (shop.m_SnapperHoldersRoot, shop.m_ShopOpen) = (stall["Shelves"], true);
         });
+        stall.Answers(EverydayWords.Bulge(), PickSounds.Wood).LetsScroll();
     }
 
     private static void AddBeds(Floor wing)
@@ -94,6 +95,7 @@ internal static class BedsWing
         );
         wing.Put(GardenTools.GardenShears, table["Spot1"]).Held();
         wing.Put(GardenToys.TulipPot, table["Spot3"]).Held();
+        table.Answers(EverydayWords.Bulge(), PickSounds.Wood).LetsScroll();
 
         var urn = wing.Prop("IvyUrn");
         var vines = urn.Add<Simple2StateAnimation>(it =>
@@ -104,6 +106,7 @@ internal static class BedsWing
             vase => (vase.m_WinesAnim, vase.m_SnapTransformName) = (vines, Plants.Roots),
             new() { m_SnapTags = [Plants.FlowerTag], m_SnapSound = RovidavSounds.BushOpen }
         );
+        urn.Jolts(PickSounds.Clay);
     }
 
     /// <summary>While the turtle's shell is aside, diamonds turn up in its sand.</summary>

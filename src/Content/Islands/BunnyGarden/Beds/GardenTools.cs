@@ -80,7 +80,8 @@ internal static class GardenTools
             .Sounds(PickSounds.Gel, DropSounds.Gel)
             .Moves(new MotionClip("Wriggle", 0.9f).Looping().Squash("Body", 1, 0.86, 1.1, 1).Sway("Head", 12))
             .Edible(Hues.Pink, FoodType.Worm)
-            .With(it => it.Add<Worm>());
+            .With(it => it.Add<Worm>())
+            .OnPalm();
 
     public static Toy TwigNest() =>
         new Toy(Sheet["TwigNest"]).Sounds(PickSounds.Hay, DropSounds.Hay).Tagged(GardenWords.NestTag).Pocketable();

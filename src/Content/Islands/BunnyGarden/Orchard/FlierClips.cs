@@ -43,7 +43,8 @@ internal static class FlierClips
 
     /// <param name="beat">The seconds of one wing beat.</param>
     /// <param name="facesUs">Its far wing is on its other side, and so beats the other way round.</param>
-    public static MotionClip[] Bird(float beat, bool facesUs) =>
+    /// <param name="behind">How much further away it flies than its place is.</param>
+    public static MotionClip[] Bird(float beat, bool facesUs, double behind = 0) =>
         [
             Standing(),
             new MotionClip(AnimalSteps.RunClip, beat)
@@ -53,6 +54,7 @@ internal static class FlierClips
                 .Scale("Wing", 1.25)
                 .Scale("FarWing", 1.25)
                 .MoveY("Pose", 0, 0.07, 0)
+                .MoveZ("Pose", behind)
                 .Turn("Feet", facesUs ? 0 : 30)
                 .Sway("Tail", 7),
             Pecking(),

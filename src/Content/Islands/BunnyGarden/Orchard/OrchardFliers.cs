@@ -12,6 +12,9 @@ internal static class OrchardFliers
     private const float SlowBeat = 0.6f;
     private const float QuickBeat = 0.34f;
 
+    // Fliers are shown well in front of what they fly to. A chick is not, or it would hide its mother's face.
+    private const float ChickBehind = BeeZigZagPointPlacementModel.InFront - 0.1f;
+
     private static ArtSheet Sheet => GardenIsland.Sheet("Orchard/Fliers");
 
     public static Toy OrchardBee() =>
@@ -84,7 +87,7 @@ internal static class OrchardFliers
 
     private static Toy Chick<T>(VikingsChickenType type, Recipe call, [CallerMemberName] string name = "")
         where T : ComplexBirdSlaveBehaviourModel =>
-        Bird<T>(name, FlierClips.Bird(QuickBeat, facesUs: type == Owl), EaterOf(type), call)
+        Bird<T>(name, FlierClips.Bird(QuickBeat, facesUs: type == Owl, ChickBehind), EaterOf(type), call)
             .With(it => it.Get<T>().m_Type = type);
 
     private static string EaterOf(VikingsChickenType type) => type == Parrot ? "ParrotEater" : "SmallBirdEater";

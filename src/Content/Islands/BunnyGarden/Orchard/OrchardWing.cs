@@ -96,6 +96,7 @@ internal static class OrchardWing
     {
         var hive = wing.Prop("Hive");
         var stand = hive.Part("Stand").HoldsAnything(widest: 1.4f);
+        stand.Answers(EverydayWords.Bulge(), PickSounds.Wood);
         var skep = hive.Part("Skep").Touchable().SoundsOnTouch(PickSounds.Hay).SoundsWhileHeld(GardensSounds.BeeFly);
         skep.Add<ShiverOnTouch>(touch =>
             touch.Shiver = skep["Straw"].CanPlay(new MotionClip("Shiver", 0.6f).Wobble("", 2.5))
@@ -198,10 +199,13 @@ internal static class OrchardWing
             nameof(Poultry.YardGoose),
             nameof(Poultry.YardDuck),
         ];
-        return nest.AddHolder<THolder>(
+        var seat = nest.AddHolder<THolder>(
             it => (it.m_Home, it.m_Ground) = (home, onGround),
             new() { m_SnapNames = [.. birds], m_SnapSound = DropSounds.Hay }
         );
+        nest.Answers(EverydayWords.Bulge(), type == VikingsChickenType.Parrot ? PickSounds.Metal : PickSounds.Hay)
+            .LetsScroll();
+        return seat;
     }
 
     private static void MoveIn(Floor wing, OwlSnapperHolder nest, Func<Toy> master, Func<Toy> chick)

@@ -20,7 +20,9 @@ internal static class EggHomes
             home.AddEggHome<SuperEggShowHideHome>();
             home.Jolts(PickSounds.Toy);
         }
-        var pot = wing.Prop("EggPot").AddEggHome<SuperEggShowHideHome>();
+        var flowerpot = wing.Prop("EggPot");
+        var pot = flowerpot.AddEggHome<SuperEggShowHideHome>();
+        flowerpot.Jolts(PickSounds.Clay);
         wing.Put(SuperEggs.SuperEgg1, at: pot.m_Track[^1]).Held().InState(AnimalStates.HomeIdle);
         wing.Put(SuperEggs.SuperEgg5, at: "LooseEggSpot");
 
@@ -28,8 +30,11 @@ internal static class EggHomes
         {
             var way = steps.AddEggHome<SuperEggPosterHome>();
             (way.m_SnapInTransform, way.m_Holder) = (steps["Top"], poster.Get<GardensPosterSH>()!);
+            steps.Jolts(PickSounds.Gel);
         }
-        wing.Prop("EggGate").AddHolder<EggInSnapperHolder>(data: SuperEggs.Only);
+        var gate = wing.Prop("EggGate");
+        gate.AddHolder<EggInSnapperHolder>(data: SuperEggs.Only);
+        gate.Jolts(PickSounds.Toy);
     }
 
     /// <summary>An egg faces the way that the track runs.</summary>

@@ -5,14 +5,25 @@ internal static class PaintPool
 {
     private const float GleamAlpha = 0.85f;
 
+    /// <summary>How high up its stalk the green hand bends, and how long it makes itself to reach the water.</summary>
+    private const double Elbow = 1.4;
+    private const double Stretch = 1.65;
+    private const double StretchedBy = Elbow * (Stretch - 1);
+    private const double BehindWaves = 0.6;
+
     private static Rgba CleanWater => Rgba.Hex("#96dcee");
 
     private static MotionClip[] Gestures =>
         [
             new MotionClip(GreenHandCenter.IdleClip, 3.6f).Looping().Sway("Arm", 3).Sway("Palm", 6).Lagging(0.15),
+            // It stretches over the rim, and dips behind the waves.
             new MotionClip(GreenHandCenter.GoInClip, 3.6f)
-                .Turn("Arm", 0, (0.08, -8), (0.27, 82), (0.42, 74), (0.55, 84), (0.68, 74), (0.8, 82), 0)
-                .Turn("Palm", 0, (0.15, -25), (0.27, 25), (0.42, -5), (0.55, 30), (0.68, -5), (0.8, 25), 0)
+                .Turn("Arm", 0, (0.08, -8), (0.27, 54), (0.42, 48), (0.55, 56), (0.68, 48), (0.8, 54), 0)
+                .ScaleY("Arm/Stalk", 1, (0.08, 0.95), (0.27, Stretch), (0.8, Stretch), 1)
+                .MoveY("Palm", 0, (0.08, -0.05 * Elbow), (0.27, StretchedBy), (0.8, StretchedBy), 0)
+                .Turn("Palm", 0, (0.1, -14), (0.27, 102), (0.42, 114), (0.55, 98), (0.68, 114), (0.8, 102), 0)
+                .MoveZ("Palm", 0, (0.1, BehindWaves), (0.9, BehindWaves), 0)
+                .Scale("Palm", 1, (0.1, 1), (0.27, 0.7), (0.8, 0.7), (0.92, 1), 1)
                 .Show("Stirring", from: 0.26, to: 0.84)
                 .Event(0.99, nameof(GardensGreenAnimHelper.HandGoInFinished)),
             new MotionClip(GreenHandCenter.ThrowAwayClip, 1.5f)

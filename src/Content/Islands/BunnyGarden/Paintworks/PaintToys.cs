@@ -38,7 +38,8 @@ internal static class PaintToys
         });
         return tool.Sounds(PickSounds.Metal, DropSounds.Metal)
             .Hints(AcrylicsSprayer.HintKey, Sheet["PlainCar"])
-            .FitsTray();
+            .FitsTray()
+            .ByHandle();
     }
 
     public static Toy PlainBirdhouse() => Plain(PickSounds.Wood, DropSounds.Wood).OnPalm();

@@ -9,15 +9,18 @@ internal static class WoodsAnimals
 {
     public const string SnailTag = "Snail";
 
-    // The hoglet shares the den's one place with its mother, and sits in front of her and her load.
-    private const float HogletInFront = 0.25f;
+    // The two share the den's one place, the hoglet behind its mother and her load, with its nose beside hers.
+    private const float MotherAside = -0.55f;
+    private const float MotherInFront = 0.25f;
+    private const float HogletAside = 0.4f;
 
     public static ArtSheet Sheet => GardenIsland.Sheet("Woods/Animals");
 
-    public static Toy Hedgehog() => Hog(nameof(Hedgehog), pitch: 420);
+    public static Toy Hedgehog() =>
+        Hog(nameof(Hedgehog), pitch: 420, MotherAside)
+            .With(it => it["Model"].LocalPosition += Vec3.Back * MotherInFront);
 
-    public static Toy Hoglet() =>
-        Hog(nameof(Hoglet), pitch: 680).With(it => it["Model"].LocalPosition += Vec3.Back * HogletInFront);
+    public static Toy Hoglet() => Hog(nameof(Hoglet), pitch: 680, HogletAside);
 
     public static Toy FieldMouse() =>
         Furry<MouseBehaviourModel>(
@@ -55,7 +58,8 @@ internal static class WoodsAnimals
             .Sounds(PickSounds.Gel, DropSounds.Gel)
             .Walks(WoodsClips.Frog)
             .Calls(Voice.Critter with { Pitch = 240 }, croak);
-        frog["Mouth"].AddMouth("SmallBirdEater", drinks: false);
+        // Crumbs as a person makes them would cover its whole face.
+        frog["Mouth"].AddMouth("SmallBirdEater", drinks: false).m_EatParticle = ParticleType.MTN_SaltSprinkle;
 
         var cord = frog["Cord"].Add<LineView>(line => (line.Width, line.Colour) = (0.09f, Rgba.Hex("#f0647a")));
         frog["Cord"]
@@ -86,7 +90,7 @@ internal static class WoodsAnimals
             .Walks(WoodsClips.Snail)
             .Calls(Voice.Critter with { Pace = 0.7 }, Vowels([480, 620, 560], "uwi", 0.5, 0.6));
 
-    private static Toy Hog(string name, double pitch) =>
+    private static Toy Hog(string name, double pitch, float aside) =>
         Furry<HogBehaviourModel>(
                 name,
                 WoodsClips.Hog,
@@ -94,7 +98,8 @@ internal static class WoodsAnimals
                 Puff(pitch * 2.5, 0.06).Times(3, 0.1).Then(Vowels([pitch, pitch * 1.4], "wi", 0.16, 0.6))
             )
             .CarriesFood()
-            .With(it => it.Add<Munches>());
+            .With(it => it.Add<Munches>())
+            .With(it => it.Add<Snuggles>(den => den.Aside = aside));
 
     private static Toy Furry<TBehaviour>(string name, MotionClip[] clips, double pitch, Recipe call)
         where TBehaviour : HogBehaviourModel =>

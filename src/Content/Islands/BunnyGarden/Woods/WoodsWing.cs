@@ -21,7 +21,9 @@ internal static class WoodsWing
         var log = wing.Prop("Log");
         AddSnailHome(log, runsRight: true);
         log.Jolts(PickSounds.Wood).LetsScroll();
-        var boulder = AddSnailHome(wing.Prop("Boulder"), runsRight: false);
+        var stone = wing.Prop("Boulder");
+        var boulder = AddSnailHome(stone, runsRight: false);
+        stone.Answers(EverydayWords.Bulge(), PickSounds.Stone).LetsScroll();
         wing.Put(WoodsAnimals.RosySnail, at: boulder.m_Track[^1]).Held().InState(AnimalStates.HomeIdle);
 
         foreach (var soil in wing.All("SoftSoil"))
