@@ -72,7 +72,7 @@ internal static class Presents
         var toy = new Toy(Sheet["Gift"]);
         toy.Root.Name = name;
         Wrap(toy, MakeGift(toy, fill));
-        return toy;
+        return toy.OnPalm();
     }
 
     /// <summary>Makes a toy that is drawn like the gift hop, and burst open when its ribbon is pulled.</summary>

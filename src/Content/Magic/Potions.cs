@@ -11,7 +11,9 @@ internal static class Potions
 
     public static Rgba Antidote => Hues.Teal;
 
-    public static Toy PotionFlask()
+    public static Toy PotionFlask() => Flask().OnPalm();
+
+    private static Toy Flask()
     {
         var flask = new Toy(Sheet["Flask"]).Tagged(Tag).Sounds(PickSounds.Glass, DropSounds.Glass);
         flask.AddVessel<KolbaLiquidContainer>(capacity: 1);
@@ -39,7 +41,8 @@ internal static class Potions
 
     public static Toy ReversePotion() =>
         Filled(Antidote, new MagicLiquidParameters(), Sheet["Logos/Person"].Sprite)
-            .Hints(MagicDrinkResolver.ToPersonHint, goal: Sheet["Logos/Frog"], low: true);
+            .Hints(MagicDrinkResolver.ToPersonHint, goal: Sheet["Logos/Frog"], low: true)
+            .OnPalm();
 
     /// <summary>Shows a picture, scaled to fit, on the marker "Label".</summary>
     public static Toy Labelled(this Toy toy, Sprite picture)
@@ -59,9 +62,10 @@ internal static class Potions
     {
         (sprouts.Type, sprouts.Color) = ((int)beast, (int)coat);
         return Filled(Spells.ColourOf(coat), sprouts, Spells.LogoOf(beast))
-            .Hints(MagicDrinkResolver.ToAnimalHint, goal: Sheet["Face"], low: true);
+            .Hints(MagicDrinkResolver.ToAnimalHint, goal: Sheet["Face"], low: true)
+            .OnPalm();
     }
 
     private static Toy Filled(Rgba colour, MagicLiquidParameters recipe, Sprite logo) =>
-        PotionFlask().FullOf(colour, recipe).Labelled(logo).With(it => it["Sticker"].SetActive(true));
+        Flask().FullOf(colour, recipe).Labelled(logo).With(it => it["Sticker"].SetActive(true));
 }

@@ -32,7 +32,13 @@ internal static class Dressing
         List<BodyMountType> tooHeavy = root.Has<GiantCharacter>() ? [] : [BodyMountType.CharGiantOnlyResnap];
         skeleton.m_BodyTrigger.m_TypesToAccept = [.. Enum.GetValues<BodyMountType>().Except(tooHeavy)];
         skeleton.m_BodyTrigger.m_TypesToReject = tooHeavy;
-        Trigger<CharacterNeckleTrigger>(chest, "NeckTrigger", new(0, 0.13f, -0.0655f), 0.45f * size);
+        var neck = Trigger<CharacterNeckleTrigger>(chest, "NeckTrigger", new(0, 0.13f, -0.0655f), 0.45f * size);
+        TakesAllOver(skeleton.m_RightTrigger, chest, new(-0.2f, 1), size);
+        TakesAllOver(skeleton.m_LeftTrigger, chest, new(0.2f, 1), size);
+        foreach (var trigger in (CharacterTrigger[])[skeleton.m_LeftLegTrigger, skeleton.m_BodyTrigger, neck])
+        {
+            TakesAllOver(trigger, chest, new(0, 1), size);
+        }
 
         // What is held keeps its size, while what is worn grows with the wearer.
         scaler.m_PreserveScaleTransforms.AddRange(
@@ -85,9 +91,14 @@ internal static class Dressing
     {
         var reach = 0.5f * ReachOf(size);
         FitHat(head, size);
-        Trigger<CharacterFaceTrigger>(head["FaceTrigger"], reach);
+        var face = Trigger<CharacterFaceTrigger>(head["FaceTrigger"], reach);
         var lips = head["Mouth/Shapes"].LocalPosition;
-        Trigger<CharacterMouthTrigger>(head["Mouth"], "MouthTrigger", lips.WithZ(-0.013f), reach);
+        var mouth = Trigger<CharacterMouthTrigger>(head["Mouth"], "MouthTrigger", lips.WithZ(-0.013f), reach);
+
+        // On their own nodes, since a helmet that covers the eyes switches off the bodies below the face's trigger.
+        TakesAllOver(face, face.Node, new(0, 0.3f), ReachOf(size));
+        TakesAllOver(mouth, mouth.Node, new(0, 0.5f), ReachOf(size));
+        TakesAllOver(head["HatTrigger"].Get<HatTrigger>()!, head["HatTrigger"], new(0, -0.1f), ReachOf(size));
         foreach (
             var (side, x) in ((MouthMarkerType, float)[])
                 [(MouthMarkerType.Left, -0.15f), (MouthMarkerType.Right, 0.15f)]
@@ -113,6 +124,13 @@ internal static class Dressing
 
     /// <summary>Bodies do not grow with their wearer, and small people are as easily dressed as others.</summary>
     private static float ReachOf(float size) => MathF.Max(1, size);
+
+    /// <summary>
+    /// What a person can use is also taken when it is let go elsewhere over them: it would fall out of sight behind them.
+    /// These bodies are further back than mouth and hands, so that those are asked first.
+    /// </summary>
+    private static void TakesAllOver(CharacterTrigger trigger, Node bone, Vec2 brow, float size) =>
+        Bodies.Capsule(bone, brow + Vec2.Down * 1.7f, brow, 0.35f * size, PhysicsBodyType.MountHolder, trigger.Node);
 
     private static CharacterTriggerHand Hand(Node wrist, float size, bool right)
     {

@@ -113,6 +113,26 @@ public class WearingTests
         );
     }
 
+    [Theory]
+    [InlineData("Toddler")]
+    [InlineData("Knight")]
+    [InlineData("Rocky")]
+    public void A_ball_let_go_anywhere_on_a_person_is_taken_and_food_still_goes_into_the_mouth(string name)
+    {
+        using var play = Playtest.OnPractice();
+        var person = play.Put(name, new Vec2(9, -4));
+        var mouth = play.Find($"{name}/MouthTrigger").Position.XY;
+        foreach (var share in (float[])[0.3f, 0.6f, 1, 1.3f])
+        {
+            var ball = play.Put(Nursery.Ball, new Vec2(4, -4));
+            play.Drag(ball, onto: new Vec2(mouth.X + 0.1f, Maths.Lerp(person.Foot.Y, mouth.Y, share)));
+            Assert.True(ball.IsWithin(person), $"{name} missed it at {share} of the way up to the mouth.");
+        }
+        var apple = play.Put(Food.Apple, new Vec2(4, -4));
+        play.Drag(apple, onto: mouth);
+        play.RunUntil(() => apple == null);
+    }
+
     [Fact]
     public void Hands_and_body_never_hold_at_once_and_a_disliked_thing_gets_a_frown()
     {

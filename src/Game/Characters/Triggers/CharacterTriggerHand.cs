@@ -57,7 +57,8 @@ public class CharacterTriggerHand : CharacterTrigger
 
     public override void ColliderEnters(PhysicsBody p, PhysicsBody ownCollider)
     {
-        if (p.GetRoot().Get<ArmsUpMount>() is not { } thing)
+        // Other bodies may stand for the hand too, but it only reaches for what comes near the palm.
+        if (ownCollider != m_Collider || p.GetRoot().Get<ArmsUpMount>() is not { } thing)
         {
             return;
         }
@@ -75,7 +76,7 @@ public class CharacterTriggerHand : CharacterTrigger
 
     public override void ColliderExits(PhysicsBody p, PhysicsBody ownCollider)
     {
-        if (p.GetRoot().Get<ArmsUpMount>() is not { } thing)
+        if (ownCollider != m_Collider || p.GetRoot().Get<ArmsUpMount>() is not { } thing)
         {
             return;
         }

@@ -10,7 +10,8 @@ internal static class RoostToys
         new Toy(Sheet["FireChili"])
             .Sounds(PickSounds.Plastic, DropSounds.Toy)
             .Edible(Hues.Red, FoodType.BrokolisMoliugas)
-            .FitsTray();
+            .FitsTray()
+            .OnPalm();
 
     public static Toy Marshmallows() =>
         new Toy(Sheet["Marshmallows"])

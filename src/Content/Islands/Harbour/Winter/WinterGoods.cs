@@ -33,6 +33,6 @@ internal static class WinterGoods
                 )
             );
         star.Add<XMasToy>(it => (it.m_ScaleTransform, it.m_System, it.m_Rotator) = (ribbon.Node, ribbon, bell));
-        return star;
+        return star.OnPalm();
     }
 }
