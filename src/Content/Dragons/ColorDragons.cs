@@ -46,7 +46,7 @@ internal static class ColorDragons
         AddFeelings(dragon);
         AddPlaces(dragon);
         AddCoat(dragon);
-        return dragon;
+        return dragon.LetsFallAtFeet(new(0, 1.4f), 0.9f);
     }
 
     /// <summary>Gives the kits' tables the dragon's colours and fires.</summary>

@@ -45,6 +45,21 @@ public class AnswerTests
     }
 
     [Fact]
+    public void Every_bauble_comes_off_the_tree_and_a_tapped_guitar_stays_on_the_stage()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 2);
+        Assert.All(
+            play.Find("Trimmings").GetAllBelow<DynamicObject>(),
+            bauble => Assert.True(play.CanTouch(bauble.Node))
+        );
+
+        var height = play.Find("StarGuitar").Position.Y;
+        play.Tap("StarGuitar");
+        play.Run(1);
+        Assert.Equal(height, play.Find("StarGuitar").Position.Y, 0.4f);
+    }
+
+    [Fact]
     public void Whoever_is_let_go_over_the_hot_tubs_wall_bathes()
     {
         using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 2);

@@ -235,4 +235,20 @@ public class HolderTests
             return heights.Max() - heights.Min();
         }
     }
+
+    [Fact]
+    public void A_ball_that_is_let_go_over_a_large_animal_lands_before_it()
+    {
+        using var play = Playtest.OnPractice(floor =>
+        {
+            floor.Put("Reindeer", at: floor.Mark(7, Ground));
+            floor.PutDragon(DragonLook.Pickle, at: floor.Mark(12, Ground));
+        });
+        foreach (var animal in (string[])["Reindeer", "ColorDragon"])
+        {
+            var ball = play.Put(Nursery.Ball, at: (3, Ground));
+            play.Drag(ball, onto: play.Find(animal).Position.XY + new Vec2(0, 1.3f));
+            Assert.True(ball.Position.Z < play.Find(animal).Position.Z, $"It lies behind the {animal}.");
+        }
+    }
 }

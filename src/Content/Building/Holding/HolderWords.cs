@@ -14,6 +14,19 @@ internal static class HolderWords
         where T : Toy =>
         toy.Root.Has<Snapper>() ? toy : toy.Body(PhysicsBodyType.Snapper).With(it => it.Add<Snapper>());
 
+    /// <summary>For somebody who would hide what is let go over them; it falls at their feet.</summary>
+    /// <param name="animal">It stands on its origin.</param>
+    /// <param name="middle">The middle of its body.</param>
+    /// <param name="radius">Less than the half of its height.</param>
+    public static Toy LetsFallAtFeet(this Toy animal, Vec2 middle, float radius)
+    {
+        // Behind the animal, so that mouth, seat and hat are asked first.
+        var feet = new Node("Feet", animal) { LocalPosition = new(0, 0, 0.05f) };
+        feet.Add<FeetHolder>(holder => holder.m_SnapTransforms = [feet]);
+        Bodies.Circle(feet, middle, radius, PhysicsBodyType.SnapperHolder, feet);
+        return animal;
+    }
+
     extension<T>(T thing)
         where T : Thing
     {

@@ -94,5 +94,6 @@ internal static class WinterToys
         Ridden(reindeer, Poses.Ride)
             .Sheds(Hues.Soil)
             .EatsLikeAHorse(lipsScale: 0.7f)
-            .Answers(new MotionClip("Nod", 1).Wobble("Head", 12), ForestSounds.Brom_XMas_Start);
+            .Answers(new MotionClip("Nod", 1).Wobble("Head", 12), ForestSounds.Brom_XMas_Start)
+            .LetsFallAtFeet(new(0, 1.1f), 0.7f);
 }

@@ -8,6 +8,9 @@ public class MouthEater : InteractableObject
     private const float SwallowedScale = 0.05f;
     private const float CrumbsInFront = 0.5f;
 
+    /// <summary>What is refused lands just in front of the feet; at their very height, it would lie behind.</summary>
+    private const float LandingBelowFeet = 0.01f;
+
     public ParticleType m_EatParticle = ParticleType.Eating;
     public Vec3 m_EatParticleOffset;
 
@@ -73,7 +76,9 @@ public class MouthEater : InteractableObject
     public override void ColliderInteractsOnActionUp(PhysicsBody p, bool pInitiator)
     {
         var food = p.GetRoot();
-        if (!pInitiator || food.Get<FoodParameters>() is not { } kind)
+
+        // A mushroom is food with a mouth, and would for ever refuse itself.
+        if (!pInitiator || food.Get<FoodParameters>() is not { } kind || Node.IsWithin(food))
         {
             return;
         }
@@ -161,7 +166,7 @@ public class MouthEater : InteractableObject
     private void PushOff(Node food)
     {
         var owner = GetParentObject()?.Node ?? Node;
-        var landing = owner.Position;
+        var landing = owner.Position + Vec3.Down * LandingBelowFeet;
         StaticRun<ObjectBottom>(owner, bottom => landing += bottom.GetOffset(ObjectBottomType.Body));
         landing = landing.WithX((food.Get<DynamicPosition>()?.GetGamePosition() ?? food.Position).X);
         StaticRun<BehaviourModelBase>(
