@@ -123,7 +123,7 @@ internal sealed partial class Floor
         }
     }
 
-    /// <summary>Water keeps what lies in it under a hub of its own, which wets or foams whoever bathes.</summary>
+    /// <summary>Water keeps what lies in it under a hub of its own, which wets, foams or muddies whoever bathes.</summary>
     private Node ThingsIn(ArtPart ground, GroundKind kind)
     {
         if (kind is not (GroundKind.Pool or GroundKind.Ocean))
@@ -131,7 +131,10 @@ internal sealed partial class Floor
             return Things;
         }
         var water = new Node(Things.FreeName($"In{ground.Name}"), Things);
-        PositionHub hub = ground.HasClass("foamy") ? water.Add<PutosPositionHub>() : water.Add<WetPositionHub>();
+        PositionHub hub =
+            ground.HasClass("foamy") ? water.Add<PutosPositionHub>()
+            : ground.HasClass("muddy") ? water.Add<PutosPositionHub>(mud => mud.m_PutosType = PutosSpriteType.BrownDirt)
+            : water.Add<WetPositionHub>();
         hub.m_Key = Things.Get<PositionHub>()!.m_Key;
         return water;
     }

@@ -7,6 +7,7 @@ namespace Marrowvale.Content.Building.Things;
 internal class Toy : Thing
 {
     private const float FootShare = 0.8f;
+    private const string SandMark = "InSand";
 
     public Toy(ArtPart art)
         : this(art, typeof(StandardDynamicBehaviourModel)) { }
@@ -82,6 +83,11 @@ internal class Toy : Thing
         {
             StillInTray();
         }
+        if (Root.Find(SandMark) is { } pose)
+        {
+            Add<GroundSubLayerComponent>(lying => lying.m_Transform = pose);
+        }
+
         // Parts behind the root take room from whatever stands behind the toy.
         var behind = Root.Subtree().Max(node => node.Position.Z) - Root.Position.Z;
         Depth.m_Distance = Thickness + behind;

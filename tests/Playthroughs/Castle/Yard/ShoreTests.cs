@@ -33,4 +33,19 @@ public class ShoreTests
         play.Drag("Princess", onto: (play.Find("Shallows").Position.X - 0.2f, -3));
         Assert.Equal(PlacementStates.IdleGround, play.Find("Princess").State);
     }
+
+    [Fact]
+    public void A_pail_is_turned_over_on_sand_only()
+    {
+        using var play = YardPlay.Start();
+        var sand = play.Find("Sand").Position.XY + new Vec2(1.3f, 0.1f);
+        play.Drag("SandPail", onto: sand);
+        play.LeaveAndComeBack();
+        var pail = play.Find("SandPail");
+        Assert.Equal(180, MathF.Abs(Maths.DeltaAngle(0, pail.LocalAngles.Z)), 0.1f);
+        Assert.Equal(sand.Y, pail.Middle.Y, 0.2f);
+
+        play.Drag(pail, onto: play.Before("RubberDuck", aside: -1.5f));
+        Assert.Equal(0, pail.LocalAngles.Z, 0.1f);
+    }
 }

@@ -1,5 +1,6 @@
 using Marrowvale.Game.Islands.SkyVillage.Livestock;
 using Marrowvale.Game.Objects.Liquids;
+using Marrowvale.Playthroughs.Care;
 
 namespace Marrowvale.Playthroughs.SkySailorVillage.Farm;
 
@@ -32,6 +33,18 @@ public sealed class FarmyardTests
         Assert.Equal(Rgba.White, play.Find("MilkPail").Get<LiquidContainer>()!.GetColor());
 
         int Milk() => play.Find("MilkPail").Get<LiquidContainer>()!.m_LiquidValue;
+    }
+
+    [Fact]
+    public void Whoever_rests_in_the_mud_hole_is_muddy_until_the_lagoon_washes_them()
+    {
+        using var play = FarmPlay.Start();
+        play.Drag(Rider, onto: play.Find("MudHole").Position.XY + Vec2.Up);
+        play.Run(2);
+        Assert.InRange(play.PatchesOn(Rider, PutosSpriteType.BrownDirt), 10, 20);
+
+        play.Drag(Rider, onto: play.Find("Lagoon").Position.XY + new Vec2(-9, 1));
+        play.RunUntil(() => play.PatchesOn(Rider, PutosSpriteType.BrownDirt) == 0);
     }
 
     [Theory]

@@ -26,6 +26,9 @@ internal static class FarmWing
             .Holding(Food.Aubergine, "Spot_1")
             .Holding(Food.Radish, "Spot_2");
 
+        var mud = wing["MudHole"].GetBelow<GroundSubLayer>()!;
+        (mud.m_DropSound, mud.m_DropParticle) = (DropSounds.Gel, ParticleType.FRS_DirtSplashEffectWidth);
+
         wing.Prop("GrainSack").Gives(FarmToys.GrainBag);
         AddCoop(wing.Prop("GooseCoop"), VikingsChickenType.Goose);
         AddCoop(wing.Prop("DuckCoop"), VikingsChickenType.Duck);
