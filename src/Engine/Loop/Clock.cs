@@ -31,7 +31,7 @@ public static class Clock
     /// <summary>The length of this frame whatever the <see cref="Scale"/>.</summary>
     public static float RealDelta { get; private set; } = 1 / 60f;
 
-    /// <summary>Seconds since the start, which nothing stops or slows.</summary>
+    /// <summary>Seconds for which the game has run, whatever the <see cref="Scale"/>. It stands while the game is paused.</summary>
     public static float RealTime => (float)ExactRealTime;
 
     public static double ExactTime { get; private set; }

@@ -15,7 +15,7 @@ internal sealed class ProtectedStore(string fileName) : SettingsStore(fileName)
 
     private protected override byte[] Unseal(byte[] stored) => Protector.Unprotect(stored);
 
-    // The services spend a refresh token when they issue the next, so losing the new one signs the family out.
+    // Written at once, since a family whose tokens are lost has to sign in again.
     private protected override void OnChanged() => Save();
 
     private static IDataProtector CreateProtector()

@@ -28,7 +28,7 @@ internal sealed class QuestionRoutes(PlayerStore players, Dice dice)
             dice,
             call.Text("language") is { Length: > 0 } code ? Language.Of(code) : call.Language
         );
-        // Going round a shuffled list keeps one panel from coming up twice in a row.
+        // Going round a shuffled list asks one of each kind before any comes again.
         var recipes = dice.Shuffled(OnlyPanel is { } panel ? QuestionSamples.RecipesFor(panel) : subtopic.Recipes);
         return new
         {

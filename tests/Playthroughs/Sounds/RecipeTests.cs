@@ -1,7 +1,7 @@
-using System.Reflection;
 using Marrowvale.Content.Sounds;
 using Marrowvale.Engine.Audio.Synthesis;
 using Marrowvale.Game.Scene.Sound.Tables;
+using Marrowvale.Tests;
 using Marrowvale.Workbench.Sounds;
 using static Marrowvale.Game.Scene.Sound.Tables.CastleSounds;
 
@@ -13,15 +13,7 @@ public sealed class RecipeTests
     public void Every_name_of_the_tables_has_a_clip_but_those_that_mean_silence()
     {
         var asset = GameSounds.Asset();
-        List<string> names =
-        [
-            .. typeof(PickSounds)
-                .Assembly.GetTypes()
-                .Where(type => type.Namespace == typeof(PickSounds).Namespace)
-                .SelectMany(type => type.GetFields(BindingFlags.Public | BindingFlags.Static))
-                .Select(field => (string)field.GetValue(null)!),
-        ];
-        Assert.Equal(448, names.Distinct().Count());
+        List<string> names = [.. SoundTables.Fields.Select(SoundTables.NameIn)];
         Assert.Equal(["C_Null", "D_Null", "P_Null"], names.Where(name => asset.GetCustomSound(name) == null).Order());
         Assert.All(
             names.Where(name => name.Contains("Loop") || name.Contains("Music")),

@@ -1,4 +1,5 @@
 using Marrowvale.Content.Main;
+using Marrowvale.Game.Islands.Gardens.Stones;
 
 namespace Marrowvale.Content.Building.Places;
 
@@ -12,11 +13,25 @@ internal sealed partial class Island
 
     private static readonly Vec3 FarAway = new(-1000, -1000);
 
-    private static IEnumerable<Type> Registrators =>
-        typeof(RegisterManager)
-            .Assembly.GetTypes()
-            .Where(type => type.Name.EndsWith("Registrator", StringComparison.Ordinal))
-            .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(Component)));
+    private static readonly Type[] Registrators =
+    [
+        typeof(AllObjectsRegistrator),
+        typeof(DragObjectsRegistrator),
+        typeof(DynamicObjectsRegistrator),
+        typeof(ElevatorsRegistrator),
+        typeof(InGameCharactersRegistrator),
+        typeof(ObjectDropRegistrator),
+        typeof(PlacementModelsRegistrator),
+        typeof(ShipRegistrator),
+        typeof(SnowmanRegistrator),
+        typeof(SpecificKeyRegistrator),
+        typeof(StaticObjectsRegistrator),
+        typeof(ZetArrangerRegistrator),
+        typeof(SnakeDragonLairRegistrator),
+        typeof(SnakeDragonRegistrator),
+        typeof(WormRegistrator),
+        typeof(FlowersRegistrator),
+    ];
 
     private void AddManagers()
     {

@@ -31,7 +31,7 @@ public class HorseBedSHA : SnapperHolderAnimation
     {
         if (m_Direction != HorseSnapDirection.Any)
         {
-            horse.Run<FlipObjectDragger>(dragger => dragger.SetFlip(flipped));
+            horse.Face(flipped);
         }
     }
 }

@@ -114,14 +114,6 @@ public class SnapperHolderAnimation : SnapperHolderCharacter
         }
     }
 
-    protected static void Turn(Snapper snapper, HorseSnapDirection direction)
-    {
-        if (direction != HorseSnapDirection.Any)
-        {
-            snapper.Run<FlipObjectDragger>(dragger => dragger.SetFlip(direction == HorseSnapDirection.Right));
-        }
-    }
-
     protected static void RestBees(Snapper snapper) =>
         snapper.Run<BeeAnimator>(bee => bee.Play(CharacterAnimations.Idle));
 

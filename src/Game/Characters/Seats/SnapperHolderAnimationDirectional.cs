@@ -5,7 +5,7 @@ public class SnapperHolderAnimationDirectional : SnapperHolderAnimation
 {
     public HorseSnapDirection m_Direction;
 
-    public void Flip(Snapper snapper) => Turn(snapper, m_Direction);
+    public void Flip(Snapper snapper) => m_Direction.Turn(snapper);
 
     public override void Snap(Snapper snapper)
     {

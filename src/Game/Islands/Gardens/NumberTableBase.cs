@@ -8,19 +8,11 @@ public class NumberTableBase : InteractableObject
     /// <summary>Shows one card and, unless silent, flips it.</summary>
     protected static void SetNumberAnimation(Node[] numbers, OptiTwoStateAnimation animation, int number, bool silent)
     {
-        ShowOnly(numbers, number);
+        numbers.ShowOnly(number);
         if (!silent)
         {
             animation.Play(false, fast: true);
             animation.Play(true, fast: false);
-        }
-    }
-
-    protected static void ShowOnly(Node[] numbers, int number)
-    {
-        for (var i = 0; i < numbers.Length; i++)
-        {
-            numbers[i].SetActive(i == number);
         }
     }
 }

@@ -11,6 +11,15 @@ public static class NodeSounds
         params AudioParameter?[]? parameters
     ) => SoundManager.Instance.CreateAudio(sound, delay, loop: false, node, inGame: true, parameters);
 
+    /// <summary>Plays one of the sounds, if there is any.</summary>
+    public static void PlayOneOf(this Node node, SoundType[] sounds, float delay = 0)
+    {
+        if (sounds.Length > 0)
+        {
+            node.PlaySound(sounds[Rng.Range(0, 10_000) % sounds.Length], delay);
+        }
+    }
+
     /// <summary>Prepares a loop at this node, which is silent until <c>Pause(false)</c>.</summary>
     public static AudioElement? PrepareLoop(this Node node, SoundType sound, params AudioParameter?[]? parameters) =>
         SoundManager.Instance.CreateAudioLoop(sound, node, inGame: true, parameters);

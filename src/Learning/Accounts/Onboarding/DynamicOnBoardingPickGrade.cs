@@ -6,8 +6,6 @@ namespace Brindle.OnBoarding;
 /// <summary>Asks for the child's age, from which the grade follows.</summary>
 public sealed class DynamicOnBoardingPickGrade : ChoicePage
 {
-    private const int PreschoolGrade = 100;
-
     public UiLabel defaultAge = null!;
     public UiImage downloadedImage = null!;
     public UiLabel? headerText;
@@ -53,7 +51,7 @@ public sealed class DynamicOnBoardingPickGrade : ChoicePage
     {
         if (OnboardingChoices.AgeText == "")
         {
-            SavePrefs(BrindleConstants.SELECTEDGRADENO, PreschoolGrade);
+            SavePrefs(BrindleConstants.SELECTEDGRADENO, SchoolGrades.Preschool);
             SavePrefs(BrindleConstants.SELECTEAGE, OnboardingChoices.FallbackAge);
         }
         DeleteKey(OnBoardingPageSpecific.SelectedSubject);

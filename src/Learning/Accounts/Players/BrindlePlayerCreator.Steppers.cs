@@ -3,13 +3,11 @@ namespace Marrowvale.Learning.Accounts.Players;
 // The four steppers. But for the avatar, each keeps its value in what it shows.
 public sealed partial class BrindlePlayerCreator
 {
-    private const int PreschoolGrade = 100;
-
     private int _avatarIndex;
     private int subjectIndex;
     private List<int> avaialbleIntGrade = [];
     private int minValueGrade;
-    private int maxValueGrade = PreschoolGrade;
+    private int maxValueGrade = SchoolGrades.Preschool;
     private int secondMaxValueGrade;
 
     private int ShownGrade => _gradeNumberText.Text.ToWholeNumber();

@@ -152,7 +152,7 @@ public sealed partial class BrindlePlayerCreator : AccountComponent
         else
         {
             SetSubjectIndex(Subject.GetStringFromSubjectType(Subject.SubjectType.PreSchool));
-            StepToGrade(PreschoolGrade, 0);
+            StepToGrade(SchoolGrades.Preschool, 0);
             StepToAvatar(0);
             ShowGender(Gender.GenderType.Male);
         }
@@ -172,7 +172,7 @@ public sealed partial class BrindlePlayerCreator : AccountComponent
         if (Family.PlayerCount() == 0)
         {
             ShowSubject(0);
-            ShowGrade(PreschoolGrade);
+            ShowGrade(SchoolGrades.Preschool);
         }
     }
 

@@ -8,7 +8,6 @@ public sealed partial class BrindleNumbernook : Component, IClickListener
     /// <summary>As a grade: ask the facade at the next use.</summary>
     public const int UnknownGrade = -1;
 
-    private const int PreschoolGrade = 100;
     private const string GradeKey = "Account_Player_KEY_GRADE_TEXT";
 
     public static BrindleNumbernook Instance = null!;
@@ -133,9 +132,9 @@ public sealed partial class BrindleNumbernook : Component, IClickListener
         ReadGrade();
         BrindleHomeGameScreen.Instance.SetPlayerGrade(_playerGradeText, _grade);
         _playerGradeLevelsText.Text = NumberedGrade();
-        if (_grade == PreschoolGrade)
+        if (_grade == SchoolGrades.Preschool)
         {
-            var name = Facade.AvailableGrades().Count > 0 ? Facade.GetLocalizedGrade(PreschoolGrade) : "";
+            var name = Facade.AvailableGrades().Count > 0 ? Facade.GetLocalizedGrade(SchoolGrades.Preschool) : "";
             _playerGradeLevelsText.Text = $"{Localise(GradeKey)}   {name}";
 
             // The home screen has no name for this grade, and would leave the last player's standing.

@@ -3,8 +3,6 @@ namespace Marrowvale.Learning.Shell.Identity;
 // Reads that give a default until the answer they need has arrived.
 public sealed partial class SdkGameManager
 {
-    private const int PreschoolGrade = 100;
-
     private static readonly DateTime UnknownDate = new(1972, 5, 30);
 
     public string GetGameName() => Read(_ => Controller.GetBrindleSettings().BrindleGameName, "Default");
@@ -59,7 +57,7 @@ public sealed partial class SdkGameManager
 
     public bool IsProgrammingSelected() => SubjectType() == Subject.SubjectType.Programming;
 
-    public bool IsPreschoolGradeSelected() => CurrentPlayerGrade() == PreschoolGrade;
+    public bool IsPreschoolGradeSelected() => CurrentPlayerGrade() == SchoolGrades.Preschool;
 
     public string ConvertedLang() => ReadText(sdk => sdk.ConvertedCurrLang());
 

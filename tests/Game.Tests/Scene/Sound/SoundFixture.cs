@@ -1,5 +1,5 @@
-using System.Reflection;
 using Marrowvale.Engine.Audio.Synthesis;
+using Marrowvale.Tests;
 
 namespace Marrowvale.Game.Tests;
 
@@ -10,12 +10,7 @@ internal static class SoundFixture
 
     private static readonly string[] Names =
     [
-        .. typeof(PickSounds)
-            .Assembly.GetTypes()
-            .Where(type => type.Namespace == typeof(PickSounds).Namespace)
-            .SelectMany(type => type.GetFields(BindingFlags.Public | BindingFlags.Static))
-            .Where(field => field.Name != nameof(PickSounds.Null))
-            .Select(field => (string)field.GetValue(null)!),
+        .. SoundTables.Fields.Where(field => field.Name != nameof(PickSounds.Null)).Select(SoundTables.NameIn),
     ];
 
     public static SoundManager Add()

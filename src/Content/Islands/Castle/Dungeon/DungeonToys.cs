@@ -57,7 +57,7 @@ internal static class DungeonToys
 
     /// <summary>The second body is for sponges.</summary>
     public static Toy Stain() =>
-        new Untouchable(Sheet["Stain"])
+        new OutOfReach(Sheet["Stain"])
             .Body(PhysicsBodyType.DynamicInteraction)
             .Body(PhysicsBodyType.BubblesTarget)
             .With(stain => stain.Add<Dirt>(dirt => dirt.m_Sprite = stain["Splat"].Get<SpriteView>()!));
@@ -122,7 +122,7 @@ internal static class DungeonToys
     }
 
     /// <summary>Saved like a toy, but no finger can pick it up.</summary>
-    private sealed class Untouchable(ArtPart art) : Toy(art)
+    private sealed class OutOfReach(ArtPart art) : Toy(art)
     {
         public override Node Finish() => Root;
     }

@@ -72,7 +72,7 @@ internal static class Cookhouse
         var fire = stove.AddFire<Virykle>(size: 0.72f, spot: "Firebox");
         (fire.m_HotL, fire.m_HotR) = (HotPlate(stove.Part("LeftPlate")), HotPlate(stove.Part("RightPlate")));
         stove.Body(PhysicsBodyType.Click).LetsScroll();
-        wing.StartsIn(stove["LeftPlate/Spot"], Cookware.RedPot);
+        wing.Put(Cookware.RedPot, stove["LeftPlate/Spot"]).Held();
     }
 
     /// <summary>The plate's own picture is its glow.</summary>
@@ -92,7 +92,7 @@ internal static class Cookhouse
         Func<Toy>[] hanging = [Cookware.Funnel, Cookware.Ladle, Cookware.FryingPan];
         foreach (var (hook, toy) in hooks.All("Spot").Zip(hanging))
         {
-            wing.StartsIn(hook, toy).HangingBy(KeptuveSnapper.HookMark);
+            wing.Put(toy, hook).Held().HangingBy(KeptuveSnapper.HookMark);
         }
     }
 

@@ -47,8 +47,8 @@ internal static class DiningHall
             (table.m_Tween, table.m_ComponentsToToggle) = (slide, [drawer]);
         });
         dresser.Part("Rack").Answers(new MotionClip("Clink", 0.4f).Squash("", 1, 0.98, 1.01, 1), PickSounds.Clay);
-        wing.StartsIn(drawer["Spot1"], Food.Cookie);
-        wing.StartsIn(drawer["Spot2"], Food.Strawberry);
+        wing.Put(Food.Cookie, drawer["Spot1"]).Held();
+        wing.Put(Food.Strawberry, drawer["Spot2"]).Held();
     }
 
     private static void AddMouse(Prop hole)

@@ -74,11 +74,7 @@ internal static class Fittings
         where T : SnapperHolder, new()
     {
         var stand = prop.Part("Stand");
-        floor.StartsIn(stand["Spot"], cup);
+        floor.Put(cup, stand["Spot"]).Held();
         return stand.AddHolder<T>(Spots.Standing, Cookware.ForCups());
     }
-
-    /// <summary>A toy starts in a spot of a prop.</summary>
-    public static Placement StartsIn(this Floor floor, Node spot, Func<Toy> toy) =>
-        floor.Island.FirstState.Add(Toys.NameOf(toy), spot, floor).Held();
 }

@@ -22,7 +22,7 @@ internal static class Barns
         barn.Moves(new MotionClip("Breeze", 7).Looping().ScaleX("Vane", 1, 0.7, 1, -0.8, -1, 1));
         barn.Answers(new MotionClip("Rock", 0.5f).Squash("Front", 1, 0.97, 1.02, 1), PickSounds.Hay).LetsScroll();
 
-        yard.PutIn(rows[0], FarmAnimals.Lamb);
-        yard.PutIn(rows[1], FarmAnimals.Piglet);
+        yard.Put(FarmAnimals.Lamb, rows[0]).Held();
+        yard.Put(FarmAnimals.Piglet, rows[1]).Held();
     }
 }

@@ -29,11 +29,11 @@ internal static class CastleYard
 
     private static void AddStable(Floor yard)
     {
-        yard.PutIn(yard.StrawBed(at: "StrawSpot", HorseSnapDirection.Right)["Spot"], Ponies.WhiteHorse);
+        yard.Put(Ponies.WhiteHorse, yard.StrawBed(at: "StrawSpot", HorseSnapDirection.Right)["Spot"]).Held();
         yard.Haystack(at: "HaySpot");
         var pegs = yard.Pegs(at: "PegsSpot");
-        yard.PutIn(pegs["Spot1"], Household.Brush);
-        yard.PutIn(pegs["Spot3"], Household.Basket);
+        yard.Put(Household.Brush, pegs["Spot1"]).Held();
+        yard.Put(Household.Basket, pegs["Spot3"]).Held();
         yard.Prop("Lantern")
             .Toggles(
                 new MotionClip("Light", 0.5f).Show("Lit", from: 0.1).Wobble("Body", 12),
@@ -67,10 +67,6 @@ internal static class CastleYard
 
         GroundSubLayer Water(string name) => yard[name].GetBelow<GroundSubLayer>()!;
     }
-
-    /// <summary>A toy starts in a spot of a prop that was brought from another drawing.</summary>
-    public static Placement PutIn(this Floor floor, Node spot, Func<Toy> toy) =>
-        floor.Island.FirstState.Add(Toys.NameOf(toy), spot, floor).Held();
 
     /// <summary>Its part "Body" bounces under a finger.</summary>
     public static Prop Hops(this Prop prop)

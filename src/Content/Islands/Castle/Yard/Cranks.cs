@@ -46,8 +46,8 @@ internal static class Cranks
             .LearntWhen(well, crank => crank.IsPressed());
 
         yard.Island.FirstState.Set(well, new CastleGateMicroSaveData { Offset = 0.999f, Dir = -1 });
-        yard.PutIn(hook["Spot"], YardToys.Kibiras);
-        yard.PutIn(mouth["Depths"], DwarfMountain.MountainToys.RubyGem);
+        yard.Put(YardToys.Kibiras, hook["Spot"]).Held();
+        yard.Put(DwarfMountain.MountainToys.RubyGem, mouth["Depths"]).Held();
     }
 
     /// <summary>The hook is drawn at its lowest, where the bucket looks small with distance.</summary>

@@ -19,7 +19,7 @@ public class CannonAnimator : InteractableObject
     public SoundType m_ShootSound = CastleSounds.Null;
     public SoundType m_SnapSound = CastleSounds.Null;
 
-    private readonly string[] m_FlySounds = FlySounds.All();
+    private readonly SoundType[] m_FlySounds = FlySounds.All();
     private bool m_Busy;
 
     public override void OnDeactivate() => DestroyActionInProgress();

@@ -12,7 +12,7 @@ public class CatapultAnimator : InteractableObject
     public SnapperHolder m_SnapperHolder = null!;
     public PhysicsBody m_SnapperCollider = null!;
 
-    private readonly string[] m_FlySounds = FlySounds.All();
+    private readonly SoundType[] m_FlySounds = FlySounds.All();
     private bool m_Busy;
 
     public override void OnDeactivate() => ResetAnimation(hard: m_Busy);

@@ -3,14 +3,11 @@ namespace Marrowvale.Game.Islands.Castle.Battlements;
 /// <summary>The whistles of a shot in the air, which the cannon and the catapult share.</summary>
 internal static class FlySounds
 {
-    public static string[] All() =>
+    public static SoundType[] All() =>
         [
             CastleSounds.Floor3.RockFly1,
             CastleSounds.Floor3.RockFly2,
             CastleSounds.Floor3.RockFly3,
             CastleSounds.Floor3.RockFly4,
         ];
-
-    public static void PlayOneOf(this Node node, string[] sounds, float delay = 0) =>
-        node.PlaySound(sounds[Rng.Range(0, sounds.Length)], delay);
 }

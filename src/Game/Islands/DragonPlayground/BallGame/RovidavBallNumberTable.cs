@@ -159,14 +159,14 @@ public class RovidavBallNumberTable : NumberTableBase
 
     private void EndFlip(Node[] numbers, int result, Node sparkle)
     {
-        ShowOnly(numbers, result);
+        numbers.ShowOnly(result);
         ParticleManager.CreateEffect(ParticleType.ClothesWear, Vec3.Zero, sparkle, EffectSeconds);
         Node.PlaySound(PickSounds.Treasure);
     }
 
     private void ShowScores()
     {
-        ShowOnly(m_RightNumbers, m_ResultRight);
-        ShowOnly(m_LeftNumbers, m_ResultLeft);
+        m_RightNumbers.ShowOnly(m_ResultRight);
+        m_LeftNumbers.ShowOnly(m_ResultLeft);
     }
 }

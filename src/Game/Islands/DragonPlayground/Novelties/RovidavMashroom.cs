@@ -74,8 +74,8 @@ public class RovidavMashroom : MagicAnimalSproutRelease
 
     public void Refresh(bool fast)
     {
-        ShowOnly(m_Sprouts, m_Params.Sprout);
-        ShowOnly(m_Mustashes, m_Params.Mustashe);
+        m_Sprouts.ShowOnly(m_Params.Sprout);
+        m_Mustashes.ShowOnly(m_Params.Mustashe);
         m_ColorTarget = m_Colors[Math.Clamp(m_Params.Color, 0, m_Colors.Length - 1)];
         m_FTarget = (float)m_Params.Size / LargestSize;
         m_Time = fast ? -1 : ChangeSeconds;
@@ -119,14 +119,6 @@ public class RovidavMashroom : MagicAnimalSproutRelease
         }
 
         return next;
-    }
-
-    private static void ShowOnly(Node[] choices, int shown)
-    {
-        foreach (var (index, choice) in choices.Index())
-        {
-            choice.SetActive(index == shown);
-        }
     }
 
     private void Show(float size, Rgba colour)

@@ -84,7 +84,7 @@ public class GardenGrowingLC : LiquidContainer
 
         if (!silent)
         {
-            Node.PlayAnyOf(m_DoneGrowingSound, SoundDelay);
+            Node.PlayOneOf(m_DoneGrowingSound, SoundDelay);
             ParticleManager.CreateEffect(ParticleType.GARD_GrowableAppear, Vec3.Zero, m_Particles, EffectSeconds);
         }
 

@@ -149,7 +149,7 @@ public class GardensPosterGun : InteractableObject
 
     private void Land(Vec3 target, Rgba colour)
     {
-        Node.PlayAnyOf(m_DropSound);
+        Node.PlayOneOf(m_DropSound);
         m_Poster.Drop(target, colour);
         m_Partiscles.SetActive(false);
     }

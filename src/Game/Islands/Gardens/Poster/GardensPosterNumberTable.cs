@@ -21,11 +21,11 @@ public class GardensPosterNumberTable : NumberTableBase
     {
         m_Maximum = Highest;
         m_LeftAnimation.SetAnimationEndMethod(LeftEnd);
-        ShowOnly(m_LeftNumbers, m_Result);
+        m_LeftNumbers.ShowOnly(m_Result);
     }
 
     // A flip that a change of floor cuts short would leave the old count showing.
-    public override void OnActivate() => ShowOnly(m_LeftNumbers, m_Result);
+    public override void OnActivate() => m_LeftNumbers.ShowOnly(m_Result);
 
     public override StateMicroSaveData? GetState()
     {
@@ -86,7 +86,7 @@ public class GardensPosterNumberTable : NumberTableBase
 
     private void LeftEnd(bool on)
     {
-        ShowOnly(m_LeftNumbers, m_Result);
+        m_LeftNumbers.ShowOnly(m_Result);
         ParticleManager.CreateEffect(ParticleType.ClothesWear, Vec3.Zero, m_LeftParticles, EffectSeconds);
         Node.PlaySound(PickSounds.Treasure);
     }

@@ -21,7 +21,7 @@ public class GardenTreeFruitsSH : GardenTreeNesterSH
         snapper.Node.Position = spot.Position = GetRandomPosition();
         spot.LocalAngles = new(0, 0, Rng.Range(-MostTilt, MostTilt) + m_RotationAdd);
         spot.LocalScale = Vec3.One;
-        Node.PlayAnyOf(m_GrowSound);
+        Node.PlayOneOf(m_GrowSound);
         ParticleManager.CreateEffect(ParticleType.GARD_FruitAppear, spot.Position, EffectSeconds);
         Hang(snapper, spot);
     }

@@ -43,7 +43,7 @@ public class FrogSlide : SnapperHolderAnimation
                 bee.Play(CharacterAnimations.Idle);
             }
         });
-        Turn(snapper, HorseSnapDirection.Left);
+        HorseSnapDirection.Left.Turn(snapper);
     }
 
     public override void Release(Snapper snapper)

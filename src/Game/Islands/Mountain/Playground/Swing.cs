@@ -38,7 +38,7 @@ public class Swing : SnapperHolderAnimation
 
     public override void Snap(Snapper snapper)
     {
-        Turn(snapper, m_Direction);
+        m_Direction.Turn(snapper);
         base.Snap(snapper);
     }
 
@@ -47,7 +47,7 @@ public class Swing : SnapperHolderAnimation
         base.SnapSilent(snapper);
         m_Animation.CrossFade(LoopClip, StartSeconds);
         m_AudioLoop?.Pause(false);
-        Turn(snapper, m_Direction);
+        m_Direction.Turn(snapper);
         RestBees(snapper);
         CallChicks(snapper, true, snapper.Node.Position.XY);
     }

@@ -36,25 +36,25 @@ public class YarnMachineSnapperHolder : SnapperHolder
     public override void ActionDown(Vec3 mousePosition, int index)
     {
         base.ActionDown(mousePosition, index);
-        EnableBodies(Node, false);
+        this.EnableBodiesBelow(Node, false);
         Spin(ShortAnim, VikingSounds.WeaverSpin_Short);
     }
 
     public override void SnapSilent(Snapper snapper)
     {
         base.SnapSilent(snapper);
-        EnableBodies(Node, false);
+        this.EnableBodiesBelow(Node, false);
         var garment = m_Creator.CreateObject();
         garment.Get<Clothes>()!.EnablePackedObject(false);
         garment.SetParent(m_ClothesPosition);
         garment.LocalPosition = Vec3.Zero;
-        EnableBodies(garment, false);
+        this.EnableBodiesBelow(garment, false);
         Mask(garment, Masking.Outside);
         Spin(FullAnim, VikingSounds.WeaverSpin_Long);
         HintsManager.Instance.FinalizeKey(HintKey);
     }
 
-    public void Wool_ShortAnimEnd() => EnableBodies(Node, true);
+    public void Wool_ShortAnimEnd() => this.EnableBodiesBelow(Node, true);
 
     public void Wool_FullAnimEnd()
     {
@@ -82,7 +82,7 @@ public class YarnMachineSnapperHolder : SnapperHolder
         m_Animation.ResetTrigger(FullAnim);
         m_Animation.ResetTrigger(ShortAnim);
         m_Animation.SetTrigger(ResetTrigger);
-        EnableBodies(Node, true);
+        this.EnableBodiesBelow(Node, true);
         UseUpBall(atOnce: true);
         if (GetResultObject() is { } garment)
         {
@@ -111,12 +111,12 @@ public class YarnMachineSnapperHolder : SnapperHolder
             Drop(garment);
         }
 
-        EnableBodies(Node, true);
+        this.EnableBodiesBelow(Node, true);
     }
 
     private BehaviourModelBase Drop(DynamicObject garment)
     {
-        EnableBodies(garment.Node, true);
+        this.EnableBodiesBelow(garment.Node, true);
         garment.Get<Clothes>()!.EnablePackedObject(true);
         var model = garment.Get<BehaviourModelBase>()!;
         model.UnLockForced();
@@ -136,7 +136,4 @@ public class YarnMachineSnapperHolder : SnapperHolder
             SceneObjectHelper.SafeDestroyObject(ball.Node, atOnce);
         }
     }
-
-    private void EnableBodies(Node under, bool on) =>
-        Array.ForEach(under.GetAllBelow<PhysicsBody>(includeInactive: true), body => body.EnableBy(on, this.HashKey()));
 }

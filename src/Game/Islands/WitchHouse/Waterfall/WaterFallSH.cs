@@ -86,7 +86,7 @@ public class WaterFallSH : BathtubSH
     {
         if (m_Direction != AsItComes)
         {
-            bather.Run<FlipObjectDragger>(dragger => dragger.SetFlip(flip));
+            bather.Face(flip);
         }
     }
 }

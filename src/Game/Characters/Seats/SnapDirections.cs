@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.States;
+namespace Marrowvale.Game.Characters.Seats;
 
 /// <summary>Reads a holder's direction as a dragger's flag.</summary>
 public static class SnapDirections
@@ -12,7 +12,11 @@ public static class SnapDirections
     {
         if (direction.Flip() is { } flip)
         {
-            AdvancedBehaviour_Old.StaticRun<FlipObjectDragger>(creature, dragger => dragger.SetFlip(flip));
+            creature.Face(flip);
         }
     }
+
+    /// <summary>Mirrors a creature, or not.</summary>
+    public static void Face(this Component creature, bool flip) =>
+        AdvancedBehaviour_Old.StaticRun<FlipObjectDragger>(creature, dragger => dragger.SetFlip(flip));
 }
