@@ -7,6 +7,18 @@ namespace Marrowvale.Playthroughs.BunnyGarden.Beds;
 public sealed class CornerTests
 {
     [Fact]
+    public void The_scarecrow_wears_a_hat_also_next_time()
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden);
+        var scarecrow = play.Find("Scarecrow/HatTrigger").Position.XY;
+        play.Drag(play.Put(Hats.StrawHat, scarecrow - new Vec2(2, 3.6f)), onto: scarecrow);
+        play.LeaveAndComeBack();
+        Assert.True(play.Find("StrawHat").IsInside("Scarecrow"));
+        play.Drag("StrawHat", onto: scarecrow - new Vec2(2, 3.6f));
+        Assert.False(play.Find("StrawHat").IsInside("Scarecrow"));
+    }
+
+    [Fact]
     public void A_rested_stone_hides_two_worms_which_go_to_one_bird_each_and_never_stay()
     {
         using var play = Playtest.OnPractice(floor =>

@@ -22,8 +22,19 @@ internal static class BedsWing
         wing.Put(GardenTools.TwigNest, tree["Nests/Spot1"]).Held();
         wing["WormDepth"].Add<StonesLayer>();
         wing["Wheel"].Add<GardensWindCatcher>();
-        wing.Prop("Scarecrow")
-            .Answers(new MotionClip("Wave", 1).Wobble("Body", 12).Wobble("Head", 14), CastleSounds.Floor2.MouseVocals2);
+        AddScarecrow(wing.Prop("Scarecrow"));
+    }
+
+    /// <summary>With its bare head it asks for a hat.</summary>
+    private static void AddScarecrow(Prop scarecrow)
+    {
+        scarecrow.Answers(
+            new MotionClip("Wave", 1).Wobble("Body", 12).Wobble("Head", 14),
+            CastleSounds.Floor2.MouseVocals2
+        );
+        var (head, brow) = (scarecrow["Head"], new Vec3(0, 0.68f, -0.05f));
+        new Node("Hat11Marker", head).LocalPosition = brow;
+        Dressing.Trigger<HatTrigger>(head, "HatTrigger", brow, reach: 0.6f);
     }
 
     private static void AddSeedStall(Floor wing)
