@@ -33,9 +33,18 @@ internal sealed partial class Floor
         foreach (var node in _standing.Where(node => node.IsWithin(Whole)))
         {
             var depths = node.Subtree().Select(part => part.Position.Z).ToList();
-            if (node.Subtree().Exists(part => part.Has<Drawable>()))
+            if (!node.Subtree().Exists(part => part.Has<Drawable>()))
             {
-                node.Add<StaticPosition>(position => position.m_Distance = node.Position.Z - depths.Min());
+                continue;
+            }
+            var thickness = node.Position.Z - depths.Min();
+            if (TablePosition.TopsOf(node) is [_, ..] tops)
+            {
+                node.Add<TablePosition>(table => (table.m_Distance, table.Tops) = (thickness, tops));
+            }
+            else
+            {
+                node.Add<StaticPosition>(position => position.m_Distance = thickness);
             }
         }
         OffScreenRest.AddTo(this);

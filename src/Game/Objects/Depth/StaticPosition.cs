@@ -6,9 +6,6 @@ public class StaticPosition : PositionBase
     private Vec3 m_LocalPosition;
     private bool m_Ready;
 
-    /// <summary>The tops on which things land, and how far each is behind the prop's pivot.</summary>
-    private (Node Node, float Depth)[] m_Shelves = [];
-
     public override void Init()
     {
         base.Init();
@@ -27,26 +24,7 @@ public class StaticPosition : PositionBase
 
         m_Ready = true;
         m_LocalPosition = Node.LocalPosition;
-        m_Shelves =
-        [
-            .. GetAllBelow<GravityParentRedirect>(includeInactive: true)
-                .Where(shelf => !shelf.m_RedirectTransform.IsWithin(Node))
-                .Select(shelf => (shelf.Node, shelf.Node.Position.Z - Node.Position.Z)),
-        ];
         RegisterToOrdering(false);
-    }
-
-    /// <summary>
-    /// What lands on a table is ordered by the depth that it finds there, which has to be the table's own: at its drawn
-    /// depth, a cup would stand in front of whoever sits before the table.
-    /// </summary>
-    public override void SetRenderPosition(Vec3 p)
-    {
-        base.SetRenderPosition(p);
-        foreach (var (shelf, depth) in m_Shelves)
-        {
-            shelf.Position = shelf.Position.WithZ(GetGamePosition().Z + depth);
-        }
     }
 
     /// <summary>Follows a parent that has moved.</summary>
