@@ -68,6 +68,11 @@ internal static class WearWords
         /// <summary>A long thing lies on its side, turned by so many degrees, and stands up in the finger.</summary>
         public T LiesDown(float degrees = -80)
         {
+            // In a pail or on a spot it stands as it is drawn.
+            if (toy.Find(BottomSnapperHolder.BottomMark) is null)
+            {
+                toy.Root.MarkAt(BottomSnapperHolder.BottomMark, toy.Bottom.GetOffset(ObjectBottomType.Ground).XY);
+            }
             var box = Rect.Around([.. toy.Art.Outline.Select(point => point.Rotated(degrees))]);
             toy.Object.m_IdleRotation = new(0, 0, degrees);
             (toy.Bottom.m_Center, toy.Bottom.m_Width) = (new Vec2(box.Center.X, box.Bottom), box.Width);

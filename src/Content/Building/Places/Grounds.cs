@@ -26,6 +26,9 @@ internal static class Grounds
     private const float NearMiss = 0.45f;
     private const float SoftInFront = 0.01f;
 
+    /// <summary>What is put on a shelf stands in front of what was there at first.</summary>
+    private const float NewerInFront = 0.001f;
+
     private static readonly Dictionary<GroundKind, Softness> Soft = new()
     {
         [GroundKind.Sand] = new(SubLayerType.Sand, DropSounds.Hay, ParticleType.FRS_DirtSplashEffectWidth),
@@ -85,6 +88,7 @@ internal static class Grounds
         var floats = kind is GroundKind.Pool or GroundKind.Ocean or GroundKind.Clouds;
         var bottom = floats ? ObjectBottomType.Body : ObjectBottomType.Ground;
         node.Layer = GroundLayers.Ground;
+        node.LocalPosition += Vec3.Back * (kind == GroundKind.Shelf ? NewerInFront : 0);
         node.Add<GravityParentRedirect>(to => (to.m_RedirectTransform, to.m_BottomType) = (things, bottom));
         if (Soft.TryGetValue(kind, out var softness))
         {

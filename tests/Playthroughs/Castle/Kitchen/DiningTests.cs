@@ -39,7 +39,7 @@ public class DiningTests
         foreach (var height in (float[])[9.2f, 9.6f, 11])
         {
             var cup = play.Fetch(Vessels.Cup, 11);
-            play.Drag(cup, onto: new Vec2(guest.Position.X + 1.3f, height));
+            play.Drag(cup, onto: new Vec2(guest.Position.X + 1.9f, height));
             play.Step();
             Assert.InRange(cup.Position.Z, guest.Parent!.Position.Z, table.Position.Z);
         }

@@ -50,7 +50,8 @@ internal static class DungeonToys
             );
     }
 
-    public static Toy Mop() => Cleaner(new Toy(Sheet["Mop"]).Body(PhysicsBodyType.DynamicInteraction, "Head")).InHand();
+    public static Toy Mop() =>
+        Cleaner(new Toy(Sheet["Mop"]).Body(PhysicsBodyType.DynamicInteraction, "Head")).InHand().LiesDown();
 
     public static Toy ScrubbingBrush() =>
         Cleaner(new Toy(Sheet["ScrubbingBrush"]).Body(PhysicsBodyType.DynamicInteraction)).OnPalm();

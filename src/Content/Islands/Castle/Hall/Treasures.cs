@@ -16,7 +16,7 @@ internal static class Treasures
         casket.AddChest<ChestState, SnapperHolderAnySnapper>(out var inside);
         inside.m_AcceptableWidth = 0.9f;
         casket.Add<ChestSelectificator>();
-        return casket.Snaps().FitsTray();
+        return casket.Snaps().FitsTray().InBothArms();
     }
 
     private static Toy Gem(string name) =>

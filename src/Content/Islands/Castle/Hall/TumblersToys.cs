@@ -84,7 +84,7 @@ internal static class TumblersToys
             );
         });
         basket.Add<SnakePotSelectificator>();
-        return basket;
+        return basket.InBothArms();
     }
 
     private static Toy Drawn(string name) =>

@@ -118,7 +118,8 @@ internal static class Cookware
         new Toy(Fittings.Sheet["Candelabra"])
             .Sounds(PickSounds.Metal, DropSounds.Metal)
             .FitsTray()
-            .LightsUp(startsOn: true);
+            .LightsUp(startsOn: true)
+            .OnPalm();
 
     internal static DataSnapperHolder ForFood() => new() { m_SnapTags = [FoodParameters.Tag] };
 
