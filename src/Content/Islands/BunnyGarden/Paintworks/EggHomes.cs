@@ -16,13 +16,9 @@ internal static class EggHomes
         AddOwlTree(wing);
         foreach (var name in (string[])["EggBoot", "EggBucket"])
         {
-            var home = wing.Prop(name);
-            home.AddEggHome<SuperEggShowHideHome>();
-            home.Jolts(PickSounds.Toy);
+            AddHideout(wing.Prop(name), PickSounds.Toy);
         }
-        var flowerpot = wing.Prop("EggPot");
-        var pot = flowerpot.AddEggHome<SuperEggShowHideHome>();
-        flowerpot.Jolts(PickSounds.Clay);
+        var pot = AddHideout(wing.Prop("EggPot"), PickSounds.Clay);
         wing.Put(SuperEggs.SuperEgg1, at: pot.m_Track[^1]).Held().InState(AnimalStates.HomeIdle);
         wing.Put(SuperEggs.SuperEgg5, at: "LooseEggSpot");
 
@@ -35,6 +31,15 @@ internal static class EggHomes
         var gate = wing.Prop("EggGate");
         gate.AddHolder<EggInSnapperHolder>(data: SuperEggs.Only);
         gate.Jolts(PickSounds.Toy);
+    }
+
+    /// <summary>The child may put an egg straight in.</summary>
+    private static SuperEggShowHideHome AddHideout(Prop vessel, SoundType knock)
+    {
+        var home = vessel.AddEggHome<SuperEggShowHideHome>();
+        vessel.Jolts(knock);
+        vessel.Part("Door").AddDoor<HogTreeSnapperHolder>(home).Parameters.m_SnapTags = [SuperEggs.Tag];
+        return home;
     }
 
     /// <summary>An egg faces the way that the track runs.</summary>
