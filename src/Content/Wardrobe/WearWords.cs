@@ -35,6 +35,9 @@ internal static class WearWords
         /// <param name="lean">Degrees by which it leans away from the face.</param>
         public T InHand(float lean = 12) => toy.InHand<T, ArmsUpMount>(lean);
 
+        /// <summary>The same for a can or a gun, which is drawn with its handle on the right and points away from the face.</summary>
+        public T ByHandle(float lean = -25) => toy.InHand<T, ArmsUpMount>(lean, held => held.m_InitialFlip = true);
+
         /// <summary>
         /// A small thing without a handle rests on the hand. It must be brought right there, so that a hand does not
         /// snatch what is on its way to the mouth. A marker "MHandTrans" says where it is gripped instead.

@@ -36,10 +36,6 @@ internal static class GardenToys
 
     public static Toy Ladybird() => Small(nameof(Ladybird), ForestSounds.Bug1, DropSounds.Toy);
 
-    /// <summary>A hand takes it by the handle, with its spout away from the face.</summary>
-    public static Toy ByHandle(this Toy tool) =>
-        tool.InHand<Toy, ArmsUpMount>(lean: 0, held => held.m_InitialFlip = true);
-
     private static Toy Small(string name, SoundType pick, SoundType drop) =>
         new Toy(Sheet[name]).Sounds(pick, drop).OnPalm().FitsTray();
 }

@@ -49,7 +49,7 @@ public sealed class EggTests
         Assert.False(play.CanTouch("SuperEgg3"));
         play.Tap("EggBush/Thicket");
         play.Run(0.6f);
-        play.Drag("SuperEgg3", onto: play.Beside("EggBush", 2));
+        play.Drag("SuperEgg3", onto: play.Beside("EggBush", -1.5f));
         play.Tap("EggBush/LeftLeaves");
         Assert.False(bush.IsOn());
 
@@ -109,6 +109,19 @@ public sealed class EggTests
         egg.CreatePlacementModel(SuperEggBehaviourModel.PosterHome);
         egg.GoHomeOrStop();
         Assert.All(egg.GetAllBelow<PhysicsBody>(), body => Assert.Empty(body.GetHash()));
+    }
+
+    [Fact]
+    public void An_egg_put_into_a_bucket_lives_there_and_can_be_taken_out()
+    {
+        using var play = Painter.Start("EggBucket");
+        play.Drag("SuperEgg5", onto: "EggBucket/Door/Reach");
+        play.LeaveAndComeBack();
+        Assert.Equal("EggBucket%101", HomeOf(play.Find("SuperEgg5"))?.Name);
+        Assert.False(play.The<SuperEggsHome>("EggBucket").IsHomeEmpty());
+
+        play.Drag("SuperEgg5", onto: play.Beside("EggBucket", 2));
+        Assert.True(play.The<SuperEggsHome>("EggBucket").IsHomeEmpty());
     }
 
     [Fact]

@@ -85,7 +85,7 @@ public class DwellerTests
         Assert.Equal(0, play.Count("CutDiamond"));
 
         Surface(play);
-        play.Drag("Mole", onto: play.Before("Molehill", 2.5f));
+        play.Drag("Mole", onto: play.Before("Molehill", -2.5f));
         Assert.Equal(
             (IdleGroundAlt, PlacementStates.IdleGround),
             (play.Find("Mole").State, play.Find("CutDiamond").State)
@@ -131,6 +131,25 @@ public class DwellerTests
         play.Run(2);
         Assert.InRange(play.Find("Hoglet/Eyes").Position.X - play.Find("Hedgehog/Eyes").Position.X, 0.7f, 1.2f);
         Assert.True(play.CanTouch("Hedgehog") && play.CanTouch("Hoglet"));
+    }
+
+    [Theory]
+    [InlineData("Mole")]
+    [InlineData("Hedgehog")]
+    [InlineData("FieldMouse")]
+    [InlineData("AmberSnail")]
+    public void An_animal_rests_in_a_hand_until_it_is_let_go(string animal)
+    {
+        using var play = WoodsPlay.Start("Redhead");
+        play.Drag(animal, onto: "Redhead/RightArm3 1/H1/Hand");
+        play.Run(7);
+        play.LeaveAndComeBack();
+        play.Run(1);
+        Assert.True(play.Find(animal).IsInside("Redhead"));
+
+        play.Drag(animal, onto: play.Before("Redhead", -3));
+        Assert.False(play.Find(animal).IsInside("Redhead"));
+        Assert.True(play.CanTouch(animal));
     }
 
     [Fact]

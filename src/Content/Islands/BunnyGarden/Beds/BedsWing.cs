@@ -55,7 +55,7 @@ internal static class BedsWing
             (shop.m_InstanceCreator, shop.m_SnapperHolders) = (delivery, [.. shelves]);
             (shop.m_SnapperHoldersRoot, shop.m_ShopOpen) = (stall["Shelves"], true);
         });
-        stall.Answers(EverydayWords.Bulge(), PickSounds.Wood).LetsScroll();
+        stall.Jolts(PickSounds.Wood).LetsScroll();
     }
 
     private static void AddBeds(Floor wing)
@@ -106,7 +106,7 @@ internal static class BedsWing
         );
         wing.Put(GardenTools.GardenShears, table["Spot1"]).Held();
         wing.Put(GardenToys.TulipPot, table["Spot3"]).Held();
-        table.Answers(EverydayWords.Bulge(), PickSounds.Wood).LetsScroll();
+        table.Jolts(PickSounds.Wood).LetsScroll();
 
         var urn = wing.Prop("IvyUrn");
         var vines = urn.Add<Simple2StateAnimation>(it =>

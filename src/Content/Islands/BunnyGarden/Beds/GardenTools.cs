@@ -60,7 +60,8 @@ internal static class GardenTools
         return toy.Body(PhysicsBodyType.DynamicInteraction, "Base")
             .Sounds(PickSounds.Plastic, DropSounds.Plastic)
             .With(it => it.Add<ShiverOnTouch>(touch => touch.Shiver = it.Root.CanPlay(Twirl())))
-            .FitsTray();
+            .FitsTray()
+            .OnPalm();
     }
 
     public static Toy GardenStone() =>
@@ -70,7 +71,8 @@ internal static class GardenTools
                 it.Add<Stone>(stone =>
                     (stone.m_Template, stone.m_TemplateWorm) = (Toys.Template(StoneHole), Toys.Template(StoneWorm))
                 )
-            );
+            )
+            .InBothArms();
 
     public static Toy StoneHole() =>
         new Untouchable(Sheet["StoneHole"], typeof(StandardDynamicBehaviourModel)).With(it => it.Add<StoneHoleTimer>());

@@ -96,7 +96,7 @@ internal static class OrchardWing
     {
         var hive = wing.Prop("Hive");
         var stand = hive.Part("Stand").HoldsAnything(widest: 1.4f);
-        stand.Answers(EverydayWords.Bulge(), PickSounds.Wood);
+        stand.Jolts(PickSounds.Wood);
         var skep = hive.Part("Skep").Touchable().SoundsOnTouch(PickSounds.Hay).SoundsWhileHeld(GardensSounds.BeeFly);
         skep.Add<ShiverOnTouch>(touch =>
             touch.Shiver = skep["Straw"].CanPlay(new MotionClip("Shiver", 0.6f).Wobble("", 2.5))
@@ -203,8 +203,7 @@ internal static class OrchardWing
             it => (it.m_Home, it.m_Ground) = (home, onGround),
             new() { m_SnapNames = [.. birds], m_SnapSound = DropSounds.Hay }
         );
-        nest.Answers(EverydayWords.Bulge(), type == VikingsChickenType.Parrot ? PickSounds.Metal : PickSounds.Hay)
-            .LetsScroll();
+        nest.Jolts(type == VikingsChickenType.Parrot ? PickSounds.Metal : PickSounds.Hay).LetsScroll();
         return seat;
     }
 

@@ -39,7 +39,7 @@ internal static class PaintToys
         return tool.Sounds(PickSounds.Metal, DropSounds.Metal)
             .Hints(AcrylicsSprayer.HintKey, Sheet["PlainCar"])
             .FitsTray()
-            .ByHandle();
+            .ByHandle(lean: 0);
     }
 
     public static Toy PlainBirdhouse() => Plain(PickSounds.Wood, DropSounds.Wood).OnPalm();

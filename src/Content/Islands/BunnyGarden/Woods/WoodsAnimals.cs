@@ -29,7 +29,8 @@ internal static class WoodsAnimals
                 820,
                 Foley.Squeak([1500, 2000, 1700], 0.1).Times(3, 0.14)
             )
-            .CarriesFood();
+            .CarriesFood()
+            .OnPalm();
 
     public static Toy Squirrel()
     {
@@ -39,7 +40,7 @@ internal static class WoodsAnimals
         // Its paws hold only what it picks up itself; what the child brings goes straight to its mouth.
         squirrel.Get<HogSnapperHolder>().Parameters.m_SnapTags.Clear();
         squirrel["Mouth"].AddMouth("MouseEater", drinks: false).m_FoodOutside = true;
-        return squirrel;
+        return squirrel.OnPalm();
     }
 
     public static Toy Mole() =>
@@ -49,7 +50,8 @@ internal static class WoodsAnimals
                 300,
                 Vowels([300, 360, 280], "wo", 0.12, 0.8).Times(3, 0.17)
             )
-            .With(it => it.Get<MoleBehaviourModel>().m_Template = Toys.Template(Diamonds.CutDiamond));
+            .With(it => it.Get<MoleBehaviourModel>().m_Template = Toys.Template(Diamonds.CutDiamond))
+            .OnPalm();
 
     public static Toy Frog()
     {
@@ -71,7 +73,7 @@ internal static class WoodsAnimals
             (tongue.m_Center, tongue.m_Mover, tongue.m_Fly) = (frog["Rest"], frog["Tip"], frog["Catch"]);
             tongue.m_Animation = frog["Pose"].Plays(WoodsClips.FrogHunting);
         });
-        return frog;
+        return frog.OnPalm();
     }
 
     public static Toy GardenSnail() => Snail(Sheet);
@@ -88,7 +90,8 @@ internal static class WoodsAnimals
             .Sounds(PickSounds.Gel, DropSounds.Gel)
             .Tagged(SnailTag)
             .Walks(WoodsClips.Snail)
-            .Calls(Voice.Critter with { Pace = 0.7 }, Vowels([480, 620, 560], "uwi", 0.5, 0.6));
+            .Calls(Voice.Critter with { Pace = 0.7 }, Vowels([480, 620, 560], "uwi", 0.5, 0.6))
+            .OnPalm();
 
     private static Toy Hog(string name, double pitch, float aside) =>
         Furry<HogBehaviourModel>(
@@ -99,7 +102,8 @@ internal static class WoodsAnimals
             )
             .CarriesFood()
             .With(it => it.Add<Munches>())
-            .With(it => it.Add<Snuggles>(den => den.Aside = aside));
+            .With(it => it.Add<Snuggles>(den => den.Aside = aside))
+            .OnPalm();
 
     private static Toy Furry<TBehaviour>(string name, MotionClip[] clips, double pitch, Recipe call)
         where TBehaviour : HogBehaviourModel =>

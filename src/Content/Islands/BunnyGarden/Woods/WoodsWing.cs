@@ -23,7 +23,7 @@ internal static class WoodsWing
         log.Jolts(PickSounds.Wood).LetsScroll();
         var stone = wing.Prop("Boulder");
         var boulder = AddSnailHome(stone, runsRight: false);
-        stone.Answers(EverydayWords.Bulge(), PickSounds.Stone).LetsScroll();
+        stone.Jolts(PickSounds.Stone).LetsScroll();
         wing.Put(WoodsAnimals.RosySnail, at: boulder.m_Track[^1]).Held().InState(AnimalStates.HomeIdle);
 
         foreach (var soil in wing.All("SoftSoil"))

@@ -144,10 +144,6 @@ internal static class GardenersToys
         return can.ByHandle();
     }
 
-    /// <summary>A hand holds a can from behind, with the spout away from the face.</summary>
-    private static Toy ByHandle(this Toy can) =>
-        can.InHand<Toy, ArmsUpMount>(lean: -25, held => held.m_InitialFlip = true);
-
     private static Toy Metal(Toy can) => can.Sounds(PickSounds.Metal, DropSounds.Metal);
 
     private static ParticleEmitter Spray(Node rose) =>
