@@ -51,6 +51,28 @@ public sealed class ClockRoomTests
     }
 
     [Fact]
+    public void The_star_rests_in_its_moon_whirls_elsewhere_and_trails_light_from_a_hand()
+    {
+        using var play = InClockRoom();
+        Assert.Equal(("Still", 0.5f), Star());
+        play.Drag("ShootingStar", onto: "HarpsichordChair");
+        Assert.Equal(("Whirl", 0.1f), Star());
+        play.Drag("ShootingStar", onto: "OldWizard/LeftArm3 1/HandTrigger");
+        Assert.Equal(("Whirl", 0.5f), Star());
+
+        play.Drag("ShootingStar", onto: "MoonHook");
+        play.LeaveAndComeBack();
+        Assert.Equal(("Still", 0.5f), Star());
+
+        (string Motion, float Trail) Star()
+        {
+            play.Run(0.5f);
+            var star = play.Find("ShootingStar");
+            return (star.Get<StateAnimator>()!.Current(0).Name, star["Tail"].Get<TrailView>()!.Lifetime);
+        }
+    }
+
+    [Fact]
     public void The_harpsichord_plays_for_one_sitter_and_softly_with_its_lid_shut()
     {
         using var play = InClockRoom();

@@ -1,4 +1,5 @@
 using Marrowvale.Game.Islands.Castle.Battlements.Tower;
+using Marrowvale.Game.Islands.Castle.Fittings;
 using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 
 namespace Marrowvale.Content.Islands.Castle.Battlements;
@@ -8,6 +9,7 @@ namespace Marrowvale.Content.Islands.Castle.Battlements;
 internal static class ClockRoom
 {
     private const float DoorSwing = 155;
+    private const string Playing = "Play";
 
     private static readonly double[] Chord = [523, 659, 784];
 
@@ -36,12 +38,38 @@ internal static class ClockRoom
         static ClipKey[] WingBeats() => [.. Enumerable.Range(0, 13).Select(i => (ClipKey)(i % 2 == 0 ? 1 : 0.55))];
     }
 
+    /// <summary>It whirls wherever it is but in its moon, and draws a ribbon of light behind it.</summary>
+    public static Toy ShootingStar()
+    {
+        var star = new Toy(Sheet["ShootingStar"]).Sounds(CastleSounds.MagicDust, DropSounds.Glass).Snaps().FitsTray();
+        var whirl = new MotionClip("Whirl", 4).Looping().Spin("Star", -1);
+        var player = star.Root.Follows(new StateGraph().State("Still").While(Playing, whirl).Parameter(Playing, 1));
+        player.KeepsState = true;
+        var tail = star["Tail"].Sparkles().Stream(4).Coloured(Hues.Gold);
+        tail.Node.Add<TrailView>(light =>
+        {
+            (light.StartWidth, light.EndWidth) = (0.4f, 0);
+            (light.StartColour, light.EndColour) = (Rgba.Hex("#ffe48a"), Rgba.Hex("#ffe48a").WithAlpha(0));
+        });
+        star.Add<ModifyTrailOnDown>(trail => trail.m_Particles = tail);
+        return star.OnPalm();
+    }
+
     public static void Furnish(Floor wing)
     {
         AddClock(wing);
+        var moon = wing.Prop(Sheet["MoonHook"], at: "MoonSpot");
+        AddMoon(moon);
+        wing.Put(ShootingStar, moon["Spot"]).Held();
         var harpsichord = AddHarpsichord(wing);
         wing.Island.FirstState.Set(harpsichord, new BoolMicroSaveData { ValueB = true });
         AddChair(wing, harpsichord);
+    }
+
+    private static void AddMoon(Prop moon)
+    {
+        moon.AddHolder<ScrollingSH_WithAnim>(Spots.Standing, new() { m_SnapNames = [nameof(ShootingStar)] });
+        moon.Answers(new MotionClip("Rock", 0.7f).Wobble("", 7), PickSounds.Glass);
     }
 
     private static void AddClock(Floor wing)
