@@ -56,7 +56,7 @@ public sealed class ContentTests
 
     [Fact]
     public void Every_component_has_a_place_or_a_reason() =>
-        Assert.Empty(UnplacedCommand.Find().Except(UnplacedCommand.Reasons().Keys));
+        Assert.Equal(UnplacedCommand.Find(), UnplacedCommand.Reasons().Keys.Order(StringComparer.Ordinal));
 
     private static bool IsGameText(string key) => LanguageManager.Instance.GetTextValue(key, out _) != "???" + key;
 

@@ -32,9 +32,9 @@ internal static class CompiledCode
 
     public static (Module, int) KeyOf(MemberInfo member) => (member.Module, member.MetadataToken);
 
-    /// <summary>The types that are given to "typeof" or to a "new()" parameter.</summary>
-    public static IEnumerable<Type> TypesMade() =>
-        MethodsOf(Types)
+    /// <summary>The types that some types' code gives to "typeof" or to a "new()" parameter.</summary>
+    public static IEnumerable<Type> TypesMade(Func<Type, bool> by) =>
+        MethodsOf([.. Types.Where(type => by(Outermost(type)))])
             .SelectMany(method =>
                 MembersNamedIn(method, code => code.OperandType is OperandType.InlineMethod or OperandType.InlineTok)
             )
@@ -56,6 +56,17 @@ internal static class CompiledCode
         MethodsOf([.. Types, .. typeof(GameContent).Assembly.GetTypes()])
             .SelectMany(method => TokensIn(method, code => code == OpCodes.Ldstr).Select(method.Module.ResolveString))
             .Distinct();
+
+    /// <summary>The types whose static methods some types' code calls.</summary>
+    public static IEnumerable<Type> TypesCalled(Func<Type, bool> by) =>
+        MethodsOf([.. Types.Where(type => by(Outermost(type)))])
+            .SelectMany(method => MembersNamedIn(method, code => code.OperandType is OperandType.InlineMethod))
+            .OfType<MethodInfo>()
+            .Where(called => called.IsStatic)
+            .Select(called => Outermost(called.DeclaringType!));
+
+    /// <summary>The written class to which a closure or an iterator belongs.</summary>
+    private static Type Outermost(Type type) => type.DeclaringType is { } outer ? Outermost(outer) : type;
 
     private static IEnumerable<MethodBase> MethodsOf(Type[] types) =>
         types.SelectMany(type => type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)));

@@ -2,9 +2,20 @@ using System.Reflection;
 
 namespace Marrowvale.Workbench.Census;
 
-/// <summary>Shows a visitor every component of every scene, island and template, and of the templates that they name.</summary>
-internal sealed class ContentTour(Action<Component> visit)
+/// <summary>Shows a visitor every component of every scene and island, and of the templates that they hold.</summary>
+/// <param name="visit">Is shown each component once.</param>
+/// <param name="loneToys">Whether to show the toys, too, that no scene has or can make.</param>
+internal sealed class ContentTour(Action<Component> visit, bool loneToys = true)
 {
+    private const string ToyFolder = "Templates/";
+
+    /// <summary>The fields whose texts name toys that are made. Most others name what is taken.</summary>
+    private static readonly string[] NamesOfMade =
+    [
+        nameof(ConstructableBoxEnity.m_MainObject),
+        nameof(MagicAnimalManager.m_CharacterTypes),
+    ];
+
     private readonly HashSet<object> _seen = new(ReferenceEqualityComparer.Instance);
 
     /// <returns>The paths of the resources that were asked for on the way and are not there.</returns>
@@ -20,7 +31,7 @@ internal sealed class ContentTour(Action<Component> visit)
             play.Visit(island);
             VisitStage();
         }
-        foreach (var path in Catalog.Paths<Template>())
+        foreach (var path in Catalog.Paths<Template>().Where(path => loneToys || !path.StartsWith(ToyFolder)))
         {
             Follow(Catalog.Load<Template>(path));
         }
@@ -51,8 +62,19 @@ internal sealed class ContentTour(Action<Component> visit)
         }
     }
 
-    private void FollowFields(object owner) =>
-        Array.ForEach(AuthoredFields(owner.GetType()), field => Follow(field.GetValue(owner)));
+    private void FollowFields(object owner)
+    {
+        foreach (var field in AuthoredFields(owner.GetType()))
+        {
+            var value = field.GetValue(owner);
+            Follow(value);
+            if (NamesOfMade.Contains(field.Name))
+            {
+                var names = value is string name ? [name] : value as IEnumerable<string> ?? [];
+                names.Where(made => made != "").ToList().ForEach(made => Follow(Toys.Template(made)));
+            }
+        }
+    }
 
     private void Follow(object? value)
     {

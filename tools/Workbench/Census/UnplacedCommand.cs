@@ -1,6 +1,6 @@
 namespace Marrowvale.Workbench.Census;
 
-/// <summary>"unplaced": the components that no scene or template holds and no code adds, against Unplaced.txt.</summary>
+/// <summary>"unplaced": the components that no real scene holds or can make, against Unplaced.txt.</summary>
 internal sealed class UnplacedCommand : IWorkbenchCommand
 {
     public Command Describe()
@@ -20,20 +20,36 @@ internal sealed class UnplacedCommand : IWorkbenchCommand
 
     public static List<string> Find()
     {
-        var used = CompiledCode.TypesMade().ToHashSet();
-        new ContentTour(component => used.Add(component.GetType())).Walk();
+        var used = new HashSet<Type>();
+        new ContentTour(component => used.Add(component.GetType()), loneToys: false).Walk();
+        AddMade(used);
         return
         [
             .. CompiledCode
-                .Types.Where(type =>
-                    type is { IsAbstract: false, IsGenericType: false } && type.IsSubclassOf(typeof(Component))
-                )
-                .Where(type => !used.Any(type.IsAssignableFrom))
+                .Types.Where(type => type is { IsAbstract: false, IsGenericType: false } && IsUnplaced(type, used))
                 .Select(type => type.Name)
                 .Distinct()
                 .Order(StringComparer.Ordinal),
         ];
     }
+
+    /// <summary>Adds what code makes, except the code of components that nothing uses.</summary>
+    private static void AddMade(HashSet<Type> used)
+    {
+        var called = new HashSet<Type>();
+        int before;
+        do
+        {
+            before = used.Count + called.Count;
+            called.UnionWith(CompiledCode.TypesCalled(by: Runs).ToList());
+            used.UnionWith(CompiledCode.TypesMade(by: Runs).ToList());
+        } while (used.Count + called.Count > before);
+
+        bool Runs(Type type) => called.Contains(type) || !IsUnplaced(type, used);
+    }
+
+    private static bool IsUnplaced(Type type, HashSet<Type> used) =>
+        type.IsSubclassOf(typeof(Component)) && !used.Any(type.IsAssignableFrom);
 
     /// <summary>The list gives a reason after "#", and then the names for which it holds.</summary>
     public static Dictionary<string, string> Reasons()

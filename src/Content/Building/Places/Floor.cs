@@ -1,3 +1,5 @@
+using Marrowvale.Game.Runtime.Usage;
+
 namespace Marrowvale.Content.Building.Places;
 
 /// <summary>One floor of an island as it is being built: its drawing, its props, and what lies about at first.</summary>
@@ -40,6 +42,7 @@ internal sealed partial class Floor : Piece
         // One key, so that standing scenery and loose things are put in order together.
         Things = left?.Things ?? new Node("Things", whole).Add<PositionHub>(hub => hub.m_Key = whole.Name).Node;
         Add<PositionHub>(hub => hub.m_Key = whole.Name);
+        AddZone(Catalog.NameOf(sheet.Name));
         ReadDrawing(sheet.Root);
     }
 
@@ -146,6 +149,15 @@ internal sealed partial class Floor : Piece
         Island.Finishing += () =>
             elevator.m_ElevatorFloorPosition = [.. Island.Floors.Select(floor => floor.Whole.Position.Y + height)];
         return elevator;
+    }
+
+    /// <summary>Tells analytics, where they are switched on, which part of the island the child looks at.</summary>
+    private void AddZone(string name)
+    {
+        var zone = new Node($"{Island.Name} {name}", Island.Managers) { Layer = GameLayers.Zones };
+        zone.Position = Area.Center;
+        zone.Add<BoxCollider>(box => box.Size = Area.Size);
+        zone.Add<GamePlayZone>();
     }
 
     private static Vec3 SceneryOrigin(Floor? left) =>

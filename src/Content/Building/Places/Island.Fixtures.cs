@@ -1,5 +1,6 @@
 using Marrowvale.Content.Main;
 using Marrowvale.Game.Islands.Gardens.Stones;
+using Marrowvale.Game.Runtime.Usage;
 
 namespace Marrowvale.Content.Building.Places;
 
@@ -54,6 +55,9 @@ internal sealed partial class Island
         Statues.AddManager(Managers);
         Diamonds.AddPalettes(Managers);
         Managers.Add<TopsManager>(manager => manager.m_Tops = [Tops]);
+        Managers.Add<AnalyticsScreenZonesManager>(zones =>
+            (zones.m_Camera, zones.m_LayerMask) = (Camera, 1 << GameLayers.Zones)
+        );
         Managers.Add<HiddenObjects>(hidden => hidden.m_Destination = Managers.MarkAt("Hidden", FarAway));
         Managers.Add<ProjectShareSaveManager>(share => share.m_DestinationTransform = Ship);
 
