@@ -10,7 +10,7 @@ internal static class SerpentWing
         wing["Palm"].Plays(new MotionClip("Sway", 5).Looping().Sway("", 3));
         wing["Ripples"].Plays(new MotionClip("Lap", 4).Looping().MoveX("", 0, 0.14, 0, -0.14, 0));
         wing.Prop("LairLantern").LightsUp(startsOn: true);
-        wing.Prop("SmallTree").Grows("Fruit", Food.Apple).DropsOnTouch();
+        wing.Prop("SmallTree").Grows("Fruit", Food.Apple).DropsOnTouch().Shakes(PickSounds.Hay, part: "Crown", by: 2.5);
 
         var logic = new SnakeDragonBuilder(wing, at: "DragonSpot").Build(AddSwing(wing));
         MarkGrounds(wing, logic);
