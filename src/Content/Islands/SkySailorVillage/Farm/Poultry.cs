@@ -72,7 +72,7 @@ internal static class Poultry
     {
         var bird = FarmAnimals.Pet<VikingsChickenBehaaviourModel>(Sheet[name], eater, call).Tagged(Figure.Tag);
         bird.Get<VikingsChickenBehaaviourModel>().m_Type = kind;
-        return bird;
+        return bird.LetsFallAtFeet(new(0, 0.6f), 0.35f);
     }
 
     private static Toy Young<TBehaviour>(string name, VikingsChickenType kind, Recipe call)
