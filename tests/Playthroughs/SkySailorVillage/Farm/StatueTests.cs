@@ -61,26 +61,28 @@ public sealed class StatueTests
     [Fact]
     public void A_dragon_of_stone_falls_and_hears_no_gong_until_it_reads_again()
     {
-        const string Dragon = nameof(ColorDragons.ColorDragon);
         using var play = FarmPlay.Start();
+
+        // By its id, since the gong calls others too.
+        var dragon = play.Find(nameof(ColorDragons.ColorDragon)).Name;
         var sand = play.Find("Heap").Position.XY;
         play.Drag("StoneBook", onto: sand + Vec2.Right * 5);
-        play.Drag(Dragon, onto: sand + Vec2.Right * 2);
-        play.Drag("StoneBook", onto: $"{Dragon}/HandsTrigger");
-        play.RunUntil(() => play.Find(Dragon).Get<CharacterBase>()!.IsDecided<StonedDecisionType>(), 6);
+        play.Drag(dragon, onto: sand + Vec2.Right * 2);
+        play.Drag("StoneBook", onto: $"{dragon}/HandsTrigger");
+        play.RunUntil(() => play.Find(dragon).Get<CharacterBase>()!.IsDecided<StonedDecisionType>(), 6);
         play.Drag("StoneBook", onto: sand + Vec2.Right * 5);
-        play.Drag(Dragon, onto: sand + new Vec2(2, 5));
+        play.Drag(dragon, onto: sand + new Vec2(2, 5));
         play.LeaveAndComeBack();
         play.Tap("DragonGong");
         play.Run(1);
-        Assert.Equal(PlacementStates.IdleGround, play.Find(Dragon).State);
+        Assert.Equal(PlacementStates.IdleGround, play.Find(dragon).State);
 
-        play.Drag("StoneBook", onto: $"{Dragon}/HandsTrigger");
-        play.RunUntil(() => !play.Find(Dragon).Get<CharacterBase>()!.IsDecided<StonedDecisionType>(), 6);
+        play.Drag("StoneBook", onto: $"{dragon}/HandsTrigger");
+        play.RunUntil(() => !play.Find(dragon).Get<CharacterBase>()!.IsDecided<StonedDecisionType>(), 6);
         play.Run(0.5f);
         play.Tap("DragonGong");
         play.Run(1);
-        Assert.Equal(ColorDragonBehaviourModel.AutoFly, play.Find(Dragon).State);
+        Assert.Equal(ColorDragonBehaviourModel.AutoFly, play.Find(dragon).State);
     }
 
     private static void Give(Playtest play, string book)
