@@ -50,7 +50,7 @@ internal sealed partial class Figure : Toy
         BodyPlaces.AddTo(this);
         AddOutline(PhysicsBodyType.Click);
         AddCircle(this["Body1"], new(0, 0.05f), 0.55f, PhysicsBodyType.Snapper);
-        this.Sounds(PickSounds.Clothes, DropSounds.Clothes);
+        this.Sounds(PickSounds.Clothes, DropSounds.Clothes).LetsFallAtFeet(new(0, 1.25f * _height), 0.4f * _height);
     }
 
     public Person Person { get; }
@@ -105,6 +105,10 @@ internal sealed partial class Figure : Toy
         var clothes = Rig.Sheet[person.Name + "Clothes"];
         var figure = new Figure(person, typeof(T), typeof(GiantAnimator)).Assembled(clothes);
         Rig.Wear(clothes["Boot"], figure.Skeleton.m_LegRightSprite3!, figure.Skeleton.m_LegLeftSprite3!);
+        if (clothes.Children.FirstOrDefault(part => part.Name == "Thigh") is { } thigh)
+        {
+            Rig.Wear(thigh, figure.Skeleton.m_LegRightSprite1!, figure.Skeleton.m_LegLeftSprite1!);
+        }
         return figure.Sounds(PickSounds.Clothes, DropSounds.HeavyRock);
     }
 

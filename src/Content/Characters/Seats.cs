@@ -19,13 +19,15 @@ internal static class Seats
     public static Toy Bench() =>
         Wooden("Bench")
             .With(bench => bench.Part("Left").Seats(CharacterAnimations.Chair))
-            .With(bench => bench.Part("Right").Seats(CharacterAnimations.Chair));
+            .With(bench => bench.Part("Right").Seats(CharacterAnimations.Chair))
+            .LetsFallAtFeet(new(0, 0.9f), 0.5f, wider: 0.9f);
 
     public static Toy Cushion() =>
         Drawn("Cushion")
             .Sounds(PickSounds.Clothes, DropSounds.Clothes)
             .Seats(CharacterAnimations.SitGround, cushion => cushion.m_Emotion = ExpressionType.Pleasure)
-            .SnapsWith(CastleSounds.Floor1.MattressSnap);
+            .SnapsWith(CastleSounds.Floor1.MattressSnap)
+            .Snaps();
 
     public static Toy Bed() => Wooden("Bed").Beds();
 

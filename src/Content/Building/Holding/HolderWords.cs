@@ -14,17 +14,19 @@ internal static class HolderWords
         where T : Toy =>
         toy.Root.Has<Snapper>() ? toy : toy.Body(PhysicsBodyType.Snapper).With(it => it.Add<Snapper>());
 
-    /// <summary>For somebody who would hide what is let go over them; it falls at their feet.</summary>
-    /// <param name="animal">It stands on its origin.</param>
+    /// <summary>For what would hide the things that are let go over it: people, large animals, benches.</summary>
+    /// <param name="large">It stands on its origin.</param>
     /// <param name="middle">The middle of its body.</param>
     /// <param name="radius">Less than the half of its height.</param>
-    public static Toy LetsFallAtFeet(this Toy animal, Vec2 middle, float radius)
+    /// <param name="wider">By how much the body reaches further to either side.</param>
+    public static Toy LetsFallAtFeet(this Toy large, Vec2 middle, float radius, float wider = 0)
     {
-        // Behind the animal, so that mouth, seat and hat are asked first.
-        var feet = new Node("Feet", animal) { LocalPosition = new(0, 0, 0.05f) };
+        // Behind the owner, so that mouth, seat and hat are asked first.
+        var feet = new Node("Feet", large) { LocalPosition = new(0, 0, 0.05f) };
         feet.Add<FeetHolder>(holder => holder.m_SnapTransforms = [feet]);
-        Bodies.Circle(feet, middle, radius, PhysicsBodyType.SnapperHolder, feet);
-        return animal;
+        var side = Vec2.Right * wider;
+        Bodies.Capsule(feet, middle - side, middle + side, radius, PhysicsBodyType.SnapperHolder, feet);
+        return large;
     }
 
     extension<T>(T thing)
