@@ -1,3 +1,4 @@
+using Marrowvale.Content.Wardrobe;
 using static Marrowvale.Content.Building.Things.EverydayWords;
 
 namespace Marrowvale.Content.Islands.Harbour;
@@ -9,7 +10,7 @@ internal static class HalloweenMarket
     {
         var gate = island.AddLanding("MarketGate", Soundscape.HalloweenMarket);
         gate.Prop("Ghost").Answers(Hop().Turn("Body", 0, 360), CallOnTouch.Ghost);
-        gate.Prop("Scarecrow").Answers(new MotionClip("Dance", 1).Wobble("Body", 14), PickSounds.Hay);
+        AddScarecrow(gate, gate.Prop("Scarecrow"));
         gate.Prop("Bale").Answers(Bulge(), PickSounds.Hay);
         Light(gate.Put(MarketToys.GrinningPumpkin, at: "PumpkinSpot"));
 
@@ -32,6 +33,16 @@ internal static class HalloweenMarket
         Light(stalls.Put(MarketToys.GigglingPumpkin, at: "PumpkinSpot"));
         stalls.DressTrunk(at: stalls.Mark(18.7f, -4.7f));
         AddWitch(stalls);
+    }
+
+    /// <summary>It wears a hat as people do.</summary>
+    private static void AddScarecrow(Floor gate, Prop scarecrow)
+    {
+        scarecrow.Answers(new MotionClip("Dance", 1).Wobble("Body", 14), PickSounds.Hay);
+        var brow = new Vec3(0, 1.96f, -0.05f);
+        new Node("Hat11Marker", scarecrow["Body"]).LocalPosition = brow;
+        var head = Dressing.Trigger<HatTrigger>(scarecrow["Body"], "HatTrigger", brow, reach: 0.8f);
+        gate.Put(Hats.StrawHat, head.Node).Held().InState(PlacementStates.IdleAfterMount);
     }
 
     private static void AddWitch(Floor stalls)
