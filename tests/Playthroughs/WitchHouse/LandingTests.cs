@@ -2,22 +2,18 @@ namespace Marrowvale.Playthroughs.WitchHouse;
 
 public class LandingTests
 {
-    [Theory]
-    [InlineData(0, "Witch", "Elf", "Prince")]
-    [InlineData(1, "Apprentice", "Redhead", "BatBaby")]
-    public void What_falls_on_somebody_lands_in_front_of_them(int floor, params string[] people)
+    [Fact]
+    public void A_newcomer_covers_what_was_there_at_first_and_what_a_save_put_back()
     {
-        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor);
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);
+        void Cover(string newcomer, string other)
+        {
+            play.Drag(newcomer, onto: other);
+            Assert.True(play.Find(newcomer).Position.Z < play.Find(other).Position.Z);
+        }
+        Cover("RotorBroom", "CandyBroom");
         play.LeaveAndComeBack();
-        Assert.All(
-            people,
-            person =>
-            {
-                var toy = play.Put(Toiletries.Soap, at: play.Find(person).Middle + new Vec2(0.1f, 0));
-                Assert.True(toy.Position.Z < play.Find(person).Position.Z);
-                Assert.True(play.CanTouch(toy));
-            }
-        );
+        Cover("MotorBroom", "RotorBroom");
     }
 
     [Fact]

@@ -26,8 +26,10 @@ internal static class Grounds
     private const float NearMiss = 0.45f;
     private const float SoftInFront = 0.01f;
 
-    /// <summary>What is put on a shelf stands in front of what was there at first.</summary>
-    private const float NewerInFront = 0.001f;
+    /// <summary>
+    /// What is put down stands in front of what was there at first or comes from a save, which rounds depths to a thousandth.
+    /// </summary>
+    private const float NewerInFront = 0.0004f;
 
     private static readonly Dictionary<GroundKind, Softness> Soft = new()
     {
@@ -143,7 +145,9 @@ internal static class Grounds
         var (node, top) = (collider.Node, collider.Points.Max(point => point.Y));
         collider.Points = Array.ConvertAll(collider.Points, point => point + Vec2.Down * top);
         var origin = node.Position + Vec3.Up * top;
-        node.Position = origin.WithZ(floor.DepthAt(origin.Y) - (node.Has<GroundSubLayer>() ? SoftInFront : 0));
+        node.Position = origin.WithZ(
+            floor.DepthAt(origin.Y) - NewerInFront - (node.Has<GroundSubLayer>() ? SoftInFront : 0)
+        );
 
         // The stretch undoes the foreshortening, so that the outline stays where it was drawn.
         var tilt = MathF.Atan(Depths.GroundSlope);

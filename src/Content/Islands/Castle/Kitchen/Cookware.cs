@@ -112,7 +112,7 @@ internal static class Cookware
             .Body(PhysicsBodyType.StaticInteraction)
             .Recycles(TrashType.Food)
             .OnPalm()
-            .Hints("FireLogDynamic", goal: Fittings.Sheet["Fire"]);
+            .Hints("FireLogDynamic", goal: Fittings.Sheet["Fire"], low: true);
 
     public static Toy Candelabra() =>
         new Toy(Fittings.Sheet["Candelabra"])

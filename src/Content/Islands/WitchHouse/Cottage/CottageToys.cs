@@ -114,6 +114,6 @@ internal static class CottageToys
         (guests.m_SnapTags, guests.m_SnapNames) = ([], [nameof(CottageFolk.BatBaby)]);
         var rock = new MotionClip("Rock", 3.6f).Turn("", 0, 10, -9, 7, -5, 3, -1.5, 0);
         ((BabyBedBehaviourModel)cradle.Behaviour).m_Animation = rocker.Root.CanPlay(rock);
-        return cradle;
+        return cradle.LetsFallAtFeet(new(0, 1), 0.8f);
     }
 }

@@ -33,7 +33,7 @@ internal static class ForestFolk
         flower.Add<MagicFlowerSelectificator>(tray =>
             (tray.m_Animation, tray.m_AnimationName) = (flower.Root.Plays(nod), nod.Name)
         );
-        return flower;
+        return flower.LetsFallAtFeet(new(0, 0.75f), 0.55f);
     }
 
     private static Toy Fairy(ArtSheet sheet, double pitch)

@@ -43,7 +43,7 @@ internal static class JellyFolk
             (it.m_Animation, it.m_NormalAnimation) = (body, CharacterAnimations.Idle)
         );
         monster.Add<AnimationBasedSelectificator>(tray => tray.m_Animation = body);
-        return monster;
+        return monster.LetsFallAtFeet(new(0, 0.9f), 0.7f);
     }
 
     private static Toy Jelly(string colour, string outline) =>
