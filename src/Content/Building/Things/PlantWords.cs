@@ -38,12 +38,16 @@ internal static class PlantWords
         return seat;
     }
 
-    /// <summary>The seat can be reached only while the bush is parted.</summary>
+    /// <summary>The seat, and whoever is in it, can be reached only while the bush is parted.</summary>
     public static void Conceals(this Prop bush, HiddenBushSnapperHolderAnimation seat, HiddenCharacterBush parts)
     {
         parts.m_CharacterSnapper = seat;
         parts.m_OnBodies = [.. bush.SideBodies(), .. seat.GetAllBelow<PhysicsBody>()];
-        parts.m_OffBodies = bush.AddBodies(PhysicsBodyType.Click, "Shut");
+        parts.m_OffBodies =
+        [
+            .. bush.AddBodies(PhysicsBodyType.Click, "Shut"),
+            .. bush.AddBodies(PhysicsBodyType.InteractionBlock, "Shut"),
+        ];
     }
 
     /// <summary>The part "Crown" swings about "Bole": a pendulum that falls upwards stands up again by itself.</summary>
