@@ -30,6 +30,14 @@ public class HidingTests
     }
 
     [Fact]
+    public void Nothing_is_given_through_the_leaves_to_whoever_hides_behind_them()
+    {
+        using var play = Start();
+        play.Drag("ToyBoat", onto: "BerryBush");
+        Assert.True(play.CanTouch("ToyBoat"));
+    }
+
+    [Fact]
     public void Anybody_crouches_in_the_bush_but_nobody_gets_the_yetis_seat()
     {
         using var play = Start();

@@ -92,6 +92,7 @@ internal static class Laboratory
                 it.m_Animation = cutter.Root.Plays(new MotionClip(DiamondShapeChanger.IdleClip), Cutting());
             });
         cutter["Celebration"].Add<AchievementMarker>();
+        cutter.Stirs(EverydayWords.Bulge());
         hatch.Add<DiamondShapeChangerDoorClick>(click => (click.m_Changer, click.m_Door) = (changer, door));
         foreach (var (name, delta) in ((string, int)[])[("Previous", -1), ("Next", 1)])
         {
@@ -137,7 +138,7 @@ internal static class Laboratory
     {
         var table = room.Prop("LaserTable");
         var holder = table.AddHolder<DiamondSnapperHolder>(Spots.Standing);
-        table.Answers(EverydayWords.Bulge(), PickSounds.Metal);
+        table.Answers(new MotionClip("Wobble", 0.4f).ScaleX("", 1, 1.12, 0.95, 1), PickSounds.Metal);
         var laser = room.Prop("Laser").Touchable();
         var arm = room["LaserRig"]
             .Add<JointedArm>(it =>

@@ -37,7 +37,7 @@ internal static class GrottoToys
         bowl.AddHolder<BottomSnapperHolder>(
             data: new() { m_SnapTags = [FoodParameters.Tag], m_SnapNames = [Toys.NameOf(Cookware.Funnel)] }
         );
-        return bowl.SnapsWith(CastleSounds.WaterSplash).FullOf(Drinks.Lemonade).InBothHands();
+        return bowl.SnapsWith(CastleSounds.WaterSplash).FullOf(Drinks.Lemonade).InBothArms();
     }
 
     /// <summary>A straw stays in it for good; a flower can be taken out again.</summary>

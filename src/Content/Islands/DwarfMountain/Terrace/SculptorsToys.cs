@@ -40,7 +40,8 @@ internal static class SculptorsToys
             .FitsTray()
             .With(it =>
                 it.Add<AchievementMarker>(marker => marker.m_Root = it.Root.MarkAt("Celebration", new(0, 0.8f)))
-            );
+            )
+            .OnPalm();
 
     private static Toy Block(string statue)
     {
