@@ -21,7 +21,7 @@ internal static class MountainToys
         var cart = new Toy(Sheet["MineCart"]).Sounds(PickSounds.Car, DropSounds.Metal).HoldsAnything(widest: 1.1f);
         Spots.MakeRoom(cart, [cart["Seat"]], SeatWords.Room);
         cart.Part("Seat").AddTubSeat(cart["Seat"]);
-        return cart;
+        return cart.LetsFallAtFeet(new(0, 0.6f), 0.55f);
     }
 
     public static Toy MinersShovel() =>

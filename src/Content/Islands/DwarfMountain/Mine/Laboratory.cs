@@ -168,6 +168,7 @@ internal static class Laboratory
                 .Off();
             it.m_Animation = laser.Root.CanPlay(firing);
         });
+        laser.Stirs(new MotionClip("Hum", 0.3f).Squash("Barrel", 1, 0.9, 1.06, 1));
     }
 
     private static void AddBalance(Prop balance)

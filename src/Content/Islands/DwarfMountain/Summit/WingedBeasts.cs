@@ -36,7 +36,7 @@ internal static class WingedBeasts
         dragger.m_Head = AddHead(toy, neck);
         AddHandle(toy, dragon, neck);
         toy.UseDepth<DragonDynamicPosition>().m_Lines = dragon.m_Lines;
-        return toy;
+        return toy.LetsFallAtFeet(new(0, 1.2f), 1);
     }
 
     public static Toy Griffin()
@@ -55,7 +55,7 @@ internal static class WingedBeasts
             (roller.m_S1Time, roller.m_S2Time) = (0.8f, 1.4f);
         });
         Bodies.Circle(toy["Head"], new(-0.05f, 0.45f), 0.8f, PhysicsBodyType.Click, toy);
-        return toy;
+        return toy.LetsFallAtFeet(new(0, 1.1f), 0.9f);
     }
 
     /// <returns>The wings' player.</returns>

@@ -59,7 +59,7 @@ internal static class SculptorsToys
         );
         whole.m_Sculpts = [.. block.All("Part").Select(part => AddPart(block.Part(part.Name), whole))];
         AddSpeckles(block);
-        return block;
+        return block.LetsFallAtFeet(new(0, 1), 0.9f);
     }
 
     private static Sculpt AddPart(Thing part, MultiSculpt whole)

@@ -16,7 +16,7 @@ internal static class SculptorsWorkshop
         grottoes.Put(SculptorsToys.OwlBlock, at: quarry["Spot"]).Held();
         grottoes.Put(SculptorsToys.SculptorsHammer, at: grottoes.Mark(8.3f, -4.4f));
         grottoes.Put(SculptorsToys.BearStatue, at: grottoes.Mark(9.6f, 0.8f));
-        grottoes.Put(SculptorsToys.BunnyBlock, at: grottoes.Mark(13.4f, -4.92f));
+        grottoes.Put(SculptorsToys.BunnyBlock, at: grottoes.Mark(13.4f, -4.6f));
         grottoes.Put(SculptorsToys.BunnyStatue, at: grottoes.Mark(10.4f, -4.8f));
         grottoes.Put(TerraceFolk.Mason, at: grottoes.Mark(2.9f, -4.4f));
     }
