@@ -14,4 +14,16 @@ public sealed class ShelfTests
         Assert.Equal(PlacementStates.IdleGround, small.State);
         Assert.True(play.CanTouch(small));
     }
+
+    [Theory]
+    [InlineData(0, "GrowingBook")]
+    [InlineData(2, "HeartGlasses")]
+    [InlineData(2, "PerfumeBottle")]
+    public void What_is_put_on_a_shelf_stands_in_front_of_what_was_there_at_first(int floor, string old)
+    {
+        using var play = Playtest.OnIsland(Worlds.Oakhollow, floor);
+        var newcomer = play.Put(Nursery.StackingRings, play.Find(old).Middle + Vec2.Up);
+        play.Step();
+        Assert.True(newcomer.Position.Z < play.Find(old).Position.Z);
+    }
 }

@@ -12,7 +12,7 @@ internal static class YardToys
         bucket.AddHolder<KibirasSnapperHolder>(water =>
             (water.m_AcceptableWidth, water.m_Distance, water.m_Speed) = (0.9f, 0.03f, 2.2f)
         );
-        return bucket.SnapsWith(CastleSounds.WaterSplash).Pours(capacity: 3);
+        return bucket.SnapsWith(CastleSounds.WaterSplash).Pours(capacity: 3).InBothArms();
     }
 
     public static Toy CurryComb() =>
