@@ -40,6 +40,7 @@ global using Marrowvale.Learning.Shell.Localisation;
 global using Marrowvale.Learning.Shell.Messages;
 global using Marrowvale.Learning.Shell.Notifications;
 global using Marrowvale.Learning.Shell.Rating;
+global using static Marrowvale.Learning.Shell.ShellServices;
 global using Marrowvale.Learning.Shell.Startup;
 global using Marrowvale.Learning.Templates.Older;
 global using BreadCrumbs = Marrowvale.Learning.Shell.Analytics.BrindleObservabilityHandler.BreadCrumbs;

@@ -5,22 +5,13 @@ public abstract class AccountComponent : Component
 {
     private const string NoAnswerKey = "Account_Error_NoAnswer";
 
-    protected static BrindleSetupController Shell => BrindleSetupController.Instance;
-    protected static BrindleDLLManager Sdk => BrindleDLLManager.GetInstance;
-    protected static SdkGameManager Family => SdkGameManager.Instance;
-    protected static BrindleWorkingScreen Overlay => BrindleWorkingScreen.Instance;
-    protected static string GameName => Shell.GetBrindleSettings().BrindleGameName;
-
-    protected static void Log(EventName name, EventParameters? parameters = null) =>
-        AnalyticsHandler.instance.LogBrindleEvent(name, parameters);
-
     protected static void LogOnboarding(EventName name, EventParameters? parameters = null) =>
         AnalyticsHandler.instance.LogOnBoardingBrindleEvent(name, parameters);
 
     /// <summary>Logs an onboarding event as coming from one of the <see cref="BrindleScreenNames"/>.</summary>
     protected static void LogOnboardingFrom(string screen, EventName name, EventParameters? parameters = null)
     {
-        Shell.previousScreen = screen;
+        Controller.previousScreen = screen;
         LogOnboarding(name, parameters);
     }
 
@@ -38,7 +29,7 @@ public abstract class AccountComponent : Component
 
     /// <summary>The reason that a refusal gives, or a plain one when there was no readable answer.</summary>
     internal static string MessageOf(string? answer) =>
-        MemberOf(answer, "Message") is string { Length: > 0 } message ? message : Sdk.LocalizeText(NoAnswerKey);
+        MemberOf(answer, "Message") is string { Length: > 0 } message ? message : Facade.LocalizeText(NoAnswerKey);
 
     protected static object? MemberOf(string? answer, string name) =>
         (UntypedJson.TryRead(answer) as JsonTable)?.GetValueOrDefault(name);
@@ -66,7 +57,7 @@ public abstract class AccountComponent : Component
 
     /// <summary>Refreshes the cached subjects. Nobody waits for the answer.</summary>
     protected static void RefreshSubjects() =>
-        Sdk.AvailableSubjectsForPlayer(
+        Facade.AvailableSubjectsForPlayer(
             _ => EngineLog.Info("The subjects are refreshed."),
             (_, status) => EngineLog.Info($"Refreshing the subjects failed with {status}")
         );

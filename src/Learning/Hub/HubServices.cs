@@ -12,16 +12,7 @@ internal static class HubServices
 
     private const string TroubleHeaderKey = "Home_Trouble_Header";
 
-    public static BrindleSetupController Controller => BrindleSetupController.Instance;
-
-    public static string GameName => Controller.GetBrindleSettings().BrindleGameName;
-
-    public static string Token => Identity.GetAuthTokenFromAppsGroup();
-
-    public static void PlaySound(string name) => BrindleAudioManager.Instance.Play(name);
-
-    public static void Report(EventName name, EventParameters? parameters = null) =>
-        AnalyticsHandler.instance.LogBrindleEvent(name, parameters);
+    public static string Token => Family.GetAuthTokenFromAppsGroup();
 
     public static void ReportFrom(string screen, EventName name, EventParameters? parameters = null)
     {
@@ -55,7 +46,7 @@ internal static class HubServices
         string reason = NoAnswerKey
     )
     {
-        Identity.RecoverOrLog(status, request);
+        Family.RecoverOrLog(status, request);
         if (status != HttpStatus.Unauthorised)
         {
             goBack?.Invoke();

@@ -45,8 +45,8 @@ public abstract partial class BrindleRewardSystem
         _startPanel?.SetActive(false);
         LogEvent(
             EventName.StartQuestionBtn_Clk,
-            ("current_grade", Identity.CurrentPlayerGrade()),
-            ("current_subject", Identity.CurrentSubject())
+            ("current_grade", Family.CurrentPlayerGrade()),
+            ("current_subject", Family.CurrentSubject())
         );
         AskNextQuestion();
     }

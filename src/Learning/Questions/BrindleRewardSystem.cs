@@ -52,13 +52,13 @@ public abstract partial class BrindleRewardSystem : Component
     {
         BrindleObservabilityHandler.BrindleStartMoment(CompulsoryMoment);
         var count = BrindlePlayerPrefs.GetIntPrefs(BrindlePlayerPrefs.COM_FREQ) + 1;
-        var isDue = count > Identity.GameQuestionFrequency() || CameFromHomeScreen;
+        var isDue = count > Family.GameQuestionFrequency() || CameFromHomeScreen;
         BrindlePlayerPrefs.SavePrefs(BrindlePlayerPrefs.COM_FREQ, isDue ? 0 : count);
         if (!isDue)
         {
             GiveReward(rewardId, 0);
         }
-        else if (Identity.IsPreschoolSelected())
+        else if (Family.IsPreschoolSelected())
         {
             StartTracingBreak();
         }
@@ -119,7 +119,7 @@ public abstract partial class BrindleRewardSystem : Component
     /// <returns>Whether the player is one.</returns>
     internal static bool TurnsAwayPreschooler()
     {
-        if (!Identity.IsPreschoolSelected())
+        if (!Family.IsPreschoolSelected())
         {
             return false;
         }

@@ -145,8 +145,7 @@ public class BrindleRewardSystemMath : BrindleRewardSystem
         StoredSettings.Learning.Save();
     }
 
-    private static void NoteReturnToGame() =>
-        BrindleSetupController.Instance.previousScreen = BrindleScreenNames.In_GameScreen;
+    private static void NoteReturnToGame() => Controller.previousScreen = BrindleScreenNames.In_GameScreen;
 
     private void LogUnlock()
     {

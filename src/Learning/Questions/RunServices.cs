@@ -5,12 +5,6 @@ internal static class RunServices
 {
     public const string CompulsoryMoment = nameof(BrindleObservabilityHandler.Moments.Compulsory_Question);
 
-    public static BrindleWorkingScreen Overlay => BrindleWorkingScreen.Instance;
-
-    public static BrindleDLLManager Facade => BrindleDLLManager.GetInstance;
-
-    public static SdkGameManager Identity => SdkGameManager.Instance;
-
     /// <summary>Whether the run was asked for by the home screen's balloon, and not by the game.</summary>
     public static bool CameFromHomeScreen => BrindleHomeGameScreen.Instance.OrNull()?.isLearningButtonCliked ?? false;
 
@@ -52,7 +46,7 @@ internal static class RunServices
         {
             return false;
         }
-        Identity.RenewAndRepeat(repeat);
+        Family.RenewAndRepeat(repeat);
         return true;
     }
 }

@@ -145,7 +145,7 @@ public sealed class BrindleAudioManager : Component
         }
     }
 
-    public string GetLanguage() => SdkGameManager.Instance.ConvertedLang();
+    public string GetLanguage() => Family.ConvertedLang();
 
     public SoundSource? GetVideoAudio()
     {

@@ -35,7 +35,7 @@ public sealed class BrindleScrollSnap : AccountComponent
 
     public void setDefaultAge(int age)
     {
-        AimAt(Shell.IsPortraitMode ? IndexOf(age) : 0);
+        AimAt(Controller.IsPortraitMode ? IndexOf(age) : 0);
         Bar.Value = scroll_pos;
         Bar.Changed.Add(OnSelectAgeValChanged);
     }

@@ -88,7 +88,10 @@ public sealed class EmailCarousel : AccountComponent
         if (page != currIndex)
         {
             currIndex = page;
-            Log(EventName.EnterEmail_CarouselScrolled, new() { [BrindleEventParameters.carousel_Screen_Index] = page });
+            Report(
+                EventName.EnterEmail_CarouselScrolled,
+                new() { [BrindleEventParameters.carousel_Screen_Index] = page }
+            );
         }
         foreach (var (i, dot) in counters.Index())
         {

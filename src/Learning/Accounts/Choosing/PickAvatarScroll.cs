@@ -12,7 +12,7 @@ public sealed class PickAvatarScroll : AccountComponent
 
     public override void OnFirstFrame()
     {
-        if (!Shell.IsPortraitMode)
+        if (!Controller.IsPortraitMode)
         {
             horizontalRect?.HorizontalPosition = 0;
         }

@@ -53,7 +53,7 @@ public sealed class BrindleGoogleClassroom : Component
 
     public void CloseGoogleClassroomPanel()
     {
-        BrindleStatistics.Instance.UpdateStatisticsPanelDefault(SdkGameManager.Instance.CurrentPlayerGrade());
+        BrindleStatistics.Instance.UpdateStatisticsPanelDefault(Family.CurrentPlayerGrade());
         ClassRoomPanel.SetActive(false);
     }
 

@@ -3,5 +3,5 @@ namespace Marrowvale.Learning.Accounts.Classroom;
 /// <summary>Lets a label of the grown-ups' screens be given the key of a server text.</summary>
 public sealed class BrindleGrownUPDynamicText : Component
 {
-    public void UpdateText(string key) => Get<LocaliseText>()!.Text = BrindleDLLManager.GetInstance.LocalizeText(key);
+    public void UpdateText(string key) => Get<LocaliseText>()!.Text = Facade.LocalizeText(key);
 }

@@ -22,8 +22,8 @@ public sealed partial class BrindleParentalControl
     {
         BrindleAudioManager.Instance.Play("answer_wrong");
         yield return Wait.Seconds(1);
-        Shell.previousScreen = BrindleScreenNames.ParentalControlScreen;
-        Log(EventName.ParentalControl_cancel);
+        Controller.previousScreen = BrindleScreenNames.ParentalControlScreen;
+        Report(EventName.ParentalControl_cancel);
         RestoreLayer();
         _savedFailAction?.Invoke();
         ResetSliders();
@@ -33,7 +33,7 @@ public sealed partial class BrindleParentalControl
     {
         BrindleAudioManager.Instance.Play("coin_collect");
         yield return Wait.Seconds(1);
-        Log(EventName.ParentalControl_success);
+        Report(EventName.ParentalControl_success);
         RestoreLayer();
         yield return Wait.Seconds(0.1f);
         _savedAction?.Invoke();

@@ -48,7 +48,7 @@ public sealed partial class BrindleParentalControl : AccountComponent
 
     private void Open(Action? onSuccess, Action? onFail, bool inBrindleUI)
     {
-        Log(EventName.ParentalControl_reached);
+        Report(EventName.ParentalControl_reached);
         BrindleAudioManager.IN_UI = true;
         BrindleUI.Instance.Toggle(true);
         _inBrindleUI = inBrindleUI;

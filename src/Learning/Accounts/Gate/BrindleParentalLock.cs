@@ -83,7 +83,7 @@ public sealed class BrindleParentalLock : AccountComponent
         {
             _slider1.Interactable = _slider2.Interactable = false;
             TouchBlocker.SetActive(true);
-            Log(EventName.ParentalControl_success);
+            Report(EventName.ParentalControl_success);
             StartRoutine(ClosePanel());
         }
     }
@@ -98,8 +98,8 @@ public sealed class BrindleParentalLock : AccountComponent
     {
         if (val)
         {
-            Shell.previousScreen = BrindleScreenNames.ParentalControlScreen;
-            Log(EventName.ParentalControl_closeClk);
+            Controller.previousScreen = BrindleScreenNames.ParentalControlScreen;
+            Report(EventName.ParentalControl_closeClk);
         }
         closeButton.Interactable = false;
         Close(() =>
@@ -126,7 +126,7 @@ public sealed class BrindleParentalLock : AccountComponent
         if (!logged)
         {
             logged = true;
-            Log(name);
+            Report(name);
         }
     }
 

@@ -35,7 +35,7 @@ public sealed class DynamicOnBoardingEmail : DynamicOnBoardingPanels
     public void ShowEmailScreenAPIData()
     {
         var pictures = PicturesOf(SIGNUPEMAILTEXT);
-        var texts = Sdk.OnboardingValues(ONBOARDING, SIGNUPEMAILTEXT);
+        var texts = Facade.OnboardingValues(ONBOARDING, SIGNUPEMAILTEXT);
         emailCarousel.counters = [];
         emailCarousel.SetCarousel(pictures.Count);
         foreach (var (index, picture) in pictures.Index())

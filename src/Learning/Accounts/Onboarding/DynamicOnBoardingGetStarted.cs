@@ -32,10 +32,10 @@ public sealed class DynamicOnBoardingGetStarted : DynamicOnBoardingPanels
     public void InstantiateTemplateObject()
     {
         DestroyAll(carousel.screens);
-        var keys = Sdk.OnboardingKey(ONBOARDING, GETSTARTEDTEXT);
+        var keys = Facade.OnboardingKey(ONBOARDING, GETSTARTEDTEXT);
         foreach (var (index, picture) in PicturesOf(GETSTARTEDTEXT).Index())
         {
-            var item = AddItem(Sdk.LocalizeText(keys.ElementAtOrDefault(index) ?? ""), picture).Node;
+            var item = AddItem(Facade.LocalizeText(keys.ElementAtOrDefault(index) ?? ""), picture).Node;
             instantiatedGO.Add(item);
             carousel.screens.Add(item);
         }

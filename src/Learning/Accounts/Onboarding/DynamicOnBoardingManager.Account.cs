@@ -10,7 +10,7 @@ public sealed partial class DynamicOnBoardingManager
     /// <summary>The status of the last failed registration.</summary>
     public int responsecode;
 
-    private static bool WantsDefaultPlayer => Sdk.globalConfig != null && Sdk.CanCreateDefaultPlayer();
+    private static bool WantsDefaultPlayer => Facade.globalConfig != null && Facade.CanCreateDefaultPlayer();
 
     public void StartNow()
     {
@@ -18,7 +18,7 @@ public sealed partial class DynamicOnBoardingManager
         var body = new BrindleUserAPIBodyDTO
         {
             email = BrindlePlayerPrefs.GetStringPrefs(OnBoardingPageSpecific.PlayersEmail),
-            language = Sdk.ConvertedCurrLang(),
+            language = Facade.ConvertedCurrLang(),
             locale = BrindleConstants.LOCALE_WITHOUT_FALLBACK,
             game = GameName,
             terms_confirmed = 1,
@@ -27,7 +27,7 @@ public sealed partial class DynamicOnBoardingManager
                 BrindleDynamicJsonKeys.Onboarding_Settings_OnboardingCollections
             ),
         };
-        Sdk.Create(SdkEntities.USER, body, OnSuccessRegister, OnFailureRegister);
+        Facade.Create(SdkEntities.USER, body, OnSuccessRegister, OnFailureRegister);
     }
 
     public void OnSuccessRegister(string answer)
@@ -45,7 +45,7 @@ public sealed partial class DynamicOnBoardingManager
         {
             LetFamilyCreatePlayer();
         }
-        Shell.DynamicOnboardingCompleted();
+        Controller.DynamicOnboardingCompleted();
         BrindleFirebase.instance.SendDynamicLinkData(Family.UserID().AsText());
     }
 
@@ -62,7 +62,7 @@ public sealed partial class DynamicOnBoardingManager
     public void OnSuccessRegisterEvent()
     {
         Family.UserLogInEvent(isAlreadyCreated: false);
-        Log(EventName.RegistrationSuccess);
+        Report(EventName.RegistrationSuccess);
         Family.LogInToEngagement();
     }
 
@@ -78,7 +78,7 @@ public sealed partial class DynamicOnBoardingManager
         body.subject = Subject.GetStringFromSubjectType(OnboardingChoices.SubjectType);
         (body.avatar_name, body.avatar_index) = (AvatarPictures.All[0].Name, 0);
         body.language = LocalisationHandler.GetLanguageString().ToLowerInvariant();
-        Sdk.Create(SdkEntities.PLAYER, body, OnSuccessPlayerCretaed, OnFailurePlayerCretaed);
+        Facade.Create(SdkEntities.PLAYER, body, OnSuccessPlayerCretaed, OnFailurePlayerCretaed);
     }
 
     public void OnSuccessPlayerCretaed(string answer)
@@ -88,9 +88,9 @@ public sealed partial class DynamicOnBoardingManager
         Leave();
         // Still frozen: the home screen lifts it.
         Overlay.ToggleWorkingScreen(true);
-        Shell.DynamicOnboardingCompleted();
-        Shell.LoadMainMenuPanels();
-        Shell.LoadQuestionsPanel(OnboardingChoices.SubjectType);
+        Controller.DynamicOnboardingCompleted();
+        Controller.LoadMainMenuPanels();
+        Controller.LoadQuestionsPanel(OnboardingChoices.SubjectType);
     }
 
     // The account exists by now, so the e-mail page is no way back: the family can only try again.

@@ -50,7 +50,7 @@ public sealed partial class DynamicOnBoardingManager : AccountComponent
             LogOnboarding(EventName.OnBoardingApple_InApp);
         }
         Node.SetActive(true);
-        Shell.videoUrl = Sdk.OnboardingVideoURL();
+        Controller.videoUrl = Facade.OnboardingVideoURL();
 
         var saved = BrindlePlayerPrefs.GetStringPrefs(SAVEDONBOARDINGPANEL);
         if (saved != "")
@@ -89,7 +89,7 @@ public sealed partial class DynamicOnBoardingManager : AccountComponent
         {
             page.OffToggleButtton();
         }
-        Shell.OnBoardingCompletedAction?.Invoke(true);
+        Controller.OnBoardingCompletedAction?.Invoke(true);
     }
 
     public void DisableTopBanner() { }

@@ -48,27 +48,27 @@ public class DynamicOnBoardingPanels : AccountComponent
 
     public override void OnActivate()
     {
-        Shell.GetStartedFetch += GetStartedFetch;
-        Shell.GradeDataFetch += GradeDataFetch;
-        Shell.PlayerInterestFetch += PlayerInterestFetch;
-        Shell.TotalSubjectFetch += TotalSubjectFetch;
-        Shell.SignupEmailData += EmailScreenData;
-        Shell.OnBoardingCompletedAction += DeleteTemplates;
+        Controller.GetStartedFetch += GetStartedFetch;
+        Controller.GradeDataFetch += GradeDataFetch;
+        Controller.PlayerInterestFetch += PlayerInterestFetch;
+        Controller.TotalSubjectFetch += TotalSubjectFetch;
+        Controller.SignupEmailData += EmailScreenData;
+        Controller.OnBoardingCompletedAction += DeleteTemplates;
     }
 
     public override void OnDeactivate()
     {
         // At quit the shell may go first.
-        if (Shell == null)
+        if (Controller == null)
         {
             return;
         }
-        Shell.GetStartedFetch -= GetStartedFetch;
-        Shell.GradeDataFetch -= GradeDataFetch;
-        Shell.PlayerInterestFetch -= PlayerInterestFetch;
-        Shell.TotalSubjectFetch -= TotalSubjectFetch;
-        Shell.SignupEmailData -= EmailScreenData;
-        Shell.OnBoardingCompletedAction -= DeleteTemplates;
+        Controller.GetStartedFetch -= GetStartedFetch;
+        Controller.GradeDataFetch -= GradeDataFetch;
+        Controller.PlayerInterestFetch -= PlayerInterestFetch;
+        Controller.TotalSubjectFetch -= TotalSubjectFetch;
+        Controller.SignupEmailData -= EmailScreenData;
+        Controller.OnBoardingCompletedAction -= DeleteTemplates;
     }
 
     public virtual void ShowLogin()
@@ -77,12 +77,12 @@ public class DynamicOnBoardingPanels : AccountComponent
         {
             LogOnboardingFrom(screen, name);
         }
-        Shell.ShowLogin();
+        Controller.ShowLogin();
     }
 
     public virtual void ScrollReactCallBack(Vec2 position)
     {
-        if (scrollViewRect != null && (Shell.IsPortraitMode ? position.Y : position.X) > ScrolledFar)
+        if (scrollViewRect != null && (Controller.IsPortraitMode ? position.Y : position.X) > ScrolledFar)
         {
             OnScrollAction?.Invoke();
         }
@@ -140,12 +140,12 @@ public class DynamicOnBoardingPanels : AccountComponent
         BrindleDownloadHandler.instance.LoadImage(
             url,
             PictureVersion,
-            texture => Shell.AssignScreenImagesOnBoarding(image, texture)
+            texture => Controller.AssignScreenImagesOnBoarding(image, texture)
         );
 
-    protected static List<string> PicturesOf(string section) => Sdk.OnboardingImagesURL(ONBOARDING, section);
+    protected static List<string> PicturesOf(string section) => Facade.OnboardingImagesURL(ONBOARDING, section);
 
-    protected static void Refuse(string key) => Shell.ShowErrorPopUp(Sdk.LocalizeText(key));
+    protected static void Refuse(string key) => Controller.ShowErrorPopUp(Facade.LocalizeText(key));
 
     protected OnBoardingPageSpecific AddItem(string title, string? pictureUrl = null)
     {

@@ -24,7 +24,7 @@ public sealed class DynamicOnBoardingPickGrade : ChoicePage
 
     public override void InstantiateTemplateObject()
     {
-        foreach (var age in Sdk.AvailableAgeString())
+        foreach (var age in Facade.AvailableAgeString())
         {
             var item = AddItem(age);
             item.intGrade = item.Get<PositionFinder>()!.currentAge = age.AsWholeNumber() ?? 0;
@@ -86,7 +86,7 @@ public sealed class DynamicOnBoardingPickGrade : ChoicePage
     {
         try
         {
-            var usual = Sdk.GetDefaultAge();
+            var usual = Facade.GetDefaultAge();
             SetAge(OnboardingChoices.AgeText is { Length: > 0 } stored ? stored : usual);
         }
         catch (Exception failure) when (failure is InvalidOperationException or FormatException)

@@ -17,12 +17,16 @@ public sealed class DynamicOnBoardingSelectInterest : ChoicePage
 
     public override void InstantiateTemplateObject()
     {
-        foreach (var (picture, name, id) in Sdk.InterestImagesUrl().Zip(Sdk.InterestDisplayNames(), Sdk.InterestIDS()))
+        foreach (
+            var (picture, name, id) in Facade
+                .InterestImagesUrl()
+                .Zip(Facade.InterestDisplayNames(), Facade.InterestIDS())
+        )
         {
             var item = AddItem(name, picture);
             item.Id = id;
             instantiatedGO.Add(item.Node);
-            if (Sdk.IsDefaultInterest(id) && OnboardingChoices.Interests == "")
+            if (Facade.IsDefaultInterest(id) && OnboardingChoices.Interests == "")
             {
                 item.Tick();
             }

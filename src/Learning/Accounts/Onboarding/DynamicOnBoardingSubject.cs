@@ -29,7 +29,9 @@ public sealed class DynamicOnBoardingSubject : ChoicePage
 
     public override void InstantiateTemplateObject()
     {
-        var subjects = Sdk.AvailableSubjects().Zip(Sdk.AvailableSubjectsIdentifier(), Sdk.AvailableSubjectsImagesURL());
+        var subjects = Facade
+            .AvailableSubjects()
+            .Zip(Facade.AvailableSubjectsIdentifier(), Facade.AvailableSubjectsImagesURL());
         foreach (var (name, identifier, picture) in subjects)
         {
             var item = AddItem(name, picture);

@@ -32,7 +32,7 @@ internal static class OnboardingChoices
     {
         get
         {
-            var sdk = BrindleDLLManager.GetInstance;
+            var sdk = Facade;
             return sdk.HasLocalizeKey(SkipKey)
                 && sdk.GetBoolValueFromDynamicJson(DynamicOnBoardingConstant.ONBOARDING, TrialSection, SkipKey);
         }

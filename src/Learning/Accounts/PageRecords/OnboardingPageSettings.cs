@@ -42,8 +42,8 @@ public sealed class OnboardingPageSettings : AccountComponent
         {
             BrindleDownloadHandler.instance.LoadImage(
                 picture,
-                Shell.onboardingJsonScreeVersion,
-                texture => Shell.AssignScreenImagesOnBoarding(item.img, texture)
+                Controller.onboardingJsonScreeVersion,
+                texture => Controller.AssignScreenImagesOnBoarding(item.img, texture)
             );
         }
         (item.Id, item.SubjectId, item.objCount) = (DataValue[j].interestid, DataValue[j].subjectId, j);

@@ -7,7 +7,7 @@ internal static class AvatarPictures
     {
         get
         {
-            var settings = BrindleSetupController.Instance.GetBrindleSettings();
+            var settings = Controller.GetBrindleSettings();
             settings.SetupAvatarLists();
             return settings.Avatars;
         }

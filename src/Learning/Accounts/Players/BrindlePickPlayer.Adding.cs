@@ -4,7 +4,7 @@ namespace Marrowvale.Learning.Accounts.Players;
 public sealed partial class BrindlePickPlayer
 {
     // Without the configuration the limit is left to the services.
-    private static bool HasRoom => Sdk.globalConfig is null || Sdk.PlayersCount() < Sdk.MaxPlayerCount();
+    private static bool HasRoom => Facade.globalConfig is null || Facade.PlayersCount() < Facade.MaxPlayerCount();
 
     public void NewPlayer()
     {
@@ -17,13 +17,13 @@ public sealed partial class BrindlePickPlayer
             return;
         }
         Overlay.ToggleWorkingScreen(true);
-        StartRoutine(AddPlayerPanel(true, LoginWithNewPlayerFromNumbernook, Shell.FinishedUpdatePlayer));
+        StartRoutine(AddPlayerPanel(true, LoginWithNewPlayerFromNumbernook, Controller.FinishedUpdatePlayer));
         (Creator.cameFromNumbernook, Creator._editingPlayer) = (true, false);
         HidePanel();
         OpenCreator();
         Overlay.ToggleWorkingScreen(false);
         LogFromParentScreen(EventName.AddPlayer_reached);
-        Shell.previousScreen = BrindleScreenNames.AddPlayerScreen;
+        Controller.previousScreen = BrindleScreenNames.AddPlayerScreen;
     }
 
     /// <summary>Unlike <see cref="NewPlayer"/>, this does not count the players first.</summary>
@@ -37,7 +37,7 @@ public sealed partial class BrindlePickPlayer
     /// <summary>After a sign-in, backing out of the creator leaves the question of who plays still open.</summary>
     public void ReturnIfUndecided()
     {
-        if (_undecidedAmong == Sdk.PlayersCount())
+        if (_undecidedAmong == Facade.PlayersCount())
         {
             _pickPlayerPanel.SetActive(true);
         }
@@ -48,7 +48,7 @@ public sealed partial class BrindlePickPlayer
         HidePanel();
         if (BrindleQuestionsBase.Instance == null)
         {
-            Shell.LoadQuestionsPanel(Family.SubjectType());
+            Controller.LoadQuestionsPanel(Family.SubjectType());
         }
         Hub.ShowLoadScreenForNumbernook();
     }
@@ -57,7 +57,7 @@ public sealed partial class BrindlePickPlayer
 
     private static void LogFromParentScreen(EventName name)
     {
-        Shell.previousScreen = BrindleScreenNames.HomeScreenParent;
+        Controller.previousScreen = BrindleScreenNames.HomeScreenParent;
         BrindleHomeGameScreen.Instance.LogEvent(name.ToString());
     }
 

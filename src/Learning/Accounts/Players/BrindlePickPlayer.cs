@@ -47,7 +47,7 @@ public sealed partial class BrindlePickPlayer : AccountComponent
         Begin(loginWithNewPlayer, finishedDownloadingSubtopics);
         yield return Wait.PhysicsStep;
         Prepare(cameFromNumbernook);
-        _undecidedAmong = cameFromNumbernook ? null : Sdk.PlayersCount();
+        _undecidedAmong = cameFromNumbernook ? null : Facade.PlayersCount();
         _pickPlayerPanel.SetActive(true);
         ShowCurrentPlayer();
         LogForPlayer(EventName.SelectPlayer_reached);
@@ -98,14 +98,14 @@ public sealed partial class BrindlePickPlayer : AccountComponent
 
     public void SelectPlayerTogglEvent(int playerID, string playerName, string avatarName, int avatarIndex)
     {
-        Shell.previousScreen = BrindleScreenNames.SelectPlayerScreen;
-        if (Shell.cameFromLogin4)
+        Controller.previousScreen = BrindleScreenNames.SelectPlayerScreen;
+        if (Controller.cameFromLogin4)
         {
             LogOnboarding(EventName.SelectPlayer_toggle);
         }
         else
         {
-            Log(EventName.ParentScreenChangePlayer_togglePlayer);
+            Report(EventName.ParentScreenChangePlayer_togglePlayer);
         }
     }
 
@@ -115,12 +115,12 @@ public sealed partial class BrindlePickPlayer : AccountComponent
         Hub.SetPlayerGrade(UnknownGrade);
         Overlay.ToggleWorkingScreen(true);
         _undecidedAmong = null;
-        Sdk.SetCurrentPlayer(_playerIndex);
+        Facade.SetCurrentPlayer(_playerIndex);
         ClosePanel();
         UpdateScreen();
         Overlay.ToggleWorkingScreen(true);
         Hub.StatisticData();
-        if (Shell.cameFromLogin4 || Shell.cameFromAutoLogIN)
+        if (Controller.cameFromLogin4 || Controller.cameFromAutoLogIN)
         {
             EnterHomeScreen();
         }
@@ -129,14 +129,14 @@ public sealed partial class BrindlePickPlayer : AccountComponent
             LogForPlayer(EventName.ParentScreenChangePlayer_success);
         }
         Family.CheckCurrentPlayerLang();
-        Shell.DestroyandLoadQuestionsPanel(Family.SubjectType());
+        Controller.DestroyandLoadQuestionsPanel(Family.SubjectType());
         Family.ResetQuestionIndex();
     }
 
     public void ClosePanel()
     {
         PlayClick();
-        Log(EventName.ParentScreenChangePlayer_ContinueClk);
+        Report(EventName.ParentScreenChangePlayer_ContinueClk);
         _playerIndex = Hub.SelectedPlayerIndex;
         HidePanel();
     }
@@ -154,25 +154,25 @@ public sealed partial class BrindlePickPlayer : AccountComponent
 
     private static void EnterHomeScreen()
     {
-        Shell.LoadQuestionsPanel(Family.SubjectType());
+        Controller.LoadQuestionsPanel(Family.SubjectType());
         BrindlePlayerPrefs.SavePrefs(BrindleConstants.AvatarShown, 1);
-        Shell.userPlayerProfileFetch = true;
-        Shell.FetchGameRecommendation();
-        Shell.cameFromAutoLogIN = false;
+        Controller.userPlayerProfileFetch = true;
+        Controller.FetchGameRecommendation();
+        Controller.cameFromAutoLogIN = false;
         BrindleHomeGameScreen.Instance.ShowPanel(playerWasPicked: true);
-        Shell.DynamicOnboardingCompleted();
-        Shell.previousScreen = BrindleScreenNames.SelectPlayerScreen;
+        Controller.DynamicOnboardingCompleted();
+        Controller.previousScreen = BrindleScreenNames.SelectPlayerScreen;
         LogForPlayer(EventName.SelectPlayer_continue);
     }
 
-    private void IncreasePlayer4() => StepTo(_playerIndex + 1 < Sdk.PlayersCount() ? _playerIndex + 1 : 0);
+    private void IncreasePlayer4() => StepTo(_playerIndex + 1 < Facade.PlayersCount() ? _playerIndex + 1 : 0);
 
-    private void DecreasePlayer4() => StepTo(_playerIndex > 0 ? _playerIndex - 1 : Sdk.PlayersCount() - 1);
+    private void DecreasePlayer4() => StepTo(_playerIndex > 0 ? _playerIndex - 1 : Facade.PlayersCount() - 1);
 
     private void StepTo(int index)
     {
         _playerIndex = index;
-        SetPlayer(Sdk);
+        SetPlayer(Facade);
     }
 
     private void Begin(Action? loginWithNewPlayer, Action? finishedDownloadingSubtopics)
@@ -192,9 +192,9 @@ public sealed partial class BrindlePickPlayer : AccountComponent
     private void ShowCurrentPlayer()
     {
         _playerIndex = Enumerable
-            .Range(0, Sdk.PlayersCount())
-            .LastOrDefault(index => Sdk.GetPlayerIDOfIndex(index) == Sdk.GetCurrentPlayerID());
-        Show(Sdk.GetCurrentPlayerAvatarIndex(), Sdk.GetCurrentPlayerName());
+            .Range(0, Facade.PlayersCount())
+            .LastOrDefault(index => Facade.GetPlayerIDOfIndex(index) == Facade.GetCurrentPlayerID());
+        Show(Facade.GetCurrentPlayerAvatarIndex(), Facade.GetCurrentPlayerName());
     }
 
     private void Show(int avatar, string name)

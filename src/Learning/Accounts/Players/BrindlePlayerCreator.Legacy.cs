@@ -5,7 +5,12 @@ public sealed partial class BrindlePlayerCreator
 {
     public void ChangeSubjectFromNumbernook(Subject.SubjectType subject, int playerGrade)
     {
-        StartCreatingNewPlayer(true, playerGrade, Shell.LoadMainMenuShowNumbernook, Shell.FinishedUpdatePlayer);
+        StartCreatingNewPlayer(
+            true,
+            playerGrade,
+            Controller.LoadMainMenuShowNumbernook,
+            Controller.FinishedUpdatePlayer
+        );
         HidePanel();
         Overlay.ToggleWorkingScreen(true);
         SetupInterface.GetInstance.ResetQuestionTemplatesSaved();
@@ -19,8 +24,8 @@ public sealed partial class BrindlePlayerCreator
                 ShownGrade,
                 _avatarIndex,
                 AvatarPictures.All[_avatarIndex].Name,
-                Shell.DeviceId(),
-                Shell.PushNotificationToken(),
+                Controller.DeviceId(),
+                Controller.PushNotificationToken(),
                 subject,
                 LocalisationHandler.GetLanguageString().ToLowerInvariant(),
                 BrindleErrorHandler.OnRegisterNewPlayerInfo,
@@ -35,7 +40,7 @@ public sealed partial class BrindlePlayerCreator
             && driver.GetSubjectType() != subject
         )
         {
-            Shell.LoadQuestionsPanel(subject);
+            Controller.LoadQuestionsPanel(subject);
         }
     }
 
@@ -51,7 +56,7 @@ public sealed partial class BrindlePlayerCreator
     {
         if (BrindleQuestionsBase.Instance != null)
         {
-            Shell.LoadQuestionsPanel(Family.SubjectType());
+            Controller.LoadQuestionsPanel(Family.SubjectType());
         }
     }
 

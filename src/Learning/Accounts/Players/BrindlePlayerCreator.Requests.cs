@@ -15,11 +15,11 @@ public sealed partial class BrindlePlayerCreator
     {
         if (MustAskAboutName())
         {
-            Log(EventName.SameNameScreen_Reached);
-            Shell.SameNameMessegeScreen.SetActive(true);
+            Report(EventName.SameNameScreen_Reached);
+            Controller.SameNameMessegeScreen.SetActive(true);
             return;
         }
-        BeginRequest(Subject.GetSubjectType(Sdk.GetSubjectIdentifierViaLocalize(currentSubjectTxt.Text)));
+        BeginRequest(Subject.GetSubjectType(Facade.GetSubjectIdentifierViaLocalize(currentSubjectTxt.Text)));
         LiftTouchBlocker();
         if (_editingPlayer)
         {
@@ -46,16 +46,18 @@ public sealed partial class BrindlePlayerCreator
 
     private bool MustAskAboutName()
     {
-        if (Sdk == null || Sdk.PlayersCount() == 0)
+        if (Facade == null || Facade.PlayersCount() == 0)
         {
             return false;
         }
-        if (Shell.AllowSameName)
+        if (Controller.AllowSameName)
         {
-            Shell.AllowSameName = false;
+            Controller.AllowSameName = false;
             return false;
         }
-        return _editingPlayer ? Sdk.IsPlayerNameExist(Nickname, editPlayer: true) : Sdk.IsPlayerNameExist(Nickname);
+        return _editingPlayer
+            ? Facade.IsPlayerNameExist(Nickname, editPlayer: true)
+            : Facade.IsPlayerNameExist(Nickname);
     }
 
     private void BeginRequest(Subject.SubjectType chosenSubject)
@@ -73,9 +75,9 @@ public sealed partial class BrindlePlayerCreator
         body.subject = Subject.GetStringFromSubjectType(subject);
         (body.avatar_name, body.avatar_index) = (avatarName, _avatarIndex);
         body.language = Family.ConvertedLang();
-        Sdk.Create(SdkEntities.PLAYER, body, OnSuccessPlayerCretaed, OnFailurePlayerCretaed);
-        Shell.previousScreen = BrindleScreenNames.AddPlayerScreen;
-        Log(EventName.ParentScreenAddPlayer_ContinueClk);
+        Facade.Create(SdkEntities.PLAYER, body, OnSuccessPlayerCretaed, OnFailurePlayerCretaed);
+        Controller.previousScreen = BrindleScreenNames.AddPlayerScreen;
+        Report(EventName.ParentScreenAddPlayer_ContinueClk);
     }
 
     private void UpdatePlayer()
@@ -90,8 +92,8 @@ public sealed partial class BrindlePlayerCreator
             avatar_name = avatarName,
             avatar_index = _avatarIndex,
         };
-        Sdk.UpdatePlayer(body, Family.GetAuthTokenFromAppsGroup(), OnSuccessUpdatePlayer, OnFailureUpdatePlayer);
-        Log(EventName.EditPlayer_ContinueClk);
+        Facade.UpdatePlayer(body, Family.GetAuthTokenFromAppsGroup(), OnSuccessUpdatePlayer, OnFailureUpdatePlayer);
+        Report(EventName.EditPlayer_ContinueClk);
     }
 
     private void OnSuccessPlayerCretaed(string answer)
@@ -119,7 +121,7 @@ public sealed partial class BrindlePlayerCreator
 
     private void OnFailureUpdatePlayer(string answer, int code)
     {
-        Log(EventName.EditPlayer_failed);
+        Report(EventName.EditPlayer_failed);
         // Editing is otherwise left only by saving.
         _backFromCreatePlayerButton.SetActive(true);
         RenewOrTell(answer, code, UpdatePlayer);
@@ -128,7 +130,7 @@ public sealed partial class BrindlePlayerCreator
     private void FetchAllPlayers()
     {
         Family.KeepCurrentPlayer();
-        Sdk.GetAllPlayersList(Family.GetAuthTokenFromAppsGroup(), OnSuccessPlayerList, OnFailurePlayersList);
+        Facade.GetAllPlayersList(Family.GetAuthTokenFromAppsGroup(), OnSuccessPlayerList, OnFailurePlayersList);
         Family.ResetQuestionIndex();
     }
 
@@ -149,7 +151,7 @@ public sealed partial class BrindlePlayerCreator
         {
             FinishCreating();
         }
-        Shell.DestroyandLoadQuestionsPanel(playerSubject);
+        Controller.DestroyandLoadQuestionsPanel(playerSubject);
         HidePanel();
     }
 
@@ -159,25 +161,25 @@ public sealed partial class BrindlePlayerCreator
         _editingPlayer = false;
         if (!BrindleNumbernook.Instance.KidsContent.IsActiveSelf)
         {
-            Log(EventName.HomeScreen_parentsReached);
+            Report(EventName.HomeScreen_parentsReached);
             return;
         }
         HomeGameScreen.instance.ResumeMascot();
-        Log(EventName.HomeScreen_Reached);
-        Shell.previousScreen = BrindleScreenNames.HomeScreen;
+        Report(EventName.HomeScreen_Reached);
+        Controller.previousScreen = BrindleScreenNames.HomeScreen;
     }
 
     private static void FinishCreating()
     {
-        var isFirstScreen = Shell.cameFromLogin4 || Shell.cameFromAutoLogIN;
+        var isFirstScreen = Controller.cameFromLogin4 || Controller.cameFromAutoLogIN;
         if (Family.PlayerCount() >= 2 && !isFirstScreen)
         {
             BrindleNumbernook.Instance.StatisticData();
             return;
         }
-        Shell.userPlayerProfileFetch = true;
-        Shell.FetchGameRecommendation();
-        Shell.DynamicOnboardingCompleted();
-        Shell.cameFromLogin4 = Shell.cameFromAutoLogIN = false;
+        Controller.userPlayerProfileFetch = true;
+        Controller.FetchGameRecommendation();
+        Controller.DynamicOnboardingCompleted();
+        Controller.cameFromLogin4 = Controller.cameFromAutoLogIN = false;
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class BrindlePlayerCreator
 
     private int ShownGrade => _gradeNumberText.Text.ToWholeNumber();
 
-    private int ShownSubject => Sdk.GetSubjectIdentifierIndexViaLocalize(currentSubjectTxt.Text);
+    private int ShownSubject => Facade.GetSubjectIdentifierIndexViaLocalize(currentSubjectTxt.Text);
 
     public void IncreaseGrade()
     {
@@ -53,11 +53,11 @@ public sealed partial class BrindlePlayerCreator
 
     public void DecreaseSubject() => ShowSubject(ShownSubject - 1);
 
-    public void SetSubjectIndex(string identifier) => ShowSubject(Sdk.GetSubjectIdentifierIndex(identifier));
+    public void SetSubjectIndex(string identifier) => ShowSubject(Facade.GetSubjectIdentifierIndex(identifier));
 
     private List<int> Grades()
     {
-        if (avaialbleIntGrade.Count == 0 && Sdk.AvailableGradeInt() is { Count: > 0 } grades)
+        if (avaialbleIntGrade.Count == 0 && Facade.AvailableGradeInt() is { Count: > 0 } grades)
         {
             avaialbleIntGrade = grades;
             (minValueGrade, maxValueGrade) = (grades.Min(), grades.Max());
@@ -91,7 +91,7 @@ public sealed partial class BrindlePlayerCreator
     private void ShowGrade(int value)
     {
         _gradeNumberText.Text = value.AsText();
-        GradeAndNumberText.Text = Grades().Contains(value) ? Sdk.GetLocalizedGrade(value) : value.AsText();
+        GradeAndNumberText.Text = Grades().Contains(value) ? Facade.GetLocalizedGrade(value) : value.AsText();
     }
 
     private void ShowAvatar(int index)
@@ -110,6 +110,6 @@ public sealed partial class BrindlePlayerCreator
     private void ShowSubject(int index)
     {
         subjectIndex = index;
-        currentSubjectTxt.Text = Sdk.LocalizeSubjectName(subjectIndex);
+        currentSubjectTxt.Text = Facade.LocalizeSubjectName(subjectIndex);
     }
 }

@@ -32,7 +32,7 @@ public sealed partial class BrindlePlayerCreator : AccountComponent
 
     private string Nickname => _nicknameFieldCreatePlayer.Text;
 
-    private static bool HasChoices => Sdk.gradeObject != null && Sdk.subjectObject != null;
+    private static bool HasChoices => Facade.gradeObject != null && Facade.subjectObject != null;
 
     public override void OnCreate()
     {
@@ -123,9 +123,9 @@ public sealed partial class BrindlePlayerCreator : AccountComponent
     private static void FetchChoices(Action fetched, Action<string, int> failed)
     {
         Overlay.ToggleWorkingScreen(true);
-        Sdk.AvailableGradeForPlayer(
+        Facade.AvailableGradeForPlayer(
             _ =>
-                Sdk.AvailableSubjectsForPlayer(
+                Facade.AvailableSubjectsForPlayer(
                     _ =>
                     {
                         Overlay.ToggleWorkingScreen(false);
@@ -147,7 +147,7 @@ public sealed partial class BrindlePlayerCreator : AccountComponent
         {
             StepToGrade(ShownGrade, playerGrade);
             StepToAvatar(Family.CurrentPlayerAvatarIndex());
-            ShowGender(Gender.GetGenderType(Sdk.GetCurrentPlayerGender()));
+            ShowGender(Gender.GetGenderType(Facade.GetCurrentPlayerGender()));
         }
         else
         {

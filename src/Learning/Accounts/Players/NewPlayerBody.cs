@@ -8,7 +8,7 @@ public static class NewPlayerBody
 
     public static BrindlePlayerCreateBody ForThisDevice()
     {
-        var shell = BrindleSetupController.Instance;
+        var shell = Controller;
         var offset = Clock.Calendar.GetLocalNow().Offset;
         return new()
         {

@@ -9,10 +9,10 @@ public sealed partial class BrindleRegistration
     public void OnSuccessLogin40(string answer)
     {
         RefreshSubjects();
-        Shell.skipOnboarding = true;
-        Shell.OnBoardingCompletedAction?.Invoke(true);
+        Controller.skipOnboarding = true;
+        Controller.OnBoardingCompletedAction?.Invoke(true);
         Family.SaveAndroidAppsGroupData(enteredEmail, enteredPassword);
-        Shell.DynamicOnboardingCompleted();
+        Controller.DynamicOnboardingCompleted();
         Family.CheckUserLanguage();
         Family.UserLogInEvent(isAlreadyCreated: true);
         Family.FetchParentalLockData();
@@ -29,7 +29,7 @@ public sealed partial class BrindleRegistration
             EventName.LoginScreen_loginFailure,
             new() { [entered_email] = enteredEmail, ["message"] = message }
         );
-        Shell.ShowErrorPopUp(message, nameof(EventName.LoginScreen_loginFailureInformationOk));
+        Controller.ShowErrorPopUp(message, nameof(EventName.LoginScreen_loginFailureInformationOk));
     }
 
     public void OnSuccessOTPLogin()
@@ -37,7 +37,7 @@ public sealed partial class BrindleRegistration
         Family.LogInToEngagement();
         Family.SaveAndroidAppsGroupData(Family.UserEmailID());
         Family.CheckUserLanguage();
-        Shell.DynamicOnboardingCompleted();
+        Controller.DynamicOnboardingCompleted();
         BrindleFirebase.instance.SendDynamicLinkData(Family.UserID().AsText());
         SendLoginParameters();
         FetchPlayerList();
@@ -45,13 +45,13 @@ public sealed partial class BrindleRegistration
 
     public void OnSuccessPlayerList(string answer)
     {
-        Shell.cameFromLogin4 = true;
+        Controller.cameFromLogin4 = true;
         SuccessConfiguration(answer);
     }
 
     public void OnFailurePlayersList(string answer, int code)
     {
-        if (Shell.GetBrindleSettings().TestServerEnabled)
+        if (Controller.GetBrindleSettings().TestServerEnabled)
         {
             BrindlePopUp.instance.ShowPopUp("ALERT", $"{answer} {code.AsText()}", "CREATE PLAYER", OpenPlayerCreator);
         }
@@ -68,8 +68,8 @@ public sealed partial class BrindleRegistration
 
     public void SuccessConfiguration(string text)
     {
-        LoginUserSuccess(Sdk.PlayersCount());
-        Shell.DynamicOnboardingCompleted();
+        LoginUserSuccess(Facade.PlayersCount());
+        Controller.DynamicOnboardingCompleted();
     }
 
     public void FailureConfiguration(string text, int code) => EngineLog.Info($"{nameof(FailureConfiguration)} {code}");
@@ -83,35 +83,35 @@ public sealed partial class BrindleRegistration
                 OpenPlayerCreator();
                 break;
             case 1:
-                Shell.userPlayerProfileFetch = true;
-                Shell.FetchGameRecommendation();
-                Shell.LoadMainMenuPanels();
-                Shell.LoadQuestionsPanel(Family.SubjectType());
+                Controller.userPlayerProfileFetch = true;
+                Controller.FetchGameRecommendation();
+                Controller.LoadMainMenuPanels();
+                Controller.LoadQuestionsPanel(Family.SubjectType());
                 break;
             default:
-                Shell.LoadMainMenuShowPickPlayer(cameFromNumbernook: false, OnLoginUser, DoNothing);
+                Controller.LoadMainMenuShowPickPlayer(cameFromNumbernook: false, OnLoginUser, DoNothing);
                 break;
         }
     }
 
     public void FinishedRegisterUser()
     {
-        Shell.LoadMainMenuShowCreatePlayer(OnRegisterNewUser, Shell.FinishedDownloadingAndSavingSubtopics);
+        Controller.LoadMainMenuShowCreatePlayer(OnRegisterNewUser, Controller.FinishedDownloadingAndSavingSubtopics);
         var parameters = VisitParameters();
         parameters["userid"] = UserInterface.GetInstance.GetUser()?.id;
-        parameters["skip"] = Shell.HasSkipped();
+        parameters["skip"] = Controller.HasSkipped();
         if (Family.PlayerCount() > 0)
         {
             parameters["playerid"] = Family.CurrentPlayerID();
         }
-        Log(EventName.UserRegistered, parameters);
+        Report(EventName.UserRegistered, parameters);
     }
 
     /// <summary>For an account without players.</summary>
     internal static void OpenPlayerCreator()
     {
         BrindlePlayerPrefs.SavePrefs(BrindleConstants.AvatarShown, 1);
-        Shell.LoadMainMenuShowCreatePlayer(OnRegisterNewUser, Shell.FinishedDownloadingAndSavingSubtopics);
+        Controller.LoadMainMenuShowCreatePlayer(OnRegisterNewUser, Controller.FinishedDownloadingAndSavingSubtopics);
         Overlay.ToggleWorkingScreen(false);
     }
 
@@ -120,7 +120,7 @@ public sealed partial class BrindleRegistration
         {
             ["game"] = GameName,
             ["date"] = Clock.UtcNow.ToString("d", DeviceCulture()),
-            ["deviceid"] = Shell.DeviceId(),
+            ["deviceid"] = Controller.DeviceId(),
         };
 
     private static CultureInfo DeviceCulture() =>
@@ -144,8 +144,8 @@ public sealed partial class BrindleRegistration
                 ["Email"] = Family.GetEmailIdForEvent(isPlayer: false),
                 [email_verified] = Family.UserEmailVerfication(),
                 [registration_language] = Family.ConvertedLang(),
-                [registration_locale] = Shell.CurrentLocale(),
-                [registration_platform] = Shell.GetCurrentPlatform(),
+                [registration_locale] = Controller.CurrentLocale(),
+                [registration_platform] = Controller.GetCurrentPlatform(),
                 [registration_game] = GameName,
                 [registration_date] = Family.UserCreatedDate(),
                 [registered_sdk_version] = BrindleSettings.VERSION,
@@ -161,7 +161,7 @@ public sealed partial class BrindleRegistration
             BrindlePlayerPrefs.SavePrefs(SdkKeys.BaseSaved, 0f);
         }
         (enteredEmail, enteredPassword) = (_emailFieldSignin.Text, _passwordFieldSignin.Text);
-        Sdk.UserLogin(
+        Facade.UserLogin(
             new BrindleLogInAPIBody { email = enteredEmail, password = enteredPassword },
             OnSuccessLogin40,
             OnFailureLogin40
@@ -170,7 +170,7 @@ public sealed partial class BrindleRegistration
     }
 
     private void FetchPlayerList() =>
-        Sdk.GetAllPlayersList(
+        Facade.GetAllPlayersList(
             BrindlePlayerPrefs.GetStringPrefs(Constants.Auth_token),
             OnSuccessPlayerList,
             OnFailurePlayersList

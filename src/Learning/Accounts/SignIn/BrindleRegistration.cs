@@ -51,7 +51,7 @@ public sealed partial class BrindleRegistration : AccountComponent
         DisableErrorImages();
         PlayClick();
         _signinScreen.SetActive(true);
-        _emailFieldSignin.Text = Shell.email;
+        _emailFieldSignin.Text = Controller.email;
         LogOnboarding(EventName.LoginScreen_reached);
     }
 
@@ -110,7 +110,7 @@ public sealed partial class BrindleRegistration : AccountComponent
 
     public void OnParentButton() =>
         BrindleParentalControl.INSTANCE.ShowParentalControl(
-            () => Log(EventName.FirstScreen_Btn_Parent, VisitParameters()),
+            () => Report(EventName.FirstScreen_Btn_Parent, VisitParameters()),
             onFail: null,
             inBrindleUI: true
         );

@@ -43,7 +43,7 @@ public sealed class BrindleTerms : AccountComponent
     /// <summary>Shows the terms once more if they were neither accepted nor skipped.</summary>
     public void CheckTerms()
     {
-        if (StoredSettings.Learning.GetInt(SdkKeys.TermsAccepted, 1) == 0 && !Shell.HasSkipped())
+        if (StoredSettings.Learning.GetInt(SdkKeys.TermsAccepted, 1) == 0 && !Controller.HasSkipped())
         {
             ShowTermsPanel();
         }

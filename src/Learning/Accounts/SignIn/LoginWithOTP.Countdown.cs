@@ -42,7 +42,7 @@ public sealed partial class LoginWithOTP
     private IEnumerator TimerRoutine(float seconds, Action onCompleted)
     {
         remainingSeconds = seconds;
-        var lead = Sdk.LocalizeText(BrindleDynamicJsonKeys.Onboarding_Purchase_Resend);
+        var lead = Facade.LocalizeText(BrindleDynamicJsonKeys.Onboarding_Purchase_Resend);
         while (remainingSeconds > 0)
         {
             remainingSeconds -= Clock.Delta;

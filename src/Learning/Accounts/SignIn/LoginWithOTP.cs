@@ -93,7 +93,7 @@ public sealed partial class LoginWithOTP : AccountComponent
 
     private void CheckAddressAndSend()
     {
-        Shell.previousScreen = BrindleScreenNames.LoginVIAOTPScreen;
+        Controller.previousScreen = BrindleScreenNames.LoginVIAOTPScreen;
         var email = generateOTPEmail.Text;
         if (email == "")
         {
@@ -103,8 +103,8 @@ public sealed partial class LoginWithOTP : AccountComponent
         else if (!IsValidEmail(email) && !DynamicOnBoardingEmail.IsValidEmail(email))
         {
             LogOnboarding(EventName.LoginOTP_email_invalid_PopUp, Invalid());
-            Shell.ShowErrorPopUp(
-                Sdk.LocalizeText(BrindleDynamicJsonKeys.Onboarding_Purchase_IncorrectOtpEmailError),
+            Controller.ShowErrorPopUp(
+                Facade.LocalizeText(BrindleDynamicJsonKeys.Onboarding_Purchase_IncorrectOtpEmailError),
                 nameof(EventName.LoginOTP_email_invalid_PopUp_Ok_clk),
                 Invalid()
             );
@@ -121,7 +121,7 @@ public sealed partial class LoginWithOTP : AccountComponent
     private void GenerateOTP()
     {
         errorImage.Node.SetActive(false);
-        Sdk.GenerateOTP(
+        Facade.GenerateOTP(
             new BrindleOTPGenerateAPIBody { gameid = GameName, email = generateOTPEmail.Text },
             GenerateOTPsuccess,
             OnGenerateOTPFailure
@@ -132,7 +132,7 @@ public sealed partial class LoginWithOTP : AccountComponent
     private void GenerateOTPsuccess(string answer)
     {
         LogOnboarding(EventName.EnterOTP_screen_reached);
-        Shell.previousScreen = BrindleScreenNames.EnterOTPScreen;
+        Controller.previousScreen = BrindleScreenNames.EnterOTPScreen;
         Overlay.ToggleWorkingScreen(false);
         Switch(screen2, screen3);
         remainingSeconds = (float)(MemberOf(answer, "OTPRequestTimeLimit").AsNumber() ?? UsualWaitSeconds);
@@ -146,7 +146,7 @@ public sealed partial class LoginWithOTP : AccountComponent
     {
         Overlay.ToggleWorkingScreen(false);
         LogOnboarding(EventName.LoginOTP_email_notfound_PopUp);
-        Shell.ShowErrorPopUp(MessageOf(answer), BrindleDynamicJsonKeys.LoginOTP_email_notfound_PopUp_Ok_clk);
+        Controller.ShowErrorPopUp(MessageOf(answer), BrindleDynamicJsonKeys.LoginOTP_email_notfound_PopUp_Ok_clk);
         if (screen3.IsActiveSelf)
         {
             // A resend failed. The earlier code still holds, and is checked against this address.
@@ -172,7 +172,7 @@ public sealed partial class LoginWithOTP : AccountComponent
             email = generateOTPEmail.Text,
             otp = otp.Text,
         };
-        Sdk.VerifyOTP(body, VerifyOTPSuccess, VerifyOTPFailure);
+        Facade.VerifyOTP(body, VerifyOTPSuccess, VerifyOTPFailure);
         Overlay.ToggleWorkingScreen(true);
     }
 
@@ -180,8 +180,8 @@ public sealed partial class LoginWithOTP : AccountComponent
     {
         StopTimerRoutine();
         LogOnboarding(EventName.LoginOTP_OTP_login_success);
-        Shell.skipOnboarding = true;
-        Shell.OnBoardingCompletedAction?.Invoke(true);
+        Controller.skipOnboarding = true;
+        Controller.OnBoardingCompletedAction?.Invoke(true);
         Family.UserLogInEvent(isAlreadyCreated: true);
         Family.FetchParentalLockData();
         BrindleRegistration.Instance.OrNull()?.OnSuccessOTPLogin();
@@ -191,7 +191,7 @@ public sealed partial class LoginWithOTP : AccountComponent
     {
         Overlay.ToggleWorkingScreen(false);
         LogOnboarding(EventName.LoginOTP_incorrectOTP_Popup, Reason());
-        Shell.ShowErrorPopUp(MessageOf(answer), nameof(EventName.LoginOTP_incorrectOTP_Popup_Ok_clk), Reason());
+        Controller.ShowErrorPopUp(MessageOf(answer), nameof(EventName.LoginOTP_incorrectOTP_Popup_Ok_clk), Reason());
         Switch(screen2, screen3);
 
         EventParameters Reason() => new() { [otp_popup_error] = otp.Text == "" ? "no OTP code" : "invalid OTP" };

@@ -15,11 +15,11 @@ public sealed class PasswordChecker : AccountComponent
 
     public void EnableChangePasswordScreen()
     {
-        Shell.previousScreen = BrindleScreenNames.HomeScreenParent;
-        Log(EventName.ChangePassword_Btn_Clk);
+        Controller.previousScreen = BrindleScreenNames.HomeScreenParent;
+        Report(EventName.ChangePassword_Btn_Clk);
         ChangePasswordScreen.SetActive(true);
-        Log(EventName.ChangePassword_Screen_Reached);
-        Shell.previousScreen = BrindleScreenNames.ChangePasswordScreen;
+        Report(EventName.ChangePassword_Screen_Reached);
+        Controller.previousScreen = BrindleScreenNames.ChangePasswordScreen;
     }
 
     public void ValueChangeCheck() =>
@@ -29,17 +29,20 @@ public sealed class PasswordChecker : AccountComponent
     {
         if (newPassword.Text.Length is < Shortest or > Longest)
         {
-            Log(EventName.ChangePassword_Length_PopUp);
+            Report(EventName.ChangePassword_Length_PopUp);
             EngineLog.Error("New Password length must be between 6-15 characters.");
-            Tell("Generic_PasswordChange_PasswordLengthError", () => Log(EventName.ChangePassword_Length_PopUp_Ok_Clk));
+            Tell(
+                "Generic_PasswordChange_PasswordLengthError",
+                () => Report(EventName.ChangePassword_Length_PopUp_Ok_Clk)
+            );
         }
         else if (newPassword.Text != re_enterNewPassword.Text)
         {
-            Log(EventName.ChangePassword_Mismatch_PopUp);
+            Report(EventName.ChangePassword_Mismatch_PopUp);
             EngineLog.Error("New password does not matches with Re-enter New Password");
             Tell(
                 "Generic_PasswordChange_PasswordDoesNotMatch",
-                () => Log(EventName.ChangePassword_Mismatch_PopUp_Ok_Clk)
+                () => Report(EventName.ChangePassword_Mismatch_PopUp_Ok_Clk)
             );
         }
         else
@@ -54,12 +57,12 @@ public sealed class PasswordChecker : AccountComponent
         newPassword.Text = re_enterNewPassword.Text = "";
         ValueChangeCheck();
         ChangePasswordScreen.SetActive(false);
-        Log(EventName.ChangePassword_Close_Btn_Clk);
-        Log(EventName.HomeScreen_parentsReached);
+        Report(EventName.ChangePassword_Close_Btn_Clk);
+        Report(EventName.HomeScreen_parentsReached);
     }
 
     private void UserPassChange() =>
-        Sdk.UserPassChange(
+        Facade.UserPassChange(
             new BrindlePassChangeAPIBody { newPassword = newPassword.Text },
             Family.GetAuthTokenFromAppsGroup(),
             Family.GetRefreshTokenFromAppsGroup(),
@@ -70,7 +73,7 @@ public sealed class PasswordChecker : AccountComponent
     private void UserPassSuccesss(string answer)
     {
         Overlay.ToggleWorkingScreen(false);
-        Log(EventName.ChangePassword_Success);
+        Report(EventName.ChangePassword_Success);
         ChangePswdExit();
         Tell("Generic_PasswordChange_EmailSent");
     }

@@ -7,8 +7,7 @@ public sealed class GameRecommendationContent : Component
 
     public void FetchGamesList() => EngineLog.Error("FetchGamesList FetchGamesList FetchGamesListFetchGamesList");
 
-    public void OnFailureRecommendation(string answer, int status) =>
-        SdkGameManager.Instance.RecoverOrLog(status, FetchGamesList);
+    public void OnFailureRecommendation(string answer, int status) => Family.RecoverOrLog(status, FetchGamesList);
 
     public void AssignScreenImages(UiImage image, Texture? texture)
     {

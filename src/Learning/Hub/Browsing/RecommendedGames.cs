@@ -8,9 +8,9 @@ internal static class RecommendedGames
 {
     public static void Fetch(Action<string> success, Action<string, int> failure) =>
         Facade.GameRecommendation(
-            Identity.GetAuthorizationToken(),
+            Family.GetAuthorizationToken(),
             GameName,
-            Identity.CurrentPlayerID().AsText(),
+            Family.CurrentPlayerID().AsText(),
             ServicePlatform,
             success,
             failure

@@ -28,8 +28,8 @@ public sealed class VideoContent : Component
 
     public void FetchVideoList() =>
         Facade.GetVideosDetail(
-            new BrindleVideoContentAPIBody { pid = Identity.CurrentPlayerID() },
-            Identity.GetAuthorizationToken(),
+            new BrindleVideoContentAPIBody { pid = Family.CurrentPlayerID() },
+            Family.GetAuthorizationToken(),
             GameName,
             ServicePlatform,
             OnSuccesFetchVideoList,

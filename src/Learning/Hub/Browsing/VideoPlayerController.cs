@@ -120,7 +120,7 @@ public sealed partial class VideoPlayerController : Component
             {
                 VideoID = currentVideoIcon.VideoID(),
                 ScreenTime = (int)totalWatchTime,
-                PlayerID = Identity.CurrentPlayerID(),
+                PlayerID = Family.CurrentPlayerID(),
             }
         );
 
@@ -136,7 +136,7 @@ public sealed partial class VideoPlayerController : Component
             watched,
             Token,
             answer => EngineLog.Info(answer),
-            (_, status) => Identity.RecoverOrLog(status, () => Post(watched))
+            (_, status) => Family.RecoverOrLog(status, () => Post(watched))
         );
 
     private VideoPlayer AddPlayer(int number)

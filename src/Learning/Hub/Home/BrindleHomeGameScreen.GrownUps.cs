@@ -130,7 +130,7 @@ public sealed partial class BrindleHomeGameScreen
         Facade.SetUserServiceToNull();
         BrindleEngineJSBridge.instance.DestroWebView();
         (isSignoutBtnClick, cachePreshoolJSON) = (true, "");
-        Identity.RemoveDataFromAppsGroupFolder();
+        Family.RemoveDataFromAppsGroupFolder();
         TokenManager.Instance.ForgetCredentials();
     }
 }

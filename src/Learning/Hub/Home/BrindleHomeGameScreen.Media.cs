@@ -20,8 +20,8 @@ public sealed partial class BrindleHomeGameScreen
             event_type = "sounds",
             os_version = os_version,
             locale = Facade.ConvertedCurrLang(),
-            grade = Identity.CurrentPlayerGrade(),
-            subject = Identity.CurrentSubject(),
+            grade = Family.CurrentPlayerGrade(),
+            subject = Family.CurrentSubject(),
         };
         Facade.GetAssetsBundle(body, OnSuccessAssetsBundle, OnFailureAssetsBundle);
     }
@@ -37,7 +37,7 @@ public sealed partial class BrindleHomeGameScreen
     public void UpdateTracingCachedJson(string progression) => cachePreshoolJSON = progression;
 
     public void SendDataTowebAtRuntime() =>
-        TracingProgress.Fetch(UpdatePage, (_, status) => Identity.RecoverOrLog(status, SendDataTowebAtRuntime));
+        TracingProgress.Fetch(UpdatePage, (_, status) => Family.RecoverOrLog(status, SendDataTowebAtRuntime));
 
     private static void UpdatePage(string progression)
     {
@@ -70,5 +70,5 @@ public sealed partial class BrindleHomeGameScreen
 
     private static void OnFailurDownloadBundle(string error) => EngineLog.Info(error);
 
-    private void OnFailureAssetsBundle(string answer, int status) => Identity.RecoverOrLog(status, FetchAssetBundle);
+    private void OnFailureAssetsBundle(string answer, int status) => Family.RecoverOrLog(status, FetchAssetBundle);
 }

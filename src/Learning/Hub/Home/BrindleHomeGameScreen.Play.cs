@@ -49,7 +49,7 @@ public sealed partial class BrindleHomeGameScreen
         LeaveCrumb(BreadCrumbs.AppHome_Balloon_Button);
         StartMoment(Moments.AppHome_Balloon);
         FetchWhatWillBeAsked();
-        if (!Identity.IsPreschoolSelected())
+        if (!Family.IsPreschoolSelected())
         {
             HomeGameScreen.instance.OrNull()?.HandleRayCast(true);
         }
@@ -73,7 +73,7 @@ public sealed partial class BrindleHomeGameScreen
 
     public void FetchingQuestionProgression4()
     {
-        if (Identity.IsPreschoolSelected())
+        if (Family.IsPreschoolSelected())
         {
             TracingProgress.Fetch(OnSuccessTracingProgression, OnFailureTracingProgression);
             return;
@@ -91,7 +91,7 @@ public sealed partial class BrindleHomeGameScreen
     public void FetchCurrentSubtopic() =>
         Facade.GetPlayerCurrentSubtopic(
             Token,
-            Identity.CurrentPlayerID().AsText(),
+            Family.CurrentPlayerID().AsText(),
             OnSuccessPlayerCurrSubtopic,
             OnFailurePlayerCurrSubtopic
         );
@@ -100,7 +100,7 @@ public sealed partial class BrindleHomeGameScreen
 
     public void ChangeSubtopicHereToo() =>
         Facade.PlayerChangeSubtopic(
-            new BrindlePlayerChangeSubtopicAPIBody { id = Identity.CurrentPlayerID(), subtopic_id = defaultSubtopic },
+            new BrindlePlayerChangeSubtopicAPIBody { id = Family.CurrentPlayerID(), subtopic_id = defaultSubtopic },
             Facade.GetAuthToken(),
             ChangeSubtopicSuccess,
             ChangeSubtopicFailure
@@ -122,7 +122,7 @@ public sealed partial class BrindleHomeGameScreen
 
     private void FetchWhatWillBeAsked()
     {
-        var subjectType = Identity.SubjectType();
+        var subjectType = Family.SubjectType();
         Controller.DestroyandLoadQuestionsPanel(subjectType);
         Overlay.ToggleWorkingScreen(true);
         if (subjectType == Subject.SubjectType.Math)
@@ -167,7 +167,7 @@ public sealed partial class BrindleHomeGameScreen
         {
             EnterGame();
         }
-        else if (Identity.IsPreschoolSelected())
+        else if (Family.IsPreschoolSelected())
         {
             RaiseWebTracingContent();
         }
@@ -211,7 +211,7 @@ public sealed partial class BrindleHomeGameScreen
             return;
         }
 
-        defaultSubtopic = Identity.IsProgrammingSelected() ? Facade.FirstProgSubtopic() : Facade.FirstMathSubtopic();
+        defaultSubtopic = Family.IsProgrammingSelected() ? Facade.FirstProgSubtopic() : Facade.FirstMathSubtopic();
         ChangeSubtopicHereToo();
     }
 

@@ -21,7 +21,7 @@ public sealed partial class BrindleHomeGameScreen
     private int genderVal;
     private int scrolled;
 
-    private static string AvatarKey => AvatarKeyStem + Identity.CurrentPlayerID().AsText();
+    private static string AvatarKey => AvatarKeyStem + Family.CurrentPlayerID().AsText();
 
     private static int SelectedAvatar =>
         BrindlePlayerPrefs.GetStringPrefs(OnBoardingPageSpecific.SelectedAvatar).AsWholeNumber() ?? 0;
@@ -48,7 +48,7 @@ public sealed partial class BrindleHomeGameScreen
         }
 
         BrindlePlayerPrefs.SavePrefs(BrindleConstants.AvatarShown, 1);
-        ShowAvatar(Identity.CurrentPlayerAvatarIndex());
+        ShowAvatar(Family.CurrentPlayerAvatarIndex());
         avatarIndex = SelectedAvatar;
         var avatar = AvatarPictures.All[avatarIndex];
         (genderVal, avatarName) = (avatar.gender, avatar.Name);
@@ -73,14 +73,14 @@ public sealed partial class BrindleHomeGameScreen
 
     public void FetchAllPlayers()
     {
-        Identity.KeepCurrentPlayer();
+        Family.KeepCurrentPlayer();
         Facade.GetAllPlayersList(Token, OnSuccessAllPlayers, OnFailureAllPlayers);
     }
 
     public void PostInterestData() =>
         Facade.PlayerInterestSave(
-            new BrindlePlayerInterestAPIBody { id = Identity.CurrentPlayerID(), interests = interest },
-            Identity.GetAuthorizationToken(),
+            new BrindlePlayerInterestAPIBody { id = Family.CurrentPlayerID(), interests = interest },
+            Family.GetAuthorizationToken(),
             OnSuccessPost,
             OnFailurePost
         );
@@ -97,7 +97,7 @@ public sealed partial class BrindleHomeGameScreen
     public void UpdateAvatarName()
     {
         ShowAvatar(BrindlePlayerPrefs.GetIntPrefs(AvatarKey));
-        playerName.Text = Identity.CurrentPlayerName();
+        playerName.Text = Family.CurrentPlayerName();
     }
 
     public void ShowAvatarNameScreen()
@@ -157,8 +157,8 @@ public sealed partial class BrindleHomeGameScreen
 
     private void ShowCurrentPlayer()
     {
-        ShowAvatar(Identity.CurrentPlayerAvatarIndex());
-        playerName.Text = Identity.CurrentPlayerName();
+        ShowAvatar(Family.CurrentPlayerAvatarIndex());
+        playerName.Text = Family.CurrentPlayerName();
     }
 
     private void ShowAvatar(int index) => AvatarPictures.Show(index, avatarImage);
@@ -187,9 +187,9 @@ public sealed partial class BrindleHomeGameScreen
     private void OnSuccessPlayerCretaed(string answer)
     {
         BrindlePlayerPrefs.SavePrefs(BrindleConstants.DEFAULT_PLAYER, 0);
-        Identity.PLayerLogInEvent();
+        Family.PLayerLogInEvent();
         var isNew = OnboardingSubject.Length == 0;
-        Identity.SuccessPlayerRelatedEvent(
+        Family.SuccessPlayerRelatedEvent(
             isNew ? nameof(EventName.CreatePlayerSuccess) : nameof(EventName.PlayerUpdatedSuccess),
             defaultPlayer: false,
             isNew
@@ -232,12 +232,12 @@ public sealed partial class BrindleHomeGameScreen
     private void OnFailureAllPlayers(string answer, int status)
     {
         EngineLog.Info(answer);
-        Identity.RecoverOrLog(status, FetchAllPlayers);
+        Family.RecoverOrLog(status, FetchAllPlayers);
     }
 
     private void OnFailurePost(string answer, int status)
     {
         EngineLog.Info(answer);
-        Identity.RecoverOrLog(status, PostInterestData);
+        Family.RecoverOrLog(status, PostInterestData);
     }
 }

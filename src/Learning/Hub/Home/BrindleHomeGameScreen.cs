@@ -162,7 +162,7 @@ public sealed partial class BrindleHomeGameScreen : Component
 
         Controller.UnloadRegistrationPanels();
         Controller.UnloadOnBoarding();
-        BrindleEngineJSBridge.instance.SetTracingURL(Identity.TracingURL());
+        BrindleEngineJSBridge.instance.SetTracingURL(Family.TracingURL());
         if (!BrindlePlayerPrefs.HasKey(BrindleConstants.AvatarShown))
         {
             yield break;

@@ -69,8 +69,7 @@ public sealed class Mascots : Component
 
     public void EnableRaycast(bool takesTouches) => mascotImg.OrNull()?.TakesTouches = takesTouches;
 
-    public string GetTitleName() =>
-        BrindleDLLManager.GetInstance.LocalizeText(BrindleDynamicJsonKeys.PreSchool_MainMenu_Intro);
+    public string GetTitleName() => Facade.LocalizeText(BrindleDynamicJsonKeys.PreSchool_MainMenu_Intro);
 
     public int GetCurrentMascotIndex() => mascotIndex;
 }

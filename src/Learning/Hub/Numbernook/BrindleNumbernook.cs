@@ -27,12 +27,6 @@ public sealed partial class BrindleNumbernook : Component, IClickListener
 
     private Node _numbernookPanel = null!;
 
-    private static BrindleDLLManager Facade => BrindleDLLManager.GetInstance;
-
-    private static SdkGameManager Family => SdkGameManager.Instance;
-
-    private static BrindleWorkingScreen Overlay => BrindleWorkingScreen.Instance;
-
     private static BrindleNumberNookUIManager Grid => BrindleNumberNookUIManager.instance;
 
     private static SettingsStore Settings => StoredSettings.Learning;

@@ -5,10 +5,6 @@ namespace Marrowvale.Learning.Hub.Numbernook;
 /// <summary>The steps that the hub's and the topic grid's chains of requests have in common.</summary>
 internal static class HubCalls
 {
-    private static BrindleDLLManager Facade => BrindleDLLManager.GetInstance;
-
-    private static SdkGameManager Family => SdkGameManager.Instance;
-
     public static void Click() => PlaySound("buttonclick");
 
     public static EventParameters SelectedSubject() =>

@@ -136,9 +136,7 @@ public sealed partial class BrindleCrossPromotion
 
     private void MakeAdvertisement(Template template)
     {
-        var menu = BrindleSetupController.Instance.IsPortraitMode
-            ? "MainMenuPanels(Clone)"
-            : "MainMenuPanelsLandscape(Clone)";
+        var menu = Controller.IsPortraitMode ? "MainMenuPanels(Clone)" : "MainMenuPanelsLandscape(Clone)";
         _crossPromotionAdvertisement = template.Spawn(Stage.Find(menu) ?? Node);
         _crossPromotionAdvertisement.SetActive(false);
 

@@ -12,8 +12,6 @@ public sealed partial class BrindleCrossPromotion : Component
 
     public static BrindleCrossPromotion Instance { get; private set; } = null!;
 
-    private static string GameName => BrindleSetupController.Instance.GetBrindleSettings().BrindleGameName;
-
     public override void OnCreate()
     {
         if (Instance != null)

@@ -83,7 +83,7 @@ public sealed partial class BrindleStatistics : Component
     {
         if (BrindleNumbernook.Instance.IsStatsDownloaded() && BrindleUpdateUser.GetFinishedUpdatingUser())
         {
-            BrindleWorkingScreen.Instance.ToggleWorkingScreen(false);
+            Overlay.ToggleWorkingScreen(false);
             UpdateStatisticsPanel(GetSummary(true));
         }
     }
@@ -91,10 +91,10 @@ public sealed partial class BrindleStatistics : Component
     public IEnumerator StartupdatingStats()
     {
         var players = PlayerInterface.GetInstance;
-        BrindleWorkingScreen.Instance.ToggleWorkingScreen(true);
+        Overlay.ToggleWorkingScreen(true);
         yield return StartRoutine(StatisticInterface.GetInstance.DownloadSubtopicStatistic(players.GetPlayer()));
         BrindleUpdateUser.SetFinishedUpdatingUser(true);
-        BrindleWorkingScreen.Instance.ToggleWorkingScreen(false);
+        Overlay.ToggleWorkingScreen(false);
         ShowStatisticsPanel(players.GetPlayerGrade(), true, StoredSettings.Learning.GetInt(ClassroomTypeKey));
     }
 

@@ -15,8 +15,6 @@ public sealed class BrindleStatsDisplayCreator : Component
     /// <summary>Four bars, the latest week last.</summary>
     public BrindleWeekStatsDisplay[] _weeklyStats = [];
 
-    private static BrindleDLLManager Facade => BrindleDLLManager.GetInstance;
-
     public void DisplayStatsSummary(Summary? summary = null)
     {
         _summaryQuestions.Text = Facade.TotalAmountOfQuestionsStat().AsText();

@@ -43,13 +43,7 @@ public sealed class BrindleNumberNookUIManager : Component
         set => savedID = value;
     }
 
-    private static BrindleDLLManager Facade => BrindleDLLManager.GetInstance;
-
-    private static SdkGameManager Family => SdkGameManager.Instance;
-
     private static BrindleNumbernook Nook => BrindleNumbernook.Instance;
-
-    private static BrindleWorkingScreen Overlay => BrindleWorkingScreen.Instance;
 
     private static bool IsMathChosen => Subject.GetSubjectType(Nook.selectedSub) == Subject.SubjectType.Math;
 
@@ -85,7 +79,7 @@ public sealed class BrindleNumberNookUIManager : Component
             insitiateTemplates.Add(tile);
         }
 
-        if (!BrindleSetupController.Instance.IsPortraitMode)
+        if (!Controller.IsPortraitMode)
         {
             CallLater(ReSetGrid, ResizeAfterBuildSeconds);
         }
@@ -133,7 +127,7 @@ public sealed class BrindleNumberNookUIManager : Component
     public void SaveTopic()
     {
         HubCalls.Click();
-        BrindleSetupController.Instance.previousScreen = BrindleScreenNames.NumberNookScreen;
+        Controller.previousScreen = BrindleScreenNames.NumberNookScreen;
         Overlay.ToggleWorkingScreen(true);
         Nook.SettingBoolViaClick(false);
         SendFireEvent(nameof(EventName.Numbernook_update_Btn_Clicked), HubCalls.SelectedSubject());

@@ -27,7 +27,7 @@ public sealed class BrindleSelectSubtopicButton : Component
             Save();
         }
 
-        if (SdkGameManager.Instance.IsProgrammingSelected() && levelNumber == 1)
+        if (Family.IsProgrammingSelected() && levelNumber == 1)
         {
             (image.Enabled, subtopicButton.Interactable) = (true, false);
         }
@@ -54,9 +54,5 @@ public sealed class BrindleSelectSubtopicButton : Component
     }
 
     private void Save() =>
-        Grid.savedID = subtopicID = BrindleDLLManager.GetInstance.SavedSubtopicNumbernook(
-            topicName,
-            levelNumber,
-            subtopicNo - 1
-        );
+        Grid.savedID = subtopicID = Facade.SavedSubtopicNumbernook(topicName, levelNumber, subtopicNo - 1);
 }

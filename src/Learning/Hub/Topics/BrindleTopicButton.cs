@@ -57,7 +57,7 @@ public sealed class BrindleTopicButton : Component
     {
         // Two quick taps can reopen the tile before its old rows have gone.
         RemoveSubtopics();
-        foreach (var name in BrindleDLLManager.GetInstance.GetSubtopics(sequenceNumber).Values)
+        foreach (var name in Facade.GetSubtopics(sequenceNumber).Values)
         {
             subtopicTemplate.Spawn(topicButtonObjectContent).Get<BrindleTopicLevelButton>()!.SetData(name);
         }

@@ -49,7 +49,7 @@ public sealed partial class BrindleEngineJSBridge
 
     public void ResumingWebView()
     {
-        if (isReloading || !IsWebviewVisible() || !Identity.IsPreschoolSelected())
+        if (isReloading || !IsWebviewVisible() || !Family.IsPreschoolSelected())
         {
             return;
         }

@@ -38,7 +38,7 @@ public sealed class OnAPICall : IBrindleEngineJS
                 character = keyValuesData["character"],
                 player_id = Facade.GetCurrentPlayerID().AsText(),
                 user_id = Facade.GetUserID().AsText(),
-                language = Identity.ConvertedLang(),
+                language = Family.ConvertedLang(),
                 game_id = GameName,
             }
         );

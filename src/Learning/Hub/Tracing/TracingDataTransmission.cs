@@ -23,8 +23,8 @@ public sealed class TracingDataTransmission
             new TracingMainScreenWebData
             {
                 Title = Mascots.instance.GetTitleName(),
-                LangCode = Identity.ConvertedLang(),
-                Subjects = Identity.PreSchoolType(),
+                LangCode = Family.ConvertedLang(),
+                Subjects = Family.PreSchoolType(),
                 balloonClicked = CameFromHomeScreen,
             }
         );

@@ -10,8 +10,8 @@ internal static class TracingProgress
         Facade.GetTracingProgression(
             new BrindleTracingProgressionAPIBody
             {
-                subject = Identity.CurrentSubject(),
-                playerID = Identity.CurrentPlayerID().AsText(),
+                subject = Family.CurrentSubject(),
+                playerID = Family.CurrentPlayerID().AsText(),
             },
             Token,
             success,

@@ -32,11 +32,11 @@ internal static class WebPageAction
     {
         if (status != HttpStatus.Unauthorised)
         {
-            Identity.RecoverOrLog(status, request);
+            Family.RecoverOrLog(status, request);
             return;
         }
 
-        Identity.RefreshTokenExtenstion(
+        Family.RefreshTokenExtenstion(
             _ => request(),
             _ =>
             {

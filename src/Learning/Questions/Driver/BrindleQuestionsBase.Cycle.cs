@@ -94,8 +94,8 @@ public abstract partial class BrindleQuestionsBase
         }
         SubmitWrongAnswer();
         consecutiveWrongAnswer = 0;
-        Identity.ResetQuestionIndex();
-        if (!BrindleSetupController.Instance.GetBrindleSettings().TestServerEnabled)
+        Family.ResetQuestionIndex();
+        if (!Controller.GetBrindleSettings().TestServerEnabled)
         {
             CallLater(MoveOn, MoveOnDelay);
             return;
@@ -135,11 +135,11 @@ public abstract partial class BrindleQuestionsBase
             new BrindleSubmitSolutionAPIBody
             {
                 player_id = Facade.GetCurrentPlayerID().AsText(),
-                game = BrindleSetupController.Instance.GetBrindleSettings().BrindleGameName,
+                game = Controller.GetBrindleSettings().BrindleGameName,
                 answer = 0,
                 grade = Facade.GetCurrentPlayerGrade(),
             },
-            Identity.GetAuthTokenFromAppsGroup(),
+            Family.GetAuthTokenFromAppsGroup(),
             answer => EngineLog.Info(answer),
             (_, status) => RecoverToken(status, repeat: null)
         );
@@ -147,7 +147,7 @@ public abstract partial class BrindleQuestionsBase
     /// <summary>Sends a step of the subtopic change. If it fails for good, the overlay must not stay up.</summary>
     private static void Request(Action<string, Action<string, int>> send, bool mayRepeat = true) =>
         send(
-            Identity.GetAuthTokenFromAppsGroup(),
+            Family.GetAuthTokenFromAppsGroup(),
             (_, status) =>
             {
                 if (!RecoverToken(status, mayRepeat ? () => Request(send, mayRepeat: false) : null))
@@ -192,7 +192,7 @@ public abstract partial class BrindleQuestionsBase
             }
             yield return Wait.Seconds(PollSeconds);
         }
-        BrindleSetupController.Instance.previousScreen = BrindleScreenNames.BrindleQuestionScreen;
+        Controller.previousScreen = BrindleScreenNames.BrindleQuestionScreen;
         (CurrentQuestion, NextQuestion) = (NextQuestion, null);
         StartRoutine(ShowQuestion(showLoadScreen));
     }
@@ -238,6 +238,6 @@ public abstract partial class BrindleQuestionsBase
     private static void FinishSubtopicChange()
     {
         Overlay.Release();
-        Identity.ResetQuestionIndex();
+        Family.ResetQuestionIndex();
     }
 }

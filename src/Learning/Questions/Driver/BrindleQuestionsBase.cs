@@ -45,7 +45,7 @@ public abstract partial class BrindleQuestionsBase : Component
     public override void OnCreate()
     {
         QuestionPanel = questionPanelObj;
-        if (!Identity.IsPreschoolSelected())
+        if (!Family.IsPreschoolSelected())
         {
             VisualHintCreator = Get<BrindleVisualHintCreator>();
         }

@@ -61,9 +61,7 @@ public sealed partial class MathsTemplateMasterClass
     private static Template? TemplateOf(QuestionDataJson? question) =>
         question is null
             ? null
-            : Catalog.Load<Template>(
-                TemplatePaths.Of(question.SdkTemplateIndentifier, BrindleSetupController.Instance.IsPortraitMode)
-            );
+            : Catalog.Load<Template>(TemplatePaths.Of(question.SdkTemplateIndentifier, Controller.IsPortraitMode));
 
     private void GenerateQuestion(QuestionDataJson question)
     {

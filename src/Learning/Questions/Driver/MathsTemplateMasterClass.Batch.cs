@@ -91,7 +91,7 @@ public sealed partial class MathsTemplateMasterClass
         _isFetching = true;
         Facade.GetMathTemplateData(
             MathstemplateTempObj.ForCurrentPlayer(),
-            Identity.GetAuthTokenFromAppsGroup(),
+            Family.GetAuthTokenFromAppsGroup(),
             _ =>
             {
                 _isFetching = false;

@@ -30,7 +30,7 @@ public sealed partial class MathsTemplateMasterClass
     private static void Send(BrindleSubmitSolutionAPIBody solution, Action? repeat) =>
         Facade.SubmitSolution(
             solution,
-            Identity.GetAuthTokenFromAppsGroup(),
+            Family.GetAuthTokenFromAppsGroup(),
             OnSuccessSubmitSolution,
             (_, status) => OnFailureSubmitSolution(status, repeat)
         );
@@ -54,9 +54,9 @@ public sealed partial class MathsTemplateMasterClass
             difficulty_level = question.DifficultyLevel,
             grade = Facade.GetCurrentPlayerGrade(),
             subject = Facade.GetCurrentPlayerSubject(),
-            language = Identity.ConvertedLang(),
-            game = BrindleSetupController.Instance.GetBrindleSettings().BrindleGameName,
-            session_id = BrindleSetupController.Instance.sessionId,
+            language = Family.ConvertedLang(),
+            game = Controller.GetBrindleSettings().BrindleGameName,
+            session_id = Controller.sessionId,
             platform = Device.SystemDescription,
             answer = isAnswerCorrect,
             answer_time = m_questionTimeSpent,

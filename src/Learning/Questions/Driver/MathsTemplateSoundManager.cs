@@ -75,7 +75,7 @@ public sealed class MathsTemplateSoundManager : Component
 
     public void GetCorrectHintVoiceOver()
     {
-        var address = BrindleDLLManager.GetInstance.LocalizeText(BrindleDynamicJsonKeys.VoiceOver_Solution_Text);
+        var address = Facade.LocalizeText(BrindleDynamicJsonKeys.VoiceOver_Solution_Text);
         StartRoutine(AudioUtility.DownloadAudioClip(address, clip => correctAnswerHintSound = clip));
     }
 

@@ -11,9 +11,9 @@ public sealed class MathstemplateTempObj
     public static MathstemplateTempObj ForCurrentPlayer() =>
         new()
         {
-            subject = SdkGameManager.Instance.CurrentSubject(),
-            grade = SdkGameManager.Instance.CurrentPlayerGrade(),
-            language = SdkGameManager.Instance.ConvertedLang(),
-            player_id = SdkGameManager.Instance.CurrentPlayerID().AsText(),
+            subject = Family.CurrentSubject(),
+            grade = Family.CurrentPlayerGrade(),
+            language = Family.ConvertedLang(),
+            player_id = Family.CurrentPlayerID().AsText(),
         };
 }

@@ -60,7 +60,7 @@ public sealed class BrindleMathsClosePopup : Component
         callBack?.Invoke();
     }
 
-    private static string Text(string key) => BrindleDLLManager.GetInstance.LocalizeText(key);
+    private static string Text(string key) => Facade.LocalizeText(key);
 }
 
 /// <summary>The picture that fills up on the quit pop-up.</summary>

@@ -41,7 +41,7 @@ public sealed class BrindleExample : Component
     public void AskCompulsoryQuestion() =>
         UnlessCovered(() =>
         {
-            if (!Identity.IsPreschoolSelected())
+            if (!Family.IsPreschoolSelected())
             {
                 BrindleRewardSystem.INSTANCE.StartCompulsoryQuestions("compulsory", 1, 1);
                 return;

@@ -82,7 +82,7 @@ public sealed class BrindleShop : Component
         CoverGame(false);
         ExitShopEvent?.Invoke();
         SendEvent(nameof(EventName.ShopScreenCancel_Clk));
-        BrindleSetupController.Instance.previousScreen = BrindleScreenNames.In_GameScreen;
+        Controller.previousScreen = BrindleScreenNames.In_GameScreen;
     }
 
     public void GoldSmall() =>
@@ -114,7 +114,7 @@ public sealed class BrindleShop : Component
 
     private static bool TurnsAwayPreschooler()
     {
-        if (!Identity.IsPreschoolSelected())
+        if (!Family.IsPreschoolSelected())
         {
             return false;
         }

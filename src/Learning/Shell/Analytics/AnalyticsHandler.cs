@@ -12,10 +12,6 @@ public sealed partial class AnalyticsHandler : Component
 
     private readonly List<IAnalytics> analyticsServices = [];
 
-    private static BrindleSetupController Controller => BrindleSetupController.Instance;
-
-    private static SdkGameManager Family => SdkGameManager.Instance;
-
     private static bool IsEngagementOn => Controller != null && Controller.GetBrindleSettings().EnabledWebEngage;
 
     public override void OnCreate()

@@ -18,14 +18,10 @@ public sealed class BrindleAttributionManager : Component
     public float awaitTime = 3;
     public bool canSendData;
 
-    private static BrindleDLLManager Facade => BrindleDLLManager.GetInstance;
-
-    private static SdkGameManager Family => SdkGameManager.Instance;
-
     public static AttributionType GetAttributionType(string text) =>
         text == nameof(AttributionType.ASA) ? AttributionType.ASA : AttributionType.FDL;
 
-    public override void OnFirstFrame() => BrindleSetupController.Instance.DynamicJsonLoaded += DynamicJsonLoaded;
+    public override void OnFirstFrame() => Controller.DynamicJsonLoaded += DynamicJsonLoaded;
 
     public void OnSuccessToken(string token)
     {
@@ -57,7 +53,7 @@ public sealed class BrindleAttributionManager : Component
     {
         if (Device.IsAndroid && type == AttributionType.FDL)
         {
-            PostData(BrindleSetupController.Instance.sessionId, attributionType, attributionData, Family.UserID());
+            PostData(Controller.sessionId, attributionType, attributionData, Family.UserID());
         }
     }
 

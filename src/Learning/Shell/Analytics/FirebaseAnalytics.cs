@@ -15,7 +15,7 @@ public sealed class FirebaseAnalytics : Component, IAnalytics
 
     public void LogBrindleEvent(string eventName, EventParameters eventMetaData)
     {
-        if (!BrindleSetupController.Instance.GetBrindleSettings().EnabledWebEngage)
+        if (!Controller.GetBrindleSettings().EnabledWebEngage)
         {
             LogFirebaseEvent(eventName, eventMetaData);
         }

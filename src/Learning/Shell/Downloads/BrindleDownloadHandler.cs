@@ -39,8 +39,7 @@ public sealed partial class BrindleDownloadHandler : Component
 
     public override void OnCreate() => instance = instance.OrNull() ?? this;
 
-    public override void OnFirstFrame() =>
-        gameId = BrindleSetupController.Instance.GetBrindleSettings().BrindleGameName;
+    public override void OnFirstFrame() => gameId = Controller.GetBrindleSettings().BrindleGameName;
 
     public override void OnFrame()
     {
@@ -63,7 +62,7 @@ public sealed partial class BrindleDownloadHandler : Component
         else
         {
             ReportNoInternet();
-            BrindleWorkingScreen.Instance.ToggleWorkingScreen(false);
+            Overlay.ToggleWorkingScreen(false);
         }
 
         callback(reachable);

@@ -24,7 +24,7 @@ public sealed class GameIcon : Component
     public void OpenGameLink()
     {
         BrindleHomeGameScreen.Instance.OrNull()?.PlaybtnClickSound();
-        BrindleSetupController.Instance.previousScreen = BrindleScreenNames.RecommendationContentScreen;
+        Controller.previousScreen = BrindleScreenNames.RecommendationContentScreen;
         AnalyticsHandler.instance.LogBrindleEvent(
             EventName.GameRecomScreen_x_tapped,
             new() { [BrindleEventParameters.recommendation_game] = gameName }

@@ -19,7 +19,7 @@ public sealed class ImageDownloader : Component
 
     public void OnStart()
     {
-        url = BrindleDLLManager.GetInstance.GetImageUrl(type, subType, key);
+        url = Facade.GetImageUrl(type, subType, key);
         version = GetVersion(url);
         BrindleDownloadHandler.instance.LoadImage(url, version, LoadImage);
     }

@@ -104,7 +104,7 @@ public sealed partial class SdkGameManager
 
     private void SignInBehindOverlay(Action<string> success, Action<string> failure)
     {
-        var overlay = BrindleWorkingScreen.Instance;
+        var overlay = Overlay;
         var before = overlay.State;
         BrindlePopUp.instance.HandlePopUp(false);
         overlay.Hold();

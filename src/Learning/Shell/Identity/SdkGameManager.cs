@@ -17,10 +17,6 @@ public sealed partial class SdkGameManager : Component
         set => buildUpgraded = value;
     }
 
-    private static BrindleDLLManager Facade => BrindleDLLManager.GetInstance;
-
-    private static BrindleSetupController Controller => BrindleSetupController.Instance;
-
     private static AnalyticsHandler Events => AnalyticsHandler.instance;
 
     private static bool IsAvatarStepDue => !BrindlePlayerPrefs.HasKey(BrindleConstants.AvatarShown);
@@ -199,7 +195,7 @@ public sealed partial class SdkGameManager : Component
                 Controller.LoadQuestionsPanel(chosen);
             }
 
-            BrindleWorkingScreen.Instance.Release();
+            Overlay.Release();
             return;
         }
 

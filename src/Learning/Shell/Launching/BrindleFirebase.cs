@@ -36,7 +36,7 @@ public sealed class BrindleFirebase : Component
         }
         else if (userID == "")
         {
-            dynamicLinkData[BrindleEventParameters.session_id] = BrindleSetupController.Instance.sessionId;
+            dynamicLinkData[BrindleEventParameters.session_id] = Controller.sessionId;
         }
         else
         {

@@ -14,20 +14,18 @@ public sealed class BrindleLangFlags : Component
     // One entry for each picture that is still on its way.
     private Queue<string> iconLinkList = [];
 
-    private static BrindleDLLManager Facade => BrindleDLLManager.GetInstance;
-
     public void FetchData()
     {
         if (cachedIcons.Count == 0)
         {
-            BrindleWorkingScreen.Instance.Hold();
+            Overlay.Hold();
             StartNow();
         }
     }
 
     public void StartNow()
     {
-        var controller = BrindleSetupController.Instance;
+        var controller = Controller;
         Facade.GetAllFlagNList(
             controller.GetBrindleSettings().Name,
             controller.GetCurrentPlatform(),
@@ -38,7 +36,7 @@ public sealed class BrindleLangFlags : Component
 
     public void InstantiateGO()
     {
-        BrindleWorkingScreen.Instance.Hold();
+        Overlay.Hold();
         iconLinkList = [];
         if (cachedIcons.Count > 0)
         {
@@ -97,7 +95,7 @@ public sealed class BrindleLangFlags : Component
 
     private void Onfail(string answer, int status)
     {
-        BrindleWorkingScreen.Instance.Release();
+        Overlay.Release();
         RetryNotice.Offer(FetchData);
     }
 
@@ -126,7 +124,7 @@ public sealed class BrindleLangFlags : Component
     {
         if (iconLinkList.Count == 0)
         {
-            BrindleWorkingScreen.Instance.Release();
+            Overlay.Release();
         }
     }
 }

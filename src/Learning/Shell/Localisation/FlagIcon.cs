@@ -20,7 +20,7 @@ public sealed class FlagIcon : Component
     public UiImage tickImage = null!;
     public Sprite? flagSprite;
 
-    private bool IsCurrentLanguage => flagIconConstructor.Code == SdkGameManager.Instance.ConvertedLang();
+    private bool IsCurrentLanguage => flagIconConstructor.Code == Family.ConvertedLang();
 
     public void SetFlagNLang()
     {

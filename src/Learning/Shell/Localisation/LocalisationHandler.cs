@@ -7,9 +7,7 @@ public sealed class LocalisationHandler : Component
 
     /// <summary>The server's text for a key, or the key itself when there is none.</summary>
     public static string Localise(string? key) =>
-        string.IsNullOrEmpty(key) || BrindleDLLManager.GetInstance == null
-            ? key ?? ""
-            : BrindleDLLManager.GetInstance.LocalizeText(key);
+        string.IsNullOrEmpty(key) || Facade == null ? key ?? "" : Facade.LocalizeText(key);
 
     public static DeviceLanguage GetLanguage() => DetectDeviceLanguage.instance.GetDeviceCurrLanguageENUM();
 

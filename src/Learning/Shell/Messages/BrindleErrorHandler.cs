@@ -3,8 +3,6 @@ namespace Marrowvale.Learning.Shell.Messages;
 /// <summary>Ready-made callbacks for the legacy requests: each shows the outcome as a notice and tidies the overlay.</summary>
 public static class BrindleErrorHandler
 {
-    private static BrindleWorkingScreen Overlay => BrindleWorkingScreen.Instance;
-
     public static void OnDownloadAssetbundleInfo(string msg) => Report(msg);
 
     public static void OnDownloadAssetbundleError(string msg, object? info) { }

@@ -57,7 +57,7 @@ public sealed class BrindlePopUp : Component
     /// <summary>This form also takes the wait overlay down.</summary>
     public void ShowPopUp(string headerKey, string contentKey, string btnName1Key, Action? btn1Event)
     {
-        BrindleWorkingScreen.Instance.Release();
+        Overlay.Release();
         ShowKeys(headerKey, contentKey, (btnName1Key, btn1Event));
     }
 

@@ -137,7 +137,7 @@ public sealed class BrindleWorkingScreen : Component
     {
         if (IsMainThread)
         {
-            BrindleSetupController.Instance.LoadDefaultRegistrationPanels();
+            Controller.LoadDefaultRegistrationPanels();
         }
     }
 

@@ -23,8 +23,8 @@ public sealed class RetryNotice : Component
     /// <summary>For a request that the family waits for. The overlay goes down, and comes back with the retry.</summary>
     public static void Insist(Action request)
     {
-        _instance._overlayBefore ??= BrindleWorkingScreen.Instance.State;
-        BrindleWorkingScreen.Instance.Release();
+        _instance._overlayBefore ??= Overlay.State;
+        Overlay.Release();
         Offer(request);
     }
 
@@ -38,7 +38,7 @@ public sealed class RetryNotice : Component
         Action[] requests = [.. _requests];
         if (_overlayBefore is { IsShown: true } before)
         {
-            BrindleWorkingScreen.Instance.Restore(before);
+            Overlay.Restore(before);
         }
 
         Close();

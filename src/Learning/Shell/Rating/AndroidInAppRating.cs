@@ -8,7 +8,7 @@ public sealed class AndroidInAppRating
     {
         try
         {
-            return BrindleDLLManager.GetInstance.GetIntValueFromDynamicJson(
+            return Facade.GetIntValueFromDynamicJson(
                 BrindleDynamicJsonKeys.Generic_Type,
                 BrindleDynamicJsonKeys.Rating_Subtype,
                 key

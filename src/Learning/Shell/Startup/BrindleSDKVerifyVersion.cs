@@ -13,8 +13,6 @@ public sealed class BrindleSDKVerifyVersion : Component
     public float minGameVersion;
     public float currGameVersion;
 
-    private static BrindleSetupController Controller => BrindleSetupController.Instance;
-
     private static BrindlePopUp PopUp => BrindlePopUp.instance;
 
     public static string FindDeviceId() => BrindleSetupController.FindDeviceId();
@@ -26,7 +24,7 @@ public sealed class BrindleSDKVerifyVersion : Component
     public void CheckSDKVersion()
     {
         os = "android";
-        BrindleDLLManager.GetInstance.ForcedUpdate(
+        Facade.ForcedUpdate(
             Controller.GetBrindleSettings().BrindleGameName,
             BrindleSettings.VERSION,
             os,
@@ -104,7 +102,7 @@ public sealed class BrindleSDKVerifyVersion : Component
     {
         EngineLog.Info(Rule);
         versioncallback = true;
-        SdkGameManager.Instance.FetchParentalLockData();
+        Family.FetchParentalLockData();
         ShowPopUpNow();
     }
 
@@ -112,7 +110,7 @@ public sealed class BrindleSDKVerifyVersion : Component
     private void SdkVersionCallbackFailure(string answer, int status)
     {
         EngineLog.Info(nameof(SdkVersionCallbackFailure) + answer);
-        SdkGameManager.Instance.FetchParentalLockData();
+        Family.FetchParentalLockData();
         ConcludeOnce(Controller.LoadSettings4);
     }
 
@@ -131,11 +129,11 @@ public sealed class BrindleSDKVerifyVersion : Component
 
     private void ShowVerdict()
     {
-        if (BrindleDLLManager.GetInstance.IsForceUpdate())
+        if (Facade.IsForceUpdate())
         {
             ShowForceUpdateAtRuntime(pause: false);
         }
-        else if (BrindleDLLManager.GetInstance.IsShowWarning())
+        else if (Facade.IsShowWarning())
         {
             ShowWarning(afterCancel: Controller.LoadSettings4);
         }

@@ -14,12 +14,6 @@ public sealed partial class BrindleSetupController : Component
 
     public static BrindleSetupController Instance { get; private set; } = null!;
 
-    private static BrindleDLLManager Facade => BrindleDLLManager.GetInstance;
-
-    private static SdkGameManager Family => SdkGameManager.Instance;
-
-    private static BrindleWorkingScreen Overlay => BrindleWorkingScreen.Instance;
-
     private string GameName => GetBrindleSettings().BrindleGameName;
 
     /// <summary>Runs before the first scene. The engine gathers no statistics, so there are none to switch off.</summary>

@@ -14,8 +14,6 @@ public sealed class BrindleSplashScreen : Component
     public List<Node> cloneObjects = [];
     public bool videoEnded;
 
-    private static BrindleDLLManager Facade => BrindleDLLManager.GetInstance;
-
     public override void OnCreate() => instance = this;
 
     public override void OnFirstFrame() => backgroundLogo.SetActive(true);
@@ -53,10 +51,7 @@ public sealed class BrindleSplashScreen : Component
     {
         ShowInPlaceOfLogo<BrindleSplashAnimation>(brindleLocalVideoTemplate, brindleAnimationParent)
             .CheckForAnimationCOmpleted(LocalAnimationIsCompleted);
-        BrindleSetupController.Instance.Reach(
-            BrindleScreenNames.LocalSplashScreen,
-            EventName.SplashLocalAnimationVideo_reached
-        );
+        Controller.Reach(BrindleScreenNames.LocalSplashScreen, EventName.SplashLocalAnimationVideo_reached);
     }
 
     public void DestroyCloneObjects()
@@ -69,7 +64,7 @@ public sealed class BrindleSplashScreen : Component
 
     private static void DownloadMediaError(string error) => EngineLog.Info("DownloadMediaError  " + error);
 
-    private static void AskAndroidPermissionNow() => BrindleSetupController.Instance.ShowAndroidPermission();
+    private static void AskAndroidPermissionNow() => Controller.ShowAndroidPermission();
 
     private void PlayDownloadedVideo(string path)
     {

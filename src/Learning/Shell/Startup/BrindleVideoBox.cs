@@ -31,10 +31,7 @@ public sealed class BrindleVideoBox : Component
     private IEnumerator PrepareAndPlay()
     {
         yield return Wait.Seconds(StartSeconds);
-        BrindleSetupController.Instance.Reach(
-            BrindleScreenNames.DownloadedSplashScreen,
-            EventName.SplashDownloadedVideo_reached
-        );
+        Controller.Reach(BrindleScreenNames.DownloadedSplashScreen, EventName.SplashDownloadedVideo_reached);
         audioSource.Volume = 1;
         videoPlayer.Speaker = audioSource;
         videoPlayer.Failed += GiveUp;

@@ -39,7 +39,7 @@ public static partial class BrindleSpriteManager
         text = Money.Aggregate(text, (soFar, coin) => ReplaceString(soFar, "money" + coin, TagOf(coin), question));
         text = Icons.Aggregate(text, WithOwnTag);
 
-        var showsSigns = BrindleDLLManager.GetInstance.GetCurrentPlayerGrade() >= FirstGradeWithSigns;
+        var showsSigns = Facade.GetCurrentPlayerGrade() >= FirstGradeWithSigns;
         text = ReplaceOutsideTags(text, "CROCless", showsSigns ? "<" : TagOf("CROCless"));
         text = ReplaceOutsideTags(text, "CROChigher", showsSigns ? ">" : TagOf("CROChigher"));
         text = LastWords.Aggregate(text, WithOwnTag);

@@ -99,8 +99,7 @@ public sealed class BrindleVisualHintCreator : Component
 
     public static void SetColorgridFieldColor(UiImage image, Rgba colour) => image.Colour = colour;
 
-    public static void ChangeCanvasMatch(bool isActive) =>
-        BrindleSetupController.Instance.canvas.Match = isActive ? 0 : BlendedMatch;
+    public static void ChangeCanvasMatch(bool isActive) => Controller.canvas.Match = isActive ? 0 : BlendedMatch;
 
     public override void OnFirstFrame()
     {

@@ -98,7 +98,7 @@ internal sealed partial class VisualHintBuild
     private Vec2 GridCellSize(JsonTable item, int columns, int rows, float spacing)
     {
         var size = new Vec2(GetValue(item["width"]), GetValue(item["height"]));
-        if (!BrindleSetupController.Instance.IsPortraitMode || !IsMathsPlayer)
+        if (!Controller.IsPortraitMode || !IsMathsPlayer)
         {
             return new((size.X - spacing) / columns - spacing, (size.Y - spacing) / rows - spacing);
         }

@@ -8,7 +8,7 @@ internal sealed partial class VisualHintBuild(BrindleVisualHintCreator creator, 
     private readonly Dictionary<string, string> _variables = question.varVals ??= [];
     private readonly List<string> _temporaryNames = [];
 
-    private static bool IsMathsPlayer => SdkGameManager.Instance.SubjectType() == Subject.SubjectType.Math;
+    private static bool IsMathsPlayer => Family.SubjectType() == Subject.SubjectType.Math;
 
     public void Run(JsonTable description)
     {
