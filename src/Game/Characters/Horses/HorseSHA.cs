@@ -8,6 +8,9 @@ public class HorseSHA : SnapperHolderAnimation
     [Transient]
     public CharacterBase m_Horse = null!;
 
+    /// <summary>Whether the character under it flies with a rider.</summary>
+    protected virtual bool TakesOff => false;
+
     public override void OnCreate()
     {
         base.OnCreate();
@@ -17,13 +20,13 @@ public class HorseSHA : SnapperHolderAnimation
     public override void Snap(Snapper snapper)
     {
         base.Snap(snapper);
-        m_Horse.Decide<CharacterOnSedleType>(true);
+        NoteRider(true);
     }
 
     public override void SnapSilent(Snapper snapper)
     {
         base.SnapSilent(snapper);
-        m_Horse.Decide<CharacterOnSedleType>(true);
+        NoteRider(true);
     }
 
     public override void Release(Snapper snapper)
@@ -33,12 +36,21 @@ public class HorseSHA : SnapperHolderAnimation
         // The rider may have been mirrored with the horse.
         var rider = snapper.Node;
         rider.LocalScale = rider.LocalScale.WithX(MathF.Abs(rider.LocalScale.X));
-        m_Horse.Decide<CharacterOnSedleType>(false);
+        NoteRider(false);
     }
 
     public override void PlayEffects(Snapper snapper)
     {
         base.PlayEffects(snapper);
         m_Horse.Run<CharacterEmotions>(face => face.PlayExpressionDelayed(ExpressionType.Smile, SecondsToSmile));
+    }
+
+    private void NoteRider(bool rides)
+    {
+        m_Horse.Decide<CharacterOnSedleType>(rides);
+        if (TakesOff)
+        {
+            m_Horse.Decide<SnapedFlyDecisionType>(rides);
+        }
     }
 }

@@ -3,23 +3,17 @@ namespace Marrowvale.Game.Creatures.Harpies;
 /// <summary>The saddle on a harpy's or an eagle's back: she takes off with a rider, and lands without.</summary>
 public class HarpyCharacterSH : HorseSHA
 {
+    protected override bool TakesOff => true;
+
     public override void Snap(Snapper snapper)
     {
         base.Snap(snapper);
-        m_Horse.Decide<SnapedFlyDecisionType>(true);
         LetGo(new DragonPostDragPlacementModelParams());
-    }
-
-    public override void SnapSilent(Snapper snapper)
-    {
-        base.SnapSilent(snapper);
-        m_Horse.Decide<SnapedFlyDecisionType>(true);
     }
 
     public override void Release(Snapper snapper)
     {
         base.Release(snapper);
-        m_Horse.Decide<SnapedFlyDecisionType>(false);
         LetGo(null);
     }
 

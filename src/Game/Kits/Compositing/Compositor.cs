@@ -65,10 +65,7 @@ public class Compositor : UniversalSelectorBase
         var zoomer = CameraControll.Instance.ChangeZoomer<CameraZoomerIn>();
         zoomer.SetDelay(m_ZoomDelayIn);
         zoomer.SetZoom(m_Zoom);
-        if (m_Composition != null)
-        {
-            SetRadiusFor(m_Composition.Node);
-        }
+        SetRadiusForWork();
     }
 
     /// <summary>Opens the station, unless any is open. Bringing the composition in is up to each kit.</summary>
@@ -186,6 +183,30 @@ public class Compositor : UniversalSelectorBase
         return true;
     }
 
+    /// <summary>The opening of kits that lift their work up, and show their GUI only when it is nearly there.</summary>
+    /// <param name="root">The work.</param>
+    /// <param name="cameraPoint">Where the view goes.</param>
+    /// <param name="destination">Where the work goes.</param>
+    /// <param name="initialType">The view to begin with.</param>
+    /// <param name="shown">Runs once that view is selected.</param>
+    protected bool StartWithLift(
+        CompositorCompositionRoot root,
+        Node cameraPoint,
+        Node destination,
+        int initialType,
+        Action shown
+    )
+    {
+        if (!TryEnter(root, cameraPoint))
+        {
+            return false;
+        }
+
+        root.StartCompositor(this, destination);
+        StartRoutine(RevealLater(initialType, shown));
+        return true;
+    }
+
     /// <summary>The routine of kits that show their GUI only when the lift is nearly up.</summary>
     /// <param name="initialType">The view to begin with.</param>
     /// <param name="shown">Runs once that view is selected.</param>
@@ -208,6 +229,14 @@ public class Compositor : UniversalSelectorBase
     {
         m_ActiveType = NoType;
         SetActiveType(type);
+    }
+
+    protected void SetRadiusForWork()
+    {
+        if (m_Composition != null)
+        {
+            SetRadiusFor(m_Composition.Node);
+        }
     }
 
     protected void LightBackButton(bool on) => RunChilds<CompositorBackButtonGraphics>(look => look.SetOn(on));

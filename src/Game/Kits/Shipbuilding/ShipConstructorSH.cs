@@ -69,11 +69,7 @@ public class ShipConstructorSH : SnapperHolder
     /// <summary>Makes sure of a ship root, and of a part or a ghost of every type.</summary>
     public void CreatePartsIfPossible()
     {
-        if (GetAnySnappedSnapper() == null)
-        {
-            FastSnap(Create(m_Source));
-        }
-
+        this.EnsureWork(m_Source);
         foreach (var type in CreationOrder)
         {
             RecreatePart(null, type, check: true);
@@ -86,45 +82,16 @@ public class ShipConstructorSH : SnapperHolder
     /// <param name="check">Only if the ship has no part or ghost of the type.</param>
     public void RecreatePart(BehaviourModelBase? old, ShipViewType type, bool check)
     {
-        if (
-            (check && Array.Exists(GetAllBelow<ShipObjectType>(), part => part.m_Type == type))
-            || DragonHouseManager.Instance.GetShipTemplate((int)type) is not { } template
-        )
+        var isThere = check && Array.Exists(GetAllBelow<ShipObjectType>(), part => part.m_Type == type);
+        if (!isThere && DragonHouseManager.Instance.GetShipTemplate((int)type) is { } template)
         {
-            return;
-        }
-
-        var ghost = Create(template);
-        if (Array.Find(GetAllBelow<CompositorSnapperHolder>(), IsItsSlot) is not { } slot)
-        {
-            SceneObjectHelper.SafeDestroyObject(ghost.Node);
-            return;
-        }
-
-        var leaving = slot.GetAnySnappedSnapper();
-        slot.FastSnap(ghost);
-        if (leaving != null)
-        {
-            CompositorSnapperHolder.ExchangeParts(leaving, ghost);
-        }
-
-        ghost.Run<CompositorObjectBehaviourModel>(model => model.SetCompositor(m_Composition.GetCompositor()));
-
-        bool IsItsSlot(CompositorSnapperHolder candidate) =>
-            candidate.CanSnap(ghost)
-            && ghost.CanBeSnapped(candidate)
-            && (old == null || candidate.GetAnySnappedSnapper() is not { } held || held.Node == old.Node);
-    }
-
-    public void RemoveTemplateParts()
-    {
-        foreach (var ghost in Parts().Where(part => part.m_Template))
-        {
-            ShipCompositorObjectBehaviourModel.DropAll(ghost.Node);
+            this.AddGhost(template, old, m_Composition.GetCompositor());
         }
     }
 
-    public bool IsEmptyOrTemplateOnly() => Parts().TrueForAll(part => part.m_Template);
+    public void RemoveTemplateParts() => this.DropGhosts<ShipObjectType>();
+
+    public bool IsEmptyOrTemplateOnly() => this.HasOnlyGhosts<ShipObjectType>();
 
     /// <summary>Sends the clutches to the ship. Outside the station, the hooks let a finished one go.</summary>
     public void SyncClutchesToShip(bool editing, bool fast)
@@ -138,12 +105,6 @@ public class ShipConstructorSH : SnapperHolder
     }
 
     public void SyncClutchesToShipInstant() => Array.ForEach(m_ClutchSystems, system => system.SyncToShipInstant());
-
-    private static Snapper Create(Template source) =>
-        ObjectInstanceCreator.StaticCreateObject(source, Vec3.Zero, Quat.Identity, 1).Get<Snapper>()!;
-
-    private List<ShipObjectType> Parts() =>
-        [.. m_SnapTransforms.SelectMany(spot => spot.GetAllBelow<ShipObjectType>())];
 
     private IEnumerator SyncAfterLoad()
     {

@@ -54,11 +54,7 @@ public class SnowmanConstructorSH : SnapperHolder
     /// <summary>Makes sure of a snowman root, and of a part or a ghost of every type.</summary>
     public void CreatePartsIfPossible()
     {
-        if (GetAnySnappedSnapper() == null)
-        {
-            FastSnap(Create(m_Source));
-        }
-
+        this.EnsureWork(m_Source);
         foreach (var type in CreationOrder)
         {
             RecreatePart(null, type, check: true);
@@ -71,49 +67,14 @@ public class SnowmanConstructorSH : SnapperHolder
     /// <param name="check">Only if the snowman has no part or ghost of the type.</param>
     public void RecreatePart(BehaviourModelBase? old, SnowmanViewType type, bool check)
     {
-        if (
-            (check && Array.Exists(GetAllBelow<SnowmanObjectType>(), part => part.m_Type == type))
-            || DragonHouseManager.Instance.GetSnowmanTemplate((int)type) is not { } template
-        )
+        var isThere = check && Array.Exists(GetAllBelow<SnowmanObjectType>(), part => part.m_Type == type);
+        if (!isThere && DragonHouseManager.Instance.GetSnowmanTemplate((int)type) is { } template)
         {
-            return;
-        }
-
-        var ghost = Create(template);
-        if (Array.Find(GetAllBelow<CompositorSnapperHolder>(), IsItsSlot) is not { } slot)
-        {
-            SceneObjectHelper.SafeDestroyObject(ghost.Node);
-            return;
-        }
-
-        var leaving = slot.GetAnySnappedSnapper();
-        slot.FastSnap(ghost);
-        if (leaving != null)
-        {
-            CompositorSnapperHolder.ExchangeParts(leaving, ghost);
-        }
-
-        ghost.Run<CompositorObjectBehaviourModel>(model => model.SetCompositor(m_Composition.GetCompositor()));
-
-        bool IsItsSlot(CompositorSnapperHolder candidate) =>
-            candidate.CanSnap(ghost)
-            && ghost.CanBeSnapped(candidate)
-            && (old == null || candidate.GetAnySnappedSnapper() is not { } held || held.Node == old.Node);
-    }
-
-    public void RemoveTemplateParts()
-    {
-        foreach (var ghost in Parts().Where(part => part.m_Template))
-        {
-            SnowmanCompositorObjectBehaviourModel.DropAll(ghost.Node);
+            this.AddGhost(template, old, m_Composition.GetCompositor());
         }
     }
 
-    public bool IsEmptyOrTemplateOnly() => Parts().TrueForAll(part => part.m_Template);
+    public void RemoveTemplateParts() => this.DropGhosts<SnowmanObjectType>();
 
-    private static Snapper Create(Template source) =>
-        ObjectInstanceCreator.StaticCreateObject(source, Vec3.Zero, Quat.Identity, 1).Get<Snapper>()!;
-
-    private List<SnowmanObjectType> Parts() =>
-        [.. m_SnapTransforms.SelectMany(spot => spot.GetAllBelow<SnowmanObjectType>())];
+    public bool IsEmptyOrTemplateOnly() => this.HasOnlyGhosts<SnowmanObjectType>();
 }

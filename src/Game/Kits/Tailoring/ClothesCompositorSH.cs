@@ -53,11 +53,7 @@ public class ClothesCompositorSH : SnapperHolder
 
     public void CreatePartsIfPossible()
     {
-        if (GetAnySnappedSnapper() == null)
-        {
-            FastSnap(Create(m_Source));
-        }
-
+        this.EnsureWork(m_Source);
         Array.ForEach(CreationOrder, type => RecreatePart(null, type, check: true));
     }
 
@@ -67,42 +63,14 @@ public class ClothesCompositorSH : SnapperHolder
     /// <param name="check">Only if there is no part of that type yet.</param>
     public void RecreatePart(BehaviourModelBase? old, ClothesViewType type, bool check)
     {
-        var present = check && GetAllBelow<ClothesObjectType>().Any(part => part.m_Type == type);
-        if (present || ConstructableClothesManager.Instance.GetClothesTemplate(type) is not { } template)
+        var isThere = check && Array.Exists(GetAllBelow<ClothesObjectType>(), part => part.m_Type == type);
+        if (!isThere && ConstructableClothesManager.Instance.GetClothesTemplate(type) is { } template)
         {
-            return;
+            this.AddGhost(template, old, m_Composition.GetCompositor());
         }
-
-        var ghost = Create(template);
-        var slot = GetAllBelow<CompositorSnapperHolder>()
-            .Where(holder => holder.CanSnap(ghost) && ghost.CanBeSnapped(holder))
-            .FirstOrDefault(holder => old == null || (holder.GetAnySnappedSnapper()?.Node ?? old.Node) == old.Node);
-        if (slot == null)
-        {
-            SceneObjectHelper.SafeDestroyObject(ghost.Node);
-            return;
-        }
-
-        var previous = slot.GetAnySnappedSnapper();
-        slot.FastSnap(ghost);
-        if (previous != null)
-        {
-            CompositorSnapperHolder.ExchangeParts(previous, ghost);
-        }
-
-        ghost.Get<CompositorObjectBehaviourModel>()!.SetCompositor(m_Composition.GetCompositor());
     }
 
-    public bool IsEmptyOrTemplateOnly() => ShipParts().TrueForAll(part => part.m_Template);
+    public bool IsEmptyOrTemplateOnly() => this.HasOnlyGhosts<ShipObjectType>();
 
-    public void RemoveTemplateParts() =>
-        ShipParts()
-            .FindAll(part => part.m_Template)
-            .ForEach(ghost => ShipCompositorObjectBehaviourModel.DropAll(ghost.Node));
-
-    private static Snapper Create(Template source) =>
-        ObjectInstanceCreator.StaticCreateObject(source, Vec3.Zero, Quat.Identity, 1).Get<Snapper>()!;
-
-    private List<ShipObjectType> ShipParts() =>
-        [.. m_SnapTransforms.SelectMany(spot => spot.GetAllBelow<ShipObjectType>())];
+    public void RemoveTemplateParts() => this.DropGhosts<ShipObjectType>();
 }

@@ -15,29 +15,14 @@ public class SnowmanCompositor : Compositor
         base.Init();
     }
 
-    public override bool StartCompositor(CompositorCompositionRoot root, Node cameraPoint)
-    {
-        if (!TryEnter(root, cameraPoint))
-        {
-            return false;
-        }
-
-        root.StartCompositor(this, m_CompositionDestination);
-        StartRoutine(RevealLater((int)m_InitialType, RefreshBackButton));
-        return true;
-    }
+    public override bool StartCompositor(CompositorCompositionRoot root, Node cameraPoint) =>
+        StartWithLift(root, cameraPoint, m_CompositionDestination, (int)m_InitialType, RefreshBackButton);
 
     public override void OnSnap() => RefreshBackButton();
 
     public override void OnSnapRelease() => RefreshBackButton();
 
-    public void PostCreateParts()
-    {
-        if (m_Composition != null)
-        {
-            SetRadiusFor(m_Composition.Node);
-        }
-    }
+    public void PostCreateParts() => SetRadiusForWork();
 
     public void RefreshBackButton()
     {
