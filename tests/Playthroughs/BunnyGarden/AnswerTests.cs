@@ -20,6 +20,19 @@ public sealed class AnswerTests
         }
     }
 
+    [Theory]
+    [InlineData(0, "Grapes")]
+    [InlineData(0, "HoneyJar")]
+    [InlineData(1, "PlainCar")]
+    public void What_stands_on_a_table_amid_the_grass_stays_there_when_it_is_tapped(int floor, string toy)
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor);
+        var place = play.Find(toy).Foot;
+        play.Hold(toy, seconds: 0.3f);
+        play.Settle(play.Find(toy));
+        Assert.InRange(Vec2.Distance(place, play.Find(toy).Foot), 0, 0.1f);
+    }
+
     [Fact]
     public void Nobody_is_met_twice()
     {

@@ -109,6 +109,10 @@ internal sealed partial class Floor
             {
                 Grounds.Lean(ground, this);
             }
+            else if (part.Number("data-above") is { } height)
+            {
+                Grounds.CatchAbove(node, part.Outline, height / Sprite.ArtPixelsPerUnit, ground);
+            }
         }
         if (part.HasClass("toy"))
         {

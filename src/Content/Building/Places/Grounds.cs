@@ -109,6 +109,14 @@ internal static class Grounds
         return collider;
     }
 
+    /// <summary>What is let go up to a height above a table falls on it, and not on the ground behind.</summary>
+    public static void CatchAbove(Node marker, Vec2[] outline, float height, Collider table)
+    {
+        var top = Rect.Around(outline);
+        var (left, right) = (new Vec2(top.Left, top.Top + LineAbove), new Vec2(top.Right, top.Top + LineAbove));
+        AddReserve(marker, [left, right, right + Vec2.Up * height, left + Vec2.Up * height], table, up: false);
+    }
+
     /// <summary>What is let go within an outline hops up to a ground above it.</summary>
     public static void Lift(Node marker, Vec2[] outline, Collider ground) =>
         AddReserve(marker, outline, ground, up: true);

@@ -6,6 +6,9 @@ namespace Marrowvale.Content.Islands.BunnyGarden;
 [ToyBox]
 internal static class GardenToys
 {
+    /// <summary>Crumbs as a person makes them would cover a small animal's whole face.</summary>
+    public const ParticleType SmallCrumbs = ParticleType.MTN_SaltSprinkle;
+
     private static ArtSheet Sheet => Art.Sheet("Islands/BunnyGarden/Toys");
 
     public static Toy GardenBunny() =>
@@ -22,7 +25,7 @@ internal static class GardenToys
             .Fidgets(ExpressionType.Smile, least: 2, most: 5)
             .FitsTray()
             .Calls(Voice.Critter with { Pitch = 720 }, Foley.Squeak([1300, 1700, 1500], 0.09).Times(2, 0.14))
-            .With(it => it["Mouth"].AddMouth("LamaEater", reach: 0.45f, drinks: false))
+            .With(it => it["Mouth"].AddMouth("LamaEater", reach: 0.45f, drinks: false).m_EatParticle = SmallCrumbs)
             .OnPalm();
 
     public static Toy WateringCan() =>

@@ -72,7 +72,8 @@ internal static class GardenTools
                     (stone.m_Template, stone.m_TemplateWorm) = (Toys.Template(StoneHole), Toys.Template(StoneWorm))
                 )
             )
-            .InBothArms();
+            .InBothArms()
+            .With(it => it.Part("Top").HoldsAnything(widest: 0.9f));
 
     public static Toy StoneHole() =>
         new Untouchable(Sheet["StoneHole"], typeof(StandardDynamicBehaviourModel)).With(it => it.Add<StoneHoleTimer>());

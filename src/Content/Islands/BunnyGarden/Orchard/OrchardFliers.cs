@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Marrowvale.Engine.Audio.Synthesis;
+using static Marrowvale.Content.Islands.BunnyGarden.GardenToys;
 using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 using static Marrowvale.Game.Scene.Ground.Paths.VikingsChickenType;
 
@@ -109,7 +110,7 @@ internal static class OrchardFliers
 
     private static Toy WithBeak(this Toy bird, string eater, Recipe call)
     {
-        bird["Mouth"].AddMouth(eater, drinks: false);
+        bird["Mouth"].AddMouth(eater, drinks: false).m_EatParticle = SmallCrumbs;
         return bird.Calls(Voice.Critter, call);
     }
 }

@@ -1,4 +1,5 @@
 using Marrowvale.Engine.Audio.Synthesis;
+using static Marrowvale.Content.Islands.BunnyGarden.GardenToys;
 using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 
 namespace Marrowvale.Content.Islands.BunnyGarden.Woods;
@@ -39,7 +40,8 @@ internal static class WoodsAnimals
 
         // Its paws hold only what it picks up itself; what the child brings goes straight to its mouth.
         squirrel.Get<HogSnapperHolder>().Parameters.m_SnapTags.Clear();
-        squirrel["Mouth"].AddMouth("MouseEater", drinks: false).m_FoodOutside = true;
+        var mouth = squirrel["Mouth"].AddMouth("MouseEater", drinks: false);
+        (mouth.m_FoodOutside, mouth.m_EatParticle) = (true, SmallCrumbs);
         return squirrel.OnPalm();
     }
 
@@ -60,8 +62,7 @@ internal static class WoodsAnimals
             .Sounds(PickSounds.Gel, DropSounds.Gel)
             .Walks(WoodsClips.Frog)
             .Calls(Voice.Critter with { Pitch = 240 }, croak);
-        // Crumbs as a person makes them would cover its whole face.
-        frog["Mouth"].AddMouth("SmallBirdEater", drinks: false).m_EatParticle = ParticleType.MTN_SaltSprinkle;
+        frog["Mouth"].AddMouth("SmallBirdEater", drinks: false).m_EatParticle = SmallCrumbs;
 
         var cord = frog["Cord"].Add<LineView>(line => (line.Width, line.Colour) = (0.09f, Rgba.Hex("#f0647a")));
         frog["Cord"]
