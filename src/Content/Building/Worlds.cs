@@ -12,4 +12,24 @@ internal static class Worlds
     public const string GiantsHarbour = "RevazarErozavo";
     public const string BunnyGarden = "Gardens";
     public const string HalloweenMarket = "RevazarErozavo#1";
+
+    /// <summary>What each is called on the map, and the folder with its code and its tests.</summary>
+    public static readonly (string World, string Label, string Folder)[] All =
+    [
+        (Oakhollow, nameof(Oakhollow), "Castle"),
+        (DwarfMountain, nameof(DwarfMountain), nameof(DwarfMountain)),
+        (WitchHouse, nameof(WitchHouse), nameof(WitchHouse)),
+        (SkySailorVillage, nameof(SkySailorVillage), nameof(SkySailorVillage)),
+        (DragonPlayground, nameof(DragonPlayground), nameof(DragonPlayground)),
+        (BunnyGarden, nameof(BunnyGarden), nameof(BunnyGarden)),
+        (GiantsHarbour, nameof(GiantsHarbour), "Harbour"),
+        (HalloweenMarket, nameof(HalloweenMarket), "Harbour"),
+        (SantasWorkshop, nameof(SantasWorkshop), "Harbour"),
+    ];
+
+    public static string LabelOf(string world) => Array.Find(All, island => island.World == world).Label;
+
+    /// <summary>The world name of an island that is asked for by any of its names. Others are left as they are.</summary>
+    public static string Find(string name) =>
+        Array.Find(All, island => name == island.World || name == island.Label || name == island.Folder).World ?? name;
 }

@@ -3,33 +3,29 @@ using System.Globalization;
 namespace Marrowvale.Content.Map;
 
 /// <summary>One island of the map: its drawing, where the ship enters it, and whether questions come first.</summary>
-/// <param name="Name">Of its drawing, and of its marker in Sea.svg.</param>
 /// <param name="World">One of <see cref="Worlds"/>.</param>
 /// <param name="Floors">Those that have a level button; the ship lies at the first.</param>
 /// <param name="AsksQuestions">Whether a run of questions stands before the voyage.</param>
 /// <param name="ShipX">The camera's x on the floor at which the ship lies.</param>
-internal sealed record MapIsland(
-    string Name,
-    string World,
-    int[] Floors,
-    bool AsksQuestions,
-    float ShipX = MapIsland.LeftEnd
-)
+internal sealed record MapIsland(string World, int[] Floors, bool AsksQuestions, float ShipX = MapIsland.LeftEnd)
 {
     public const float LeftEnd = 8.89f;
 
     public static MapIsland[] All =>
         [
-            new("Oakhollow", Worlds.Oakhollow, [0, 1, 2], AsksQuestions: false, ShipX: 79.1f),
-            new("DwarfMountain", Worlds.DwarfMountain, [0, 1, 2], AsksQuestions: true),
-            new("WitchHouse", Worlds.WitchHouse, [0, 1], AsksQuestions: true),
-            new("SkySailorVillage", Worlds.SkySailorVillage, [0, 1], AsksQuestions: false),
-            new("DragonPlayground", Worlds.DragonPlayground, [0, 1], AsksQuestions: true),
-            new("SantasWorkshop", Worlds.SantasWorkshop, [2], AsksQuestions: false),
-            new("GiantsHarbour", Worlds.GiantsHarbour, [0], AsksQuestions: false),
-            new("BunnyGarden", Worlds.BunnyGarden, [0, 1], AsksQuestions: true),
-            new("HalloweenMarket", Worlds.HalloweenMarket, [1], AsksQuestions: false),
+            new(Worlds.Oakhollow, [0, 1, 2], AsksQuestions: false, ShipX: 79.1f),
+            new(Worlds.DwarfMountain, [0, 1, 2], AsksQuestions: true),
+            new(Worlds.WitchHouse, [0, 1], AsksQuestions: true),
+            new(Worlds.SkySailorVillage, [0, 1], AsksQuestions: false),
+            new(Worlds.DragonPlayground, [0, 1], AsksQuestions: true),
+            new(Worlds.SantasWorkshop, [2], AsksQuestions: false),
+            new(Worlds.GiantsHarbour, [0], AsksQuestions: false),
+            new(Worlds.BunnyGarden, [0, 1], AsksQuestions: true),
+            new(Worlds.HalloweenMarket, [1], AsksQuestions: false),
         ];
+
+    /// <summary>Of its drawing, and of its marker in Sea.svg.</summary>
+    public string Name => Worlds.LabelOf(World);
 
     public int Index => GameScene.WorldNames.ToList().IndexOf(World);
 

@@ -5,11 +5,7 @@ internal sealed class MonkeyCommand : IWorkbenchCommand
 {
     public Command Describe()
     {
-        var world = new Option<string>("--world")
-        {
-            Description = "An island's world name, or \"learning\".",
-            Required = true,
-        };
+        var world = new Option<string>("--world") { Description = "An island, or \"learning\".", Required = true };
         var seed = new Option<int>("--seed")
         {
             Description = "The same seed plays the same game.",

@@ -95,7 +95,7 @@ internal partial class Playtest : TestWorld
         LiftFingers();
         (StateManager.Current as GamePlayState)?.OnMap();
         RunUntil(() => StateManager.Current is MapStateBase or IntroState);
-        Enter(world);
+        Enter(Worlds.Find(world));
     }
 
     /// <summary>Ends the program, by quitting (which saves) or as if killed, and starts it again on the same island.</summary>
@@ -110,6 +110,7 @@ internal partial class Playtest : TestWorld
 
     protected void Begin(string world, int? floor, Action<Island>? more)
     {
+        world = Worlds.Find(world);
         if (more is not null)
         {
             _additions[App.TruncateIfNeededName(world)] = more;

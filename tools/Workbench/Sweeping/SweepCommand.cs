@@ -7,7 +7,7 @@ internal sealed class SweepCommand : IWorkbenchCommand
 
     public Command Describe()
     {
-        var world = new Option<string>("--world") { Description = "An island's world name.", Required = true };
+        var world = new Option<string>("--world") { Description = "An island, by any of its names.", Required = true };
         var floor = new Option<int?>("--floor") { Description = "One floor, if not all; 0 is the lowest." };
         var step = new Option<float>("--step")
         {
