@@ -4,7 +4,8 @@ namespace Marrowvale.Content.Characters;
 [ToyBox]
 internal static class Seats
 {
-    public static Toy Stool() => Wooden("Stool").Seats(CharacterAnimations.Chair, NoGiants);
+    public static Toy Stool() =>
+        Wooden("Stool").Seats(CharacterAnimations.Chair, NoGiants).LetsFallAtFeet(new(0, 0.5f), 0.4f);
 
     public static Toy Chair() => Wooden("Chair").Seats(CharacterAnimations.Chair, NoGiants);
 

@@ -23,7 +23,7 @@ internal static class CottageToys
         new Toy(Sheet["StarRattle"]).Sounds(PickSounds.Shaker, DropSounds.Shaker).InHand().LiesDown().FitsTray();
 
     public static Toy BatUmbrella() =>
-        new Toy(Sheet["BatUmbrella"]).Sounds(PickSounds.Clothes, DropSounds.Wood).InHand(lean: 20);
+        new Toy(Sheet["BatUmbrella"]).Sounds(PickSounds.Clothes, DropSounds.Wood).InHand(lean: 20).LiesDown(-118);
 
     public static Toy MoonMicrophone() =>
         new Toy(Sheet["MoonMicrophone"])
