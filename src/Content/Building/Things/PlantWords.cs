@@ -38,7 +38,10 @@ internal static class PlantWords
         return seat;
     }
 
-    /// <summary>The seat, and whoever is in it, can be reached only while the bush is parted.</summary>
+    /// <summary>
+    /// The seat, and whoever is in it, can be reached only while the bush is parted. Its marker "Cover" goes on below the
+    /// leaves, where the foot of a long thing is.
+    /// </summary>
     public static void Conceals(this Prop bush, HiddenBushSnapperHolderAnimation seat, HiddenCharacterBush parts)
     {
         parts.m_CharacterSnapper = seat;
@@ -46,7 +49,7 @@ internal static class PlantWords
         parts.m_OffBodies =
         [
             .. bush.AddBodies(PhysicsBodyType.Click, "Shut"),
-            .. bush.AddBodies(PhysicsBodyType.InteractionBlock, "Shut"),
+            .. bush.AddBodies(PhysicsBodyType.InteractionBlock, "Cover"),
         ];
     }
 
