@@ -5,7 +5,7 @@ namespace Marrowvale.Content.Characters;
 internal static class Seats
 {
     public static Toy Stool() =>
-        Wooden("Stool").Seats(CharacterAnimations.Chair, NoGiants).LetsFallAtFeet(new(0, 0.5f), 0.4f);
+        Wooden("Stool").Seats(CharacterAnimations.Chair, NoGiants).LetsFallAtFeet(new(0, 0.5f), 0.4f).Snaps();
 
     public static Toy Chair() => Wooden("Chair").Seats(CharacterAnimations.Chair, NoGiants);
 

@@ -15,6 +15,8 @@ internal static class HintWords
     /// <summary>Over all toys, held ones too.</summary>
     public const int SortingOrder = 20;
 
+    private const float NearTop = 0.5f;
+
     private static ArtSheet Sheet => FeatureContent.Sheet("Lessons");
 
     public static void Install()
@@ -53,10 +55,10 @@ internal static class HintWords
                 {
                     var art = it.Art;
                     (hint.m_HintKey, hint.m_HintTemplate) = (key, AddBubble(art, goal, low ? "LowBubble" : "Bubble"));
-                    hint.m_Destination = it.Root.MarkAt(
-                        "HintSpot",
-                        it.Root.ToWorld(new(art.Bounds.Left, art.Bounds.Center.Y))
-                    );
+
+                    // Beside a tall thing the bubble would cover whoever stands there.
+                    var height = low ? art.Bounds.Center.Y : MathF.Max(art.Bounds.Center.Y, art.Bounds.Top - NearTop);
+                    hint.m_Destination = it.Root.MarkAt("HintSpot", it.Root.ToWorld(new(art.Bounds.Left, height)));
                 })
             );
 

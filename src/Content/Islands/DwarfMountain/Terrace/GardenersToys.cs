@@ -28,7 +28,7 @@ internal static class GardenersToys
             (it.m_Wheel1, it.m_Wheel2) = (mower["Wheel1"], mower["Wheel2"]);
         });
         AddBlade<LawnMoverInteractionComponent>(mower, bladesPerSecond: 50).m_LawnMover = engine;
-        return mower;
+        return mower.Snaps();
     }
 
     public static Toy LawnRake() =>

@@ -67,7 +67,8 @@ internal static class GrottoToys
             .Sounds(PickSounds.Plastic, DropSounds.Plastic)
             .With(it =>
                 it.AddSeat<BabyToiletSnapperHolder>(CharacterAnimations.Chair, seat => seat.m_AcceptGinats = false)
-            );
+            )
+            .Snaps();
 
     /// <summary>Spreads in a dancer's hand.</summary>
     public static Toy DancingFan()

@@ -75,7 +75,7 @@ internal static class CottageToys
             holder.m_ZigZags.m_InitialyAlpha1 = false;
         });
         lamp.Add<LampSelectificator>();
-        return lamp.SnapsWith(CastleSounds.CandleOn);
+        return lamp.SnapsWith(CastleSounds.CandleOn).Snaps();
     }
 
     public static Toy HairDryer()
