@@ -5,7 +5,7 @@ public sealed class AnswerTests
     [Theory]
     [InlineData(0, "RainButt", "Pinwheel", "Toadstool", "Den", "Log", "Molehill")]
     [InlineData(0, "SeedStall", "IvyUrn", "PottingTable", "Boulder", "OwlNest", "ParrotPerch", "DuckNest")]
-    [InlineData(1, "EggBoot", "EggBucket", "EggPot", "EggGate", "LeftSteps")]
+    [InlineData(1, "EggBoot", "EggBucket", "EggPot", "EggGate", "LeftSteps", "Poster", "EggBoard")]
     public void What_has_an_outline_answers_a_tap_with_a_move_and_a_sound(int floor, params string[] things)
     {
         using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor);

@@ -32,4 +32,15 @@ public class LandingTests
             (play.Find("Toadstool").IsInside("BrewPot"), play.Find("WitchsCat").IsInside("BrewPot"))
         );
     }
+
+    [Fact]
+    public void What_a_small_pet_has_no_use_for_falls_beside_its_face()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);
+        var cat = play.Find("WitchsCat");
+        play.Drag("Toadstool", onto: cat.Position.XY + new Vec2(0.1f, 0.7f));
+        var toadstool = play.Find("Toadstool");
+        Assert.InRange(toadstool.Position.X - cat.Position.X, 0.6f, 1);
+        Assert.True(toadstool.Position.Z < cat.Position.Z);
+    }
 }

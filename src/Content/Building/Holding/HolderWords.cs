@@ -19,11 +19,12 @@ internal static class HolderWords
     /// <param name="middle">The middle of its body.</param>
     /// <param name="radius">Less than the half of its height.</param>
     /// <param name="wider">By how much the body reaches further to either side.</param>
-    public static Toy LetsFallAtFeet(this Toy large, Vec2 middle, float radius, float wider = 0)
+    /// <param name="aside">How far from a small one's middle they fall, or they would hide its face.</param>
+    public static Toy LetsFallAtFeet(this Toy large, Vec2 middle, float radius, float wider = 0, float aside = 0)
     {
         // Behind the owner, so that mouth, seat and hat are asked first.
         var feet = new Node("Feet", large) { LocalPosition = new(0, 0, 0.05f) };
-        feet.Add<FeetHolder>(holder => holder.m_SnapTransforms = [feet]);
+        feet.Add<FeetHolder>(holder => (holder.m_SnapTransforms, holder.m_Aside) = ([feet], aside));
         var side = Vec2.Right * wider;
         Bodies.Capsule(feet, middle - side, middle + side, radius, PhysicsBodyType.SnapperHolder, feet);
         return large;

@@ -32,6 +32,7 @@ internal static class PosterGame
         wing.Prop("PosterBack").AddButton<GardensPosterButton>(it => (it.m_Poster, it.m_Direction) = (poster, -1));
         wing.Prop("PosterOn").AddButton<GardensPosterButton>(it => (it.m_Poster, it.m_Direction) = (poster, 1));
         AddCounter(wing);
+        easel.Answers(new MotionClip("Rock", 0.6f).Wobble("", 0.8), PickSounds.Wood).LetsScroll();
         return poster;
     }
 
@@ -90,12 +91,16 @@ internal static class PosterGame
         return splat;
     }
 
-    private static GardensPosterProgress AddEggBoard(Prop board) =>
-        board.Add<GardensPosterProgress>(progress =>
+    private static GardensPosterProgress AddEggBoard(Prop board)
+    {
+        var score = board.Add<GardensPosterProgress>(progress =>
         {
             progress.m_EggObjects = [.. board.All("Egg")];
             progress.m_EggColors = progress.m_EggObjects.ConvertAll(_ => Rgba.Clear);
         });
+        board.Answers(new MotionClip("Rock", 0.6f).Wobble("", 2), PickSounds.Wood).LetsScroll();
+        return score;
+    }
 
     private static GardensPosterBalloonsManager AddBalloons(Thing zone) =>
         zone.Add<GardensPosterBalloonsManager>(manager =>

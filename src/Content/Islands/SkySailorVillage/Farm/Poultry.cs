@@ -72,7 +72,7 @@ internal static class Poultry
     {
         var bird = FarmAnimals.Pet<VikingsChickenBehaaviourModel>(Sheet[name], eater, call).Tagged(Figure.Tag);
         bird.Get<VikingsChickenBehaaviourModel>().m_Type = kind;
-        return bird.LetsFallAtFeet(new(0, 0.6f), 0.35f);
+        return bird.LetsFallAtFeet(new(0, 0.6f), 0.35f, aside: 0.75f);
     }
 
     private static Toy Young<TBehaviour>(string name, VikingsChickenType kind, Recipe call)

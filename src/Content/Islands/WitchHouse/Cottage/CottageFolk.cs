@@ -19,7 +19,7 @@ internal static class CottageFolk
         FarmAnimals
             .Pet(CottageToys.Sheet["GingerCat"], "CatEater", Vowels([520, 760, 480], "miau", 0.55, 0.6))
             .Sheds(Hues.Orange)
-            .LetsFallAtFeet(new(0, 0.6f), 0.45f);
+            .LetsFallAtFeet(new(0, 0.6f), 0.45f, aside: 0.75f);
 
     /// <summary>The witch's baby, in a bat's romper. It goes into any seat or bed that people do.</summary>
     public static Toy BatBaby()
@@ -39,7 +39,10 @@ internal static class CottageFolk
         var player = baby["Model"].Follows(BabyPoses());
         player.KeepsState = true;
         baby.Add<BabyAnimator>(animator => animator.m_Animator = player);
-        return FarmAnimals.WithFace(baby, "BabyEater").Sheds(Hues.Clay).LetsFallAtFeet(new(0, 0.6f), 0.45f);
+        return FarmAnimals
+            .WithFace(baby, "BabyEater")
+            .Sheds(Hues.Clay)
+            .LetsFallAtFeet(new(0, 0.6f), 0.45f, aside: 0.75f);
     }
 
     /// <summary>With no flag on, it kicks, as it does in the hand.</summary>

@@ -26,7 +26,7 @@ internal static class ForestFolk
 
     public static Toy GigglingFlower()
     {
-        var flower = new Toy(ToySheet["GigglingFlower"]).Sounds(PickSounds.Clay, DropSounds.Clay).Snaps();
+        var flower = new Toy(ToySheet["GigglingFlower"]).Sounds(PickSounds.Clay, DropSounds.Clay).Snaps().OnPalm();
         FarmAnimals.AddFace<CharacterEmotions>(flower.Voiced<Toy, CharacterBase>(Voice.Critter), "FlowersEater");
         flower.Add<ObjectDragger>();
         var nod = new MotionClip("Nod", 2.6f).Looping().Sway("Stalk", 7).Sway("Head", 10).Lagging(0.15);
