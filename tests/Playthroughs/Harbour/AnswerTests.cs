@@ -60,6 +60,16 @@ public class AnswerTests
     }
 
     [Fact]
+    public void The_markets_scarecrow_swaps_its_hat_and_keeps_the_new_one()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 1);
+        Assert.True(play.Find("StrawHat").IsInside("Scarecrow"));
+        play.Drag("PiratesHat", onto: "Scarecrow/HatTrigger");
+        play.LeaveAndComeBack();
+        Assert.True(play.Find("PiratesHat").IsInside("Scarecrow") && !play.Find("StrawHat").IsInside("Scarecrow"));
+    }
+
+    [Fact]
     public void Whoever_is_let_go_over_the_hot_tubs_wall_bathes()
     {
         using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 2);

@@ -236,19 +236,24 @@ public class HolderTests
         }
     }
 
-    [Fact]
-    public void A_ball_that_is_let_go_over_a_large_animal_lands_before_it()
+    [Theory]
+    [InlineData("Ball", "Reindeer")]
+    [InlineData("Ball", "ColorDragon")]
+    [InlineData("StarBlock", "RockingHorse")]
+    [InlineData("Cushion", "Girl")]
+    public void What_is_let_go_over_something_larger_lands_before_it(string small, string large)
     {
         using var play = Playtest.OnPractice(floor =>
         {
-            floor.Put("Reindeer", at: floor.Mark(7, Ground));
             floor.PutDragon(DragonLook.Pickle, at: floor.Mark(12, Ground));
+            foreach (var (i, other) in ((string[])["Reindeer", "RockingHorse", "Girl"]).Index())
+            {
+                floor.Put(other, at: floor.Mark(6 + 10 * i, Ground));
+            }
         });
-        foreach (var animal in (string[])["Reindeer", "ColorDragon"])
-        {
-            var ball = play.Put(Nursery.Ball, at: (3, Ground));
-            play.Drag(ball, onto: play.Find(animal).Position.XY + new Vec2(0, 1.3f));
-            Assert.True(ball.Position.Z < play.Find(animal).Position.Z, $"It lies behind the {animal}.");
-        }
+        var thing = play.Put(small, at: (3, Ground));
+        play.Drag(thing, onto: play.Find(large).Position.XY + new Vec2(0, 1.2f));
+        Assert.Equal(PlacementStates.IdleGround, thing.State);
+        Assert.True(thing.Position.Z < play.Find(large).Position.Z);
     }
 }

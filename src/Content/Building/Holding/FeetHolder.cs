@@ -3,27 +3,51 @@ namespace Marrowvale.Content.Building.Holding;
 /// <summary>What somebody has no use for falls in front of their feet, since it would be lost to sight behind them.</summary>
 internal sealed class FeetHolder : ExchangableSnepperHolder
 {
+    public const string Mark = "Feet";
+
+    /// <summary>What stands out so far above the owner is found again behind it.</summary>
+    private const float MuchTaller = 1.4f;
+
+    /// <summary>Further back than all scenery, since the nearest offer wins.</summary>
+    private const float LastOfAll = 60;
     private const float BelowFoot = 0.01f;
 
     public float m_Aside;
 
+    private Node _spot = null!;
+
+    private Node Owner => GetParentObject()!.Node;
+
+    public override void Init()
+    {
+        base.Init();
+        _spot = new Node("LastOfAll", Node) { LocalPosition = new(0, 0, LastOfAll) };
+    }
+
+    public override Node GetSnapTransform(int index) => _spot;
+
     public override bool CanSnapOnlyObjectTest(Snapper snapper) =>
         snapper is not CharacterSnapper
-        && GetParentObject()!.Get<ObjectToGUIBase>() is not { m_InGui: true }
-        && FootOf(snapper) > FootOf(this);
+        && Owner.Get<ObjectToGUIBase>() is not { m_InGui: true }
+        && FootOf(snapper.Node) > FootOf(Owner)
+        && (Owner.Has<CharacterBase>() || LiesAboutAndHides(snapper.Node));
 
+    /// <summary>Foot before foot, so that it also stays on the table that the owner stands on.</summary>
     public override void Snap(Snapper snapper)
     {
-        var (from, middle) = (snapper.Node.Position, GetParentObject()!.Node.Position.X);
+        var (from, middle) = (snapper.Node.Position, Owner.Position.X);
         var offset = from.X - middle;
         var x = middle + MathF.CopySign(Math.Max(m_Aside, Math.Abs(offset)), offset);
-        var target = new Vec3(x, FootOf(this) - BelowFoot, from.Z);
+        var target = new Vec3(x, from.Y + FootOf(Owner) - BelowFoot - FootOf(snapper.Node), from.Z);
         ForceState(snapper, PlacementStates.UnMountForced, new StandardForcedUnmountPlacementModelParams(target));
     }
 
-    private static float FootOf(InteractableObject part)
-    {
-        var owner = part.GetParentObject()!.Node;
-        return owner.Position.Y + owner.GetAll<ObjectBottom>().Sum(it => it.GetOffset(ObjectBottomType.Ground).Y);
-    }
+    private static float FootOf(Node thing) =>
+        thing.Position.Y + thing.GetAll<ObjectBottom>().Sum(it => it.GetOffset(ObjectBottomType.Ground).Y);
+
+    private static float HeightOf(Node thing) => thing.Get<ObjectBottom>()?.GetDrawnHeight() ?? 0;
+
+    private bool LiesAboutAndHides(Node thing) =>
+        Owner.Get<BehaviourModelBase>()!.GetCurModelType() == PlacementStates.IdleGround
+        && HeightOf(thing) < HeightOf(Owner) * MuchTaller;
 }

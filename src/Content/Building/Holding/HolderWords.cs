@@ -22,8 +22,7 @@ internal static class HolderWords
     /// <param name="aside">How far from a small one's middle they fall, or they would hide its face.</param>
     public static Toy LetsFallAtFeet(this Toy large, Vec2 middle, float radius, float wider = 0, float aside = 0)
     {
-        // Behind the owner, so that mouth, seat and hat are asked first.
-        var feet = new Node("Feet", large) { LocalPosition = new(0, 0, 0.05f) };
+        var feet = new Node(FeetHolder.Mark, large);
         feet.Add<FeetHolder>(holder => (holder.m_SnapTransforms, holder.m_Aside) = ([feet], aside));
         var side = Vec2.Right * wider;
         Bodies.Capsule(feet, middle - side, middle + side, radius, PhysicsBodyType.SnapperHolder, feet);

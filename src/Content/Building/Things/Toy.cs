@@ -33,6 +33,12 @@ internal class Toy : Thing
         Bottom = Add<ObjectBottom>(Measure);
     }
 
+    /// <summary>Whether a small thing that is let go over it would be out of sight behind it.</summary>
+    private bool HidesOthers =>
+        Art.Bounds is { Width: > 1 and < 3.5f, Height: > 1 and < 3.5f }
+        && Behaviour.GetType() == typeof(StandardDynamicBehaviourModel)
+        && Root.Find(FeetHolder.Mark) is null;
+
     public DynamicObject Object { get; }
     public BehaviourModelBase Behaviour { get; }
     public DynamicPosition Depth { get; private set; }
@@ -68,6 +74,10 @@ internal class Toy : Thing
         if (!HasBody(PhysicsBodyType.Click))
         {
             AddBodies(PhysicsBodyType.Click);
+        }
+        if (HidesOthers)
+        {
+            this.LetsFallAtFeet(Art.Bounds.Center, Art.Bounds.Height / 4, Art.Bounds.Width / 8);
         }
         foreach (var snapper in Root.GetAll<Snapper>())
         {

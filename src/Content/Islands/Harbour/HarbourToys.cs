@@ -24,7 +24,8 @@ internal static class HarbourToys
     public static Toy GiantSlipper() =>
         Drawn()
             .Sounds(PickSounds.Clothes, DropSounds.Clothes)
-            .Seats(CharacterAnimations.SitGround, seat => seat.m_AcceptGinats = false);
+            .Seats(CharacterAnimations.SitGround, seat => seat.m_AcceptGinats = false)
+            .Snaps();
 
     public static Toy GiantDuck() => Drawn().Sounds(PickSounds.Toy, DropSounds.Toy).Pocketable();
 
