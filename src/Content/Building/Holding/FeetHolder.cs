@@ -27,10 +27,10 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
     public override Node GetSnapTransform(int index) => _spot;
 
     public override bool CanSnapOnlyObjectTest(Snapper snapper) =>
-        snapper is not CharacterSnapper
+        snapper.Node.Tag != Figure.Tag
         && Owner.Get<ObjectToGUIBase>() is not { m_InGui: true }
         && FootOf(snapper.Node) > FootOf(Owner)
-        && (Owner.Has<CharacterBase>() || LiesAboutAndHides(snapper.Node));
+        && (snapper is CharacterSnapper ? HeightOf(snapper.Node) < 0.6f * HeightOf(Owner) : CanHide(snapper.Node));
 
     /// <summary>Foot before foot, so that it also stays on the table that the owner stands on.</summary>
     public override void Snap(Snapper snapper)
@@ -45,9 +45,13 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
     private static float FootOf(Node thing) =>
         thing.Position.Y + thing.GetAll<ObjectBottom>().Sum(it => it.GetOffset(ObjectBottomType.Ground).Y);
 
-    private static float HeightOf(Node thing) => thing.Get<ObjectBottom>()?.GetDrawnHeight() ?? 0;
+    private static float HeightOf(Node thing) => thing.Get<ObjectBottom>()?.GetLeviathanHeight() ?? 0;
 
-    private bool LiesAboutAndHides(Node thing) =>
-        Owner.Get<BehaviourModelBase>()!.GetCurModelType() == PlacementStates.IdleGround
-        && HeightOf(thing) < HeightOf(Owner) * MuchTaller;
+    /// <summary>People and animals do so wherever they are; toys only while they lie about.</summary>
+    private bool CanHide(Node thing) =>
+        Owner.Has<CharacterBase>()
+        || (
+            Owner.Get<BehaviourModelBase>()!.GetCurModelType() == PlacementStates.IdleGround
+            && HeightOf(thing) < HeightOf(Owner) * MuchTaller
+        );
 }
