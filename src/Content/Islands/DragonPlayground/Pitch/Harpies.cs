@@ -33,9 +33,15 @@ internal static class Harpies
         feet.LocalPosition = new(0.6f, 0.05f);
         feet.Position = feet.Position.WithZ(harpy.Root.Subtree().Max(node => node.Position.Z));
         harpy.Bottom.m_LeviathanHeight += Raised + 0.4f;
-        foreach (var role in (PhysicsBodyType[])[PhysicsBodyType.Click, PhysicsBodyType.Snapper])
+        (PhysicsBodyType, Node)[] roles =
+        [
+            (PhysicsBodyType.Click, harpy),
+            (PhysicsBodyType.Snapper, harpy),
+            (PhysicsBodyType.SnapperHolder, harpy[FeetHolder.Mark]),
+        ];
+        foreach (var (role, owner) in roles)
         {
-            Bodies.Capsule(bird["Trunk"], new(0.2f, 0.85f), new(1.5f, 0.85f), 0.45f, role, harpy);
+            Bodies.Capsule(bird["Trunk"], new(0.2f, 0.85f), new(1.5f, 0.85f), 0.45f, role, owner);
         }
 
         bird.Part("Saddle")
