@@ -64,9 +64,23 @@ public class AnswerTests
     {
         using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 1);
         Assert.True(play.Find("StrawHat").IsInside("Scarecrow"));
-        play.Drag("PiratesHat", onto: "Scarecrow/HatTrigger");
+        play.Drag("PiratesHat", onto: "Scarecrow/Body");
         play.LeaveAndComeBack();
         Assert.True(play.Find("PiratesHat").IsInside("Scarecrow") && !play.Find("StrawHat").IsInside("Scarecrow"));
+    }
+
+    [Fact]
+    public void What_is_let_go_over_a_toy_or_a_worn_hat_stays_in_sight()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 2);
+        play.Drag("Teddy", onto: "Robot");
+        var (teddy, robot) = (play.Find("Teddy").Position, play.Find("Robot").Position);
+        Assert.Equal(robot.Y, teddy.Y, 0.2f);
+        Assert.True(teddy.Z < robot.Z);
+
+        play.ScrollTo(play.Find("Dwarf").Position);
+        play.Drag("CocoaMug", onto: play.Find("ElfHat").Position.XY + new Vec2(0, 0.8f));
+        Assert.True(play.Find("CocoaMug").Position.Z < play.Find("Dwarf").Position.Z);
     }
 
     [Fact]

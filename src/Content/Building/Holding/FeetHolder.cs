@@ -16,7 +16,8 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
 
     private Node _spot = null!;
 
-    private Node Owner => GetParentObject()!.Node;
+    /// <summary>What is worn or held hides things as its wearer does.</summary>
+    private Node Owner => GetAbove<CharacterBase>()?.Node ?? GetParentObject()!.Node;
 
     public override void Init()
     {

@@ -35,7 +35,7 @@ internal class Toy : Thing
 
     /// <summary>Whether a small thing that is let go over it would be out of sight behind it.</summary>
     private bool HidesOthers =>
-        Art.Bounds is { Width: > 1 and < 3.5f, Height: > 1 and < 3.5f }
+        Art.Bounds is { Width: > 0.6f and < 3.5f, Height: > 0.6f and < 3.5f }
         && Behaviour.GetType() == typeof(StandardDynamicBehaviourModel)
         && Root.Find(FeetHolder.Mark) is null;
 
