@@ -8,6 +8,9 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
     /// <summary>What stands out so far above the owner is found again behind it.</summary>
     private const float MuchTaller = 1.4f;
 
+    /// <summary>People are as wide as each other, so that even somebody a little taller is lost behind another.</summary>
+    private const float Taller = 1.1f;
+
     /// <summary>Further back than all scenery, since the nearest offer wins.</summary>
     private const float LastOfAll = 60;
     private const float BelowFoot = 0.01f;
@@ -28,10 +31,14 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
     public override Node GetSnapTransform(int index) => _spot;
 
     public override bool CanSnapOnlyObjectTest(Snapper snapper) =>
-        snapper.Node.Tag != Figure.Tag
-        && Owner.Get<ObjectToGUIBase>() is not { m_InGui: true }
+        Owner.Get<ObjectToGUIBase>() is not { m_InGui: true }
         && FootOf(snapper.Node) > FootOf(Owner)
-        && (snapper is CharacterSnapper ? HeightOf(snapper.Node) < 0.6f * HeightOf(Owner) : CanHide(snapper.Node));
+        && (
+            snapper.Node.Tag == Figure.Tag
+                ? Owner.Tag == Figure.Tag && HeightOf(snapper.Node) < Taller * HeightOf(Owner)
+            : snapper is CharacterSnapper ? HeightOf(snapper.Node) < 0.6f * HeightOf(Owner)
+            : CanHide(snapper.Node)
+        );
 
     /// <summary>Foot before foot, so that it also stays on the table that the owner stands on.</summary>
     public override void Snap(Snapper snapper)
