@@ -14,7 +14,7 @@ internal static class Cookware
 
     private const PhysicsBodyType Contact = PhysicsBodyType.DynamicInteraction;
 
-    public static ArtSheet Sheet => Oakhollow.Sheet("Kitchen/Cookware");
+    public static ArtSheet Sheet => Art.Sheet("Playthings/Cookware");
 
     public static Toy FryingPan()
     {

@@ -7,7 +7,7 @@ namespace Marrowvale.Content.Islands.Castle.Kitchen;
 [ToyBox]
 internal static class Larder
 {
-    public static ArtSheet Sheet => Oakhollow.Sheet("Kitchen/Larder");
+    public static ArtSheet Sheet => Art.Sheet("Playthings/Larder");
 
     public static Toy BreadSlice() => Slice("#e6a257", CoockedComplexFood).StartsSandwiches();
 

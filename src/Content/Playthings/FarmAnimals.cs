@@ -97,7 +97,7 @@ internal static class FarmAnimals
     }
 
     private static Toy Animal(string eater, Recipe call, [CallerMemberName] string name = "") =>
-        Pet(Oakhollow.Sheet("Yard/Animals")[name], eater, call);
+        Pet(Art.Sheet("Playthings/FarmAnimals")[name], eater, call);
 
     private static MotionClip[] Gaits() =>
         [

@@ -3,7 +3,7 @@ namespace Marrowvale.Content.Islands.Castle.Hall;
 /// <summary>Makes a chest of a drawing with a lid "Raised", a hidden lid "Shut", and spots in a group "Contents".</summary>
 internal static class ChestWords
 {
-    public static ArtSheet Sheet => Oakhollow.Sheet("Hall/Chests");
+    public static ArtSheet Sheet => Art.Sheet("Building/Things/Chests");
 
     /// <summary>Adds the lid and the holder inside, whose reach is switched off with the contents.</summary>
     public static TLid AddChest<TLid, THolder>(this Thing chest, out THolder inside)
