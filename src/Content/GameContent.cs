@@ -1,6 +1,15 @@
+using Marrowvale.Content.Dragons;
+using Marrowvale.Content.Features;
+using Marrowvale.Content.Islands.BunnyGarden;
+using Marrowvale.Content.Islands.Castle;
+using Marrowvale.Content.Islands.DragonPlayground;
+using Marrowvale.Content.Islands.DwarfMountain;
 using Marrowvale.Content.Islands.Harbour;
-using Marrowvale.Content.Learning.Hub;
+using Marrowvale.Content.Islands.SkySailorVillage;
+using Marrowvale.Content.Islands.WitchHouse;
+using Marrowvale.Content.Learning;
 using Marrowvale.Content.Main;
+using Marrowvale.Content.Map;
 
 namespace Marrowvale.Content;
 

@@ -1,6 +1,6 @@
 using System.Globalization;
 using Marrowvale.Content;
-using Marrowvale.Learning.Shell.Startup;
+using Marrowvale.Learning.Shell;
 using Marrowvale.Services;
 using SkiaSharp;
 

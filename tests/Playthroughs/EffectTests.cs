@@ -1,6 +1,3 @@
-using Marrowvale.Content.Effects;
-using Marrowvale.Game.Scene.Effects;
-
 namespace Marrowvale.Playthroughs;
 
 public sealed class EffectTests : IDisposable

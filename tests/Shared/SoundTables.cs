@@ -1,4 +1,5 @@
 using System.Reflection;
+using Marrowvale.Game.Scene;
 
 namespace Marrowvale.Tests;
 

@@ -1,3 +1,6 @@
+using Marrowvale.Game.Islands.Castle;
+using Marrowvale.Game.Islands.SkySailorVillage;
+
 namespace Marrowvale.Content.Bathing;
 
 /// <summary>What makes a character dirty, foamy, clean and dry.</summary>

@@ -1,3 +1,5 @@
+using Marrowvale.Content.Bathing;
+
 namespace Marrowvale.Content.Characters;
 
 // Washing and magic.

@@ -1,3 +1,6 @@
+using Marrowvale.Game.Islands.SkySailorVillage;
+using Marrowvale.Game.Islands.WitchHouse;
+
 namespace Marrowvale.Content.Characters;
 
 /// <summary>Somebody on two legs, as their template is being built.</summary>

@@ -1,3 +1,4 @@
+using Marrowvale.Game.Islands.Castle;
 using static Marrowvale.Content.Characters.Side;
 
 namespace Marrowvale.Content.Characters;

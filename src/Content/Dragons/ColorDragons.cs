@@ -1,3 +1,7 @@
+using Marrowvale.Content.Bathing;
+using Marrowvale.Game.Islands.SkySailorVillage;
+using Marrowvale.Game.Islands.WitchHouse;
+
 namespace Marrowvale.Content.Dragons;
 
 /// <summary>The colour dragon without its parts, and the words for its places.</summary>

@@ -1,3 +1,5 @@
+using Marrowvale.Content.Features;
+
 namespace Marrowvale.Content.Dragons;
 
 /// <summary>What a colour dragon can breathe, in the order of the kinds in saves.</summary>

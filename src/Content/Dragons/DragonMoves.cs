@@ -1,4 +1,4 @@
-using static Marrowvale.Content.Building.Things.ClipWords;
+using static Marrowvale.Content.Building.ClipWords;
 
 namespace Marrowvale.Content.Dragons;
 

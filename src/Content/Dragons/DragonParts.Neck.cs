@@ -1,3 +1,5 @@
+using Marrowvale.Content.Bathing;
+
 namespace Marrowvale.Content.Dragons;
 
 // The neck, which brings the head: its grip, its face and its fire.

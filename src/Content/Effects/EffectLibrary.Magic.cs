@@ -1,4 +1,3 @@
-using Marrowvale.Game.Scene.Effects;
 using static Marrowvale.Content.Effects.Hues;
 
 namespace Marrowvale.Content.Effects;

@@ -1,5 +1,3 @@
-using Marrowvale.Game.Scene.Effects;
-
 namespace Marrowvale.Content.Effects;
 
 /// <summary>The look of every named particle effect. The emitter that code colours or sizes is on the effect's root.</summary>

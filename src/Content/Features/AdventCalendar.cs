@@ -1,4 +1,6 @@
+using Marrowvale.Content.Main;
 using Marrowvale.Content.Widgets;
+using Marrowvale.Game.Features;
 
 namespace Marrowvale.Content.Features;
 

@@ -1,4 +1,5 @@
-using Marrowvale.Content.Widgets;
+using Marrowvale.Content.Main;
+using Marrowvale.Game.Features;
 
 namespace Marrowvale.Content.Features;
 

@@ -1,4 +1,5 @@
 using Marrowvale.Content.Widgets;
+using Marrowvale.Game.Features;
 using static Marrowvale.Content.Features.Album;
 
 namespace Marrowvale.Content.Features;

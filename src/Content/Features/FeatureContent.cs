@@ -1,3 +1,5 @@
+using Marrowvale.Game.Features;
+
 namespace Marrowvale.Content.Features;
 
 /// <summary>Registers what belongs to no single island: the sticker book, hints, magic tips and the calendar.</summary>

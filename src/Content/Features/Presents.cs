@@ -1,4 +1,5 @@
 using Marrowvale.Content.Widgets;
+using Marrowvale.Game.Islands.Castle;
 
 namespace Marrowvale.Content.Features;
 

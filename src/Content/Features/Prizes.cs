@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Marrowvale.Game.Features;
 using static Marrowvale.Content.Features.FeatureContent;
 
 namespace Marrowvale.Content.Features;

@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.Castle;
+
 namespace Marrowvale.Content.Horses;
 
 /// <summary>How a horse stands, dances and lies.</summary>

@@ -1,3 +1,5 @@
+using Marrowvale.Content.Bathing;
+
 namespace Marrowvale.Content.Horses;
 
 /// <summary>The horses, and the straw that they rest on.</summary>

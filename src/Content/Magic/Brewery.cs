@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.WitchHouse;
+
 namespace Marrowvale.Content.Magic;
 
 /// <summary>The props with which potions are made.</summary>

@@ -1,3 +1,6 @@
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.WitchHouse;
+
 namespace Marrowvale.Content.Magic;
 
 /// <summary>What goes into the brewing glass: "BlueMagicBerry", "FrogCharm", "BunnyEarsOrb" and their like.</summary>

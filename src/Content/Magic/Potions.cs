@@ -1,3 +1,6 @@
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.WitchHouse;
+
 namespace Marrowvale.Content.Magic;
 
 /// <summary>Flasks: ready-made potions, the one that undoes them, and an empty one to brew into.</summary>

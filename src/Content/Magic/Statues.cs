@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.WitchHouse;
+
 namespace Marrowvale.Content.Magic;
 
 /// <summary>The stone and gold that characters can be turned into.</summary>

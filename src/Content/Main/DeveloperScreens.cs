@@ -1,4 +1,5 @@
 using Marrowvale.Content.Widgets;
+using Marrowvale.Game.Features;
 using Tumbocraft.Services.DevConsole;
 
 namespace Marrowvale.Content.Main;

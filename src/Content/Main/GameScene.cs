@@ -1,8 +1,7 @@
+using Marrowvale.Content.Features;
 using Marrowvale.Content.Title;
 using Marrowvale.Content.Widgets;
-using Marrowvale.Game.Runtime.Usage;
-using Marrowvale.Game.Scene.Vibrations;
-using Marrowvale.Learning.Shell.Analytics;
+using Marrowvale.Game.WorldMap;
 
 namespace Marrowvale.Content.Main;
 

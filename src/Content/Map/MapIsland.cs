@@ -1,4 +1,5 @@
 using System.Globalization;
+using Marrowvale.Content.Main;
 
 namespace Marrowvale.Content.Map;
 

@@ -1,3 +1,5 @@
+using Marrowvale.Game.WorldMap;
+
 namespace Marrowvale.Content.Map;
 
 /// <summary>The ship's routes from every island to every other, planned once from the drawings.</summary>

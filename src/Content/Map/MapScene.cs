@@ -1,3 +1,6 @@
+using Marrowvale.Content.Main;
+using Marrowvale.Game.WorldMap;
+
 namespace Marrowvale.Content.Map;
 
 /// <summary>The world map: nine islands on a tilted sea, the ship, and the camera that flies over them.</summary>

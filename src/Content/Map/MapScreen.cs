@@ -1,5 +1,8 @@
+using Marrowvale.Content.Main;
 using Marrowvale.Content.Widgets;
-using static Marrowvale.Game.Features.Tutorial.TutorialManagerTumbo;
+using Marrowvale.Game.Features;
+using Marrowvale.Game.WorldMap;
+using static Marrowvale.Game.Features.TutorialManagerTumbo;
 
 namespace Marrowvale.Content.Map;
 

@@ -1,3 +1,6 @@
+using Marrowvale.Content.Main;
+using Marrowvale.Game.WorldMap;
+
 namespace Marrowvale.Content.Map;
 
 /// <summary>The sea between the islands, and all that floats, swims and flies there.</summary>

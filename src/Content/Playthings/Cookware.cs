@@ -1,6 +1,9 @@
-using static Marrowvale.Game.Objects.Liquids.LiquidContainerType;
+using Marrowvale.Content.Features;
+using Marrowvale.Content.Islands.Castle;
+using Marrowvale.Game.Islands.Castle;
+using static Marrowvale.Game.Objects.LiquidContainerType;
 
-namespace Marrowvale.Content.Islands.Castle.Kitchen;
+namespace Marrowvale.Content.Playthings;
 
 /// <summary>The kitchen's pots, pans and tools.</summary>
 [ToyBox]

@@ -1,4 +1,5 @@
-using static Marrowvale.Game.Islands.Mountain.Diamonds.Diamond;
+using Marrowvale.Game.Islands.WitchHouse;
+using static Marrowvale.Game.Props.Diamond;
 
 namespace Marrowvale.Content.Playthings;
 

@@ -1,8 +1,10 @@
 using System.Runtime.CompilerServices;
+using Marrowvale.Content.Islands.Castle;
 using Marrowvale.Engine.Audio.Synthesis;
+using Marrowvale.Game.Islands.Castle;
 using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 
-namespace Marrowvale.Content.Islands.Castle.Yard;
+namespace Marrowvale.Content.Playthings;
 
 /// <summary>The yard's small animals, who eat, blink, answer a touch and lie down in the barn.</summary>
 [ToyBox]

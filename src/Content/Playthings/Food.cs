@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
-using static Marrowvale.Game.Characters.Eating.FoodType;
+using Marrowvale.Content.Bathing;
+using static Marrowvale.Game.Characters.FoodType;
 
 namespace Marrowvale.Content.Playthings;
 

@@ -1,4 +1,6 @@
 using System.Runtime.CompilerServices;
+using Marrowvale.Game.Islands.Castle;
+using Marrowvale.Game.Islands.DwarfMountain;
 
 namespace Marrowvale.Content.Playthings;
 

@@ -1,7 +1,10 @@
 using System.Runtime.CompilerServices;
-using static Marrowvale.Game.Characters.Eating.FoodType;
+using Marrowvale.Content.Features;
+using Marrowvale.Content.Islands.Castle;
+using Marrowvale.Game.Islands.Castle;
+using static Marrowvale.Game.Characters.FoodType;
 
-namespace Marrowvale.Content.Islands.Castle.Kitchen;
+namespace Marrowvale.Content.Playthings;
 
 /// <summary>The kitchen's own food: slices for sandwiches, spices, and what comes out of the oven.</summary>
 [ToyBox]

@@ -1,4 +1,4 @@
-using Marrowvale.Game.Islands.Gardens.Mill;
+using Marrowvale.Game.Islands.BunnyGarden;
 
 namespace Marrowvale.Content.Playthings;
 

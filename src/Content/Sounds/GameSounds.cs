@@ -1,7 +1,4 @@
-using Marrowvale.Content.Sounds.Music;
-using Marrowvale.Content.Sounds.Recipes;
 using Marrowvale.Engine.Audio.Synthesis;
-using Marrowvale.Game.Scene.Sound;
 
 namespace Marrowvale.Content.Sounds;
 

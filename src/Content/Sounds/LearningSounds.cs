@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Marrowvale.Content.Sounds.Recipes;
 using Marrowvale.Engine.Audio.Synthesis;
 
 namespace Marrowvale.Content.Sounds;

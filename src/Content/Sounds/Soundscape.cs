@@ -1,7 +1,5 @@
-using Marrowvale.Content.Sounds.Music;
 using Marrowvale.Engine.Audio.Synthesis;
-using Marrowvale.Game.Scene.Sound;
-using static Marrowvale.Content.Sounds.Recipes.AmbienceRecipes;
+using static Marrowvale.Content.Sounds.AmbienceRecipes;
 
 namespace Marrowvale.Content.Sounds;
 

@@ -1,5 +1,7 @@
 using System.Globalization;
+using Marrowvale.Content.Main;
 using Marrowvale.Content.Widgets;
+using Marrowvale.Game.WorldMap;
 
 namespace Marrowvale.Content.Title;
 

@@ -1,5 +1,6 @@
+using Marrowvale.Content.Main;
 using Marrowvale.Content.Widgets;
-using Marrowvale.Game.WorldMap.Promotion;
+using Marrowvale.Game.WorldMap;
 
 namespace Marrowvale.Content.Title;
 

@@ -1,4 +1,6 @@
+using Marrowvale.Content.Main;
 using Marrowvale.Content.Widgets;
+using Marrowvale.Game.WorldMap;
 
 namespace Marrowvale.Content.Title;
 

@@ -1,5 +1,7 @@
+using Marrowvale.Content.Main;
 using Marrowvale.Content.Widgets;
-using Marrowvale.Learning.Shell.Helpers;
+using Marrowvale.Game.WorldMap;
+using Marrowvale.Learning.Hub;
 
 namespace Marrowvale.Content.Title;
 

@@ -1,4 +1,6 @@
-using Kind = Marrowvale.Game.Characters.Outfits.Constructable.ClothesViewType;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Kits;
+using Kind = Marrowvale.Game.Characters.ClothesViewType;
 
 namespace Marrowvale.Content.Wardrobe;
 

@@ -1,4 +1,5 @@
-using Kind = Marrowvale.Game.Characters.Outfits.Constructable.ClothesViewType;
+using Marrowvale.Game.Kits;
+using Kind = Marrowvale.Game.Characters.ClothesViewType;
 
 namespace Marrowvale.Content.Wardrobe;
 

@@ -1,3 +1,6 @@
+using Marrowvale.Game.Islands.Castle;
+using Marrowvale.Game.Islands.DwarfMountain;
+
 namespace Marrowvale.Content.Wardrobe;
 
 /// <summary>Things that a character holds up in one hand, or carries in both.</summary>

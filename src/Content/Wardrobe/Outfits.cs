@@ -1,3 +1,5 @@
+using Marrowvale.Content.Features;
+
 namespace Marrowvale.Content.Wardrobe;
 
 /// <summary>The catalogue of outfits, each of them as a thing to drag, and the rail that they hang on.</summary>

@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.SkySailorVillage;
+
 namespace Marrowvale.Content.Wardrobe;
 
 /// <summary>The words that let a character wear or hold a toy.</summary>

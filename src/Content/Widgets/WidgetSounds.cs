@@ -1,5 +1,3 @@
-using Marrowvale.Content.Sounds;
-
 namespace Marrowvale.Content.Widgets;
 
 /// <summary>The sound of a pressed control. It has a source of its own, so it rings out when the screen closes.</summary>

@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 
-namespace Marrowvale.Game.Foundation;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Small operations on scene objects that game code needs everywhere.</summary>
 public static class SceneObjectHelper

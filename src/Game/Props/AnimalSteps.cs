@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The small things that the states of walking animals do over and over.</summary>
 public static class AnimalSteps

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Rooms;
+namespace Marrowvale.Game.Props;
 
 /// <summary>How high a fireplace burns, and since when.</summary>
 public class FirePlaceMicroSaveData : StateMicroSaveData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Workshops;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A thing that does its little turn at every touch.</summary>
 public class PlayAnimationOnceOnDown : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Seats a simple creature, which goes back to its usual motion when it is taken out.</summary>
 public class PrimitiveCharacterSnapper : CharacterSnapper

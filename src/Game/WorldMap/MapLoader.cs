@@ -1,3 +1,5 @@
+using Marrowvale.Game.Features;
+
 namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Loads the world map, shows and hides it for the map states, and hands them what the player chose.</summary>

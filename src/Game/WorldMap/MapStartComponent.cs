@@ -1,3 +1,5 @@
+using Marrowvale.Game.Features;
+
 namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The root of the world map: it moors the ship, starts the camera's entries and sails to a tapped island.</summary>

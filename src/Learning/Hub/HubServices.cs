@@ -1,3 +1,4 @@
+using Marrowvale.Learning.Questions;
 using static Marrowvale.Learning.Questions.RunServices;
 
 namespace Marrowvale.Learning.Hub;

@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Hub;
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Learning.Questions.RunServices;
 
 namespace Marrowvale.Learning.Questions;

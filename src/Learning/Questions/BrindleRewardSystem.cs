@@ -1,3 +1,4 @@
+using Marrowvale.Learning.Hub;
 using static Marrowvale.Learning.Questions.RunServices;
 
 namespace Marrowvale.Learning.Questions;

@@ -1,3 +1,6 @@
+using Marrowvale.Learning.Hub;
+using Marrowvale.Learning.Sdk;
+
 namespace Marrowvale.Learning.Questions;
 
 /// <summary>The few things that every kind of question run asks of the learning shell.</summary>

@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Sdk;
+
 namespace Marrowvale.Learning.Shell;
 
 /// <summary>Plays the learning screens' effects and spoken prompts by name.</summary>

@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Sdk;
+
 namespace Marrowvale.Learning.Shell;
 
 /// <summary>The learning layer's stored settings, and the keys that several of its screens share.</summary>

@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Accounts;
+
 namespace Marrowvale.Learning.Shell;
 
 /// <summary>Opens addresses that came from a server: web pages and mail only.</summary>

@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Sdk;
+
 namespace Marrowvale.Learning.Shell;
 
 /// <summary>What every learning screen asks of the shell, under one name each.</summary>

@@ -1,3 +1,5 @@
+using TweenPanel = Brindle.Tween.Utility.TweenPanel;
+
 namespace Brindle.MathsTemplate;
 
 /// <summary>The small moves and the finger rule that tiles, lines and clock hands have in common.</summary>

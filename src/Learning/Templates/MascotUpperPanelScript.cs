@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Questions;
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Learning.Questions.RunServices;
 using Pose = Brindle.SpriteAnimation.MascotAnimationHandler.MascotAnimation;
 

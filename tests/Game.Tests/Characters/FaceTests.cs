@@ -1,4 +1,4 @@
-using static Marrowvale.Game.Characters.Emotions.ExpressionType;
+using static Marrowvale.Game.Characters.ExpressionType;
 
 namespace Marrowvale.Game.Tests.Characters;
 

@@ -1,5 +1,6 @@
-using Marrowvale.Game.Islands.Mountain.Drills;
-using Marrowvale.Game.Islands.WitchHouse.Lamps;
+using Marrowvale.Game.Islands.Castle;
+using Marrowvale.Game.Islands.DwarfMountain;
+using Marrowvale.Game.Islands.WitchHouse;
 
 namespace Marrowvale.Game.Tests.Characters;
 

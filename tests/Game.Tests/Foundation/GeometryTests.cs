@@ -1,5 +1,3 @@
-using Marrowvale.Game.Foundation.Geometry;
-
 namespace Marrowvale.Game.Tests.Foundation;
 
 public sealed class GeometryTests : IDisposable

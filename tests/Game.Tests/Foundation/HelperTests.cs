@@ -1,5 +1,3 @@
-using Marrowvale.Game.Foundation.Logging;
-
 namespace Marrowvale.Game.Tests.Foundation;
 
 public sealed class HelperTests : IDisposable

@@ -1,5 +1,4 @@
-using Marrowvale.Game.Foundation.Authoring;
-using Marrowvale.Game.Foundation.Developer;
+using Marrowvale.Game.Features;
 using Tumbocraft.Services.Functional;
 
 namespace Marrowvale.Game.Tests.Foundation;

@@ -1,4 +1,4 @@
-using static Marrowvale.Game.Foundation.Tweens.UITweener;
+using static Marrowvale.Game.Foundation.UITweener;
 
 namespace Marrowvale.Game.Tests.Foundation;
 

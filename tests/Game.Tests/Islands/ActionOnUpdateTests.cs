@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.DwarfMountain;
+
 namespace Marrowvale.Game.Tests.Islands;
 
 public class ActionOnUpdateTests

@@ -1,3 +1,5 @@
+using Marrowvale.Game.Kits;
+
 namespace Marrowvale.Game.Tests.Kits;
 
 public sealed class KitSlotTests

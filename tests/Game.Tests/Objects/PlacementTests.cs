@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.SkySailorVillage;
+
 namespace Marrowvale.Game.Tests.Objects;
 
 public sealed class PlacementTests : IDisposable

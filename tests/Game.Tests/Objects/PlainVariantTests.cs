@@ -1,3 +1,6 @@
+using Marrowvale.Game.Islands.WitchHouse;
+using Marrowvale.Game.WorldMap;
+
 namespace Marrowvale.Game.Tests.Objects;
 
 /// <summary>Markers, and subclasses that add little or nothing to their base.</summary>

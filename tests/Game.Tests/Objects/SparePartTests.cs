@@ -1,5 +1,4 @@
-using Marrowvale.Game.Islands.Winter;
-using Marrowvale.Game.Kits.Shipbuilding;
+using Marrowvale.Game.Kits;
 
 namespace Marrowvale.Game.Tests.Objects;
 

@@ -1,4 +1,3 @@
-using Marrowvale.Game.Runtime.Usage;
 using Tumbocraft.Services.Bindings;
 using static Tumbocraft.Services.Bindings.Analytics;
 

@@ -1,3 +1,5 @@
+using Marrowvale.Game.WorldMap;
+
 namespace Marrowvale.Game.Tests.Scene;
 
 public sealed class GuiTests : IDisposable

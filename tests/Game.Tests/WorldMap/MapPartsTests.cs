@@ -1,3 +1,5 @@
+using Marrowvale.Game.WorldMap;
+
 namespace Marrowvale.Game.Tests.WorldMap;
 
 public sealed class MapPartsTests : IDisposable

@@ -1,5 +1,6 @@
 using Brindle.Tween.Utility;
 using static Brindle.Tween.Utility.PanelTweenBase;
+using TweenPanel = Brindle.Tween.Utility.TweenPanel;
 
 namespace Marrowvale.Learning.Tests.Questions;
 

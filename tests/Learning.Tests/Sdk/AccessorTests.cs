@@ -1,4 +1,5 @@
-using static Marrowvale.Learning.Sdk.Facade.SdkEntities;
+using Marrowvale.Learning.Sdk;
+using static Marrowvale.Learning.Sdk.SdkEntities;
 
 namespace Marrowvale.Learning.Tests.Sdk;
 

@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Sdk;
+
 namespace Marrowvale.Learning.Tests.Sdk;
 
 public sealed class HostileServerTests : IDisposable

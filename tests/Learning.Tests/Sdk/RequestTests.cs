@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
+using Marrowvale.Learning.Sdk;
 
 namespace Marrowvale.Learning.Tests.Sdk;
 

@@ -1,3 +1,4 @@
+using Marrowvale.Learning.Sdk;
 using Marrowvale.Services;
 
 namespace Marrowvale.Learning.Tests.Sdk;

@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using Marrowvale.Learning.Sdk;
 
 namespace Marrowvale.Learning.Tests.Sdk;
 

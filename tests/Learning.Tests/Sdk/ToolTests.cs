@@ -1,4 +1,5 @@
 using Brindle.Core.JsonTools;
+using Marrowvale.Learning.Sdk;
 
 namespace Marrowvale.Learning.Tests.Sdk;
 

@@ -1,8 +1,3 @@
-using Marrowvale.Learning.Shell.Downloads;
-using Marrowvale.Learning.Shell.Helpers;
-using Marrowvale.Learning.Shell.Launching;
-using Marrowvale.Learning.Shell.Rating;
-
 namespace Marrowvale.Learning.Tests.Shell;
 
 public sealed class LaunchTests : IDisposable
@@ -61,7 +56,7 @@ public sealed class LaunchTests : IDisposable
         Catalog.Add(BrindleSettings.ResourcePath, () => new BrindleSettings());
         var root = new Node();
         _ = new Node("MenuPanels", root);
-        new Node("Controller", root).Add<Learning.Shell.Startup.BrindleSetupController>(controller =>
+        new Node("Controller", root).Add<Learning.Shell.BrindleSetupController>(controller =>
             controller.Enabled = false
         );
 

@@ -1,6 +1,4 @@
 using Brindle.Tween.Utility;
-using Marrowvale.Learning.Shell.Helpers;
-using Marrowvale.Learning.Shell.Motion;
 
 namespace Marrowvale.Learning.Tests.Shell;
 
@@ -45,7 +43,7 @@ public sealed class MotionTests : IDisposable
     }
 
     [Theory]
-    [InlineData(typeof(Learning.Shell.Motion.TweenPanel), true)]
+    [InlineData(typeof(Learning.Shell.TweenPanel), true)]
     [InlineData(typeof(PlaneTweener), false)]
     public void A_panel_grows_from_most_of_its_size_and_closes_at_once(Type kind, bool staysActive)
     {

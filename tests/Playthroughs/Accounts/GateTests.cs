@@ -1,3 +1,4 @@
+using Marrowvale.Learning.Accounts;
 using static Marrowvale.Workbench.Playing.LearningPlaytest;
 
 namespace Marrowvale.Playthroughs.Accounts;

@@ -1,4 +1,5 @@
-using Marrowvale.Learning.Hub.Home;
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Hub;
 using static Brindle.OnBoarding.DynamicOnBoardingConstant;
 using static Marrowvale.Learning.Shell.BrindlePlayerPrefs;
 using static Marrowvale.Workbench.Playing.LearningPlaytest;

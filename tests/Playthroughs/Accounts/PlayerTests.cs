@@ -1,4 +1,5 @@
-using Marrowvale.Learning.Sdk.Tools;
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Workbench.Playing.LearningPlaytest;
 
 namespace Marrowvale.Playthroughs.Accounts;

@@ -1,8 +1,7 @@
 using Brindle.UI;
 using Marrowvale.Content.Widgets;
-using Marrowvale.Learning.Accounts.DeveloperAids;
-using Marrowvale.Learning.Accounts.PageRecords;
-using Marrowvale.Learning.Sdk.Tools;
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Sdk;
 using Marrowvale.Workbench.Shots.Sources;
 using static Marrowvale.Workbench.Playing.LearningPlaytest;
 

@@ -1,5 +1,5 @@
 using Brindle.MathsTemplate;
-using Marrowvale.Content.Learning.Answers;
+using Marrowvale.Content.Learning;
 using Marrowvale.Content.Widgets;
 using Marrowvale.Harness;
 

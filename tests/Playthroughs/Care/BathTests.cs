@@ -1,4 +1,5 @@
-using static Marrowvale.Game.Characters.Bathing.PutosSpriteType;
+using Marrowvale.Content.Bathing;
+using static Marrowvale.Game.Characters.PutosSpriteType;
 
 namespace Marrowvale.Playthroughs.Care;
 

@@ -1,3 +1,6 @@
+using Marrowvale.Content.Horses;
+using Marrowvale.Content.Magic;
+using Marrowvale.Game.Islands.WitchHouse;
 using Marrowvale.Playthroughs.Cast;
 
 namespace Marrowvale.Playthroughs.Care;

@@ -1,3 +1,7 @@
+using Marrowvale.Content.Horses;
+using Marrowvale.Content.Magic;
+using Marrowvale.Game.Islands.WitchHouse;
+
 namespace Marrowvale.Playthroughs.Care;
 
 public class MagicTests

@@ -1,7 +1,6 @@
-using Marrowvale.Game.Creatures.Catching;
-using Marrowvale.Game.Foundation.Authoring;
+using Marrowvale.Game.Features;
 using Marrowvale.Game.Islands.DragonPlayground;
-using Marrowvale.Game.Islands.WitchHouse.Statues;
+using Marrowvale.Game.Islands.WitchHouse;
 
 namespace Marrowvale.Playthroughs.Cast;
 

@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.Castle;
+
 namespace Marrowvale.Playthroughs.Cast;
 
 public class PeopleTests

@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.DwarfMountain;
+
 namespace Marrowvale.Playthroughs.Cast;
 
 public class SeatTests

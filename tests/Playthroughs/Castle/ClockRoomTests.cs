@@ -1,5 +1,3 @@
-using Marrowvale.Game.Islands.Castle.Battlements.Tower;
-
 namespace Marrowvale.Playthroughs.Castle;
 
 public sealed class ClockRoomTests

@@ -1,5 +1,6 @@
+using Marrowvale.Game.Islands.Castle;
 using Marrowvale.Playthroughs.Cast;
-using static Marrowvale.Game.Scene.Sound.Tables.CastleSounds.Floor2;
+using static Marrowvale.Game.Scene.CastleSounds.Floor2;
 
 namespace Marrowvale.Playthroughs.Castle;
 

@@ -1,4 +1,4 @@
-using Marrowvale.Game.Islands.Castle.Battlements;
+using Marrowvale.Game.Islands.Castle;
 
 namespace Marrowvale.Playthroughs.Castle;
 

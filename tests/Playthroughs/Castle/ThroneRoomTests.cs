@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.Castle;
+
 namespace Marrowvale.Playthroughs.Castle;
 
 public class ThroneRoomTests

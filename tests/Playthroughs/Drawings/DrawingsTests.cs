@@ -1,5 +1,3 @@
-using Marrowvale.Content;
-
 namespace Marrowvale.Playthroughs.Drawings;
 
 public class DrawingsTests

@@ -1,6 +1,5 @@
 using System.Reflection;
-using Marrowvale.Content.Sounds;
-using Marrowvale.Learning.Sdk.Facade;
+using Marrowvale.Learning.Sdk;
 using Marrowvale.Workbench.Census;
 
 namespace Marrowvale.Playthroughs.Everywhere;

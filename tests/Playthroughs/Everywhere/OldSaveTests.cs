@@ -1,6 +1,3 @@
-using Marrowvale.Game.Runtime.Saves;
-using Marrowvale.Game.Runtime.Saves.Records;
-
 namespace Marrowvale.Playthroughs.Everywhere;
 
 /// <summary>

@@ -1,3 +1,5 @@
+using Marrowvale.Content.Features;
+
 namespace Marrowvale.Playthroughs.Features;
 
 public class HintTests

@@ -1,3 +1,6 @@
+using Marrowvale.Game.Features;
+using Marrowvale.Game.Kits;
+
 namespace Marrowvale.Playthroughs.Features;
 
 public class PresentTests

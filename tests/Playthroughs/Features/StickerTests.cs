@@ -1,3 +1,5 @@
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Features;
 using static Marrowvale.Workbench.Playing.BookPlay;
 
 namespace Marrowvale.Playthroughs.Features;

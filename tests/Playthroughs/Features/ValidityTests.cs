@@ -1,4 +1,4 @@
-using Marrowvale.Game.Features.DevTools;
+using Marrowvale.Game.Features;
 
 namespace Marrowvale.Playthroughs.Features;
 

@@ -1,5 +1,5 @@
-using Marrowvale.Content.Characters;
 using Marrowvale.Content.Features;
+using Marrowvale.Game.Kits;
 
 namespace Marrowvale.Playthroughs.Harbour;
 

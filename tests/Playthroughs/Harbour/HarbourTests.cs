@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.Harbour;
+using Marrowvale.Game.WorldMap;
 using Marrowvale.Playthroughs.Care;
 using Marrowvale.Playthroughs.Cast;
 

@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.Harbour;
+using Marrowvale.Game.Kits;
 using Tumbo.Helpers.Timers;
 
 namespace Marrowvale.Playthroughs.Harbour;

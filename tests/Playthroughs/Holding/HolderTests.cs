@@ -1,3 +1,5 @@
+using Marrowvale.Content.Dragons;
+
 namespace Marrowvale.Playthroughs.Holding;
 
 public class HolderTests

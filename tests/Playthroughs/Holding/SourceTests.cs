@@ -1,5 +1,4 @@
-using Marrowvale.Content.Islands.DwarfMountain.Mine;
-using Marrowvale.Game.Islands.Mountain.Diamonds;
+using Marrowvale.Content.Islands.DwarfMountain;
 
 namespace Marrowvale.Playthroughs.Holding;
 

@@ -1,4 +1,5 @@
-using Screens = Marrowvale.Learning.Shell.Notifications.BrindleWebEngageController.Screens;
+using Marrowvale.Learning.Hub;
+using Screens = Marrowvale.Learning.Shell.BrindleWebEngageController.Screens;
 
 namespace Marrowvale.Playthroughs.Home;
 

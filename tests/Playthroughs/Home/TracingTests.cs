@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Hub;
+
 namespace Marrowvale.Playthroughs.Home;
 
 public sealed class TracingTests

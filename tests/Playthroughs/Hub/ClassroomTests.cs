@@ -1,6 +1,6 @@
 using Brindle.Core.Entities.Statistic;
-using Marrowvale.Learning.Accounts.Classroom;
-using Marrowvale.Learning.Hub.Statistics;
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Hub;
 using static Marrowvale.Workbench.Playing.HubSteps;
 
 namespace Marrowvale.Playthroughs.Hub;

@@ -1,8 +1,8 @@
 using Brindle.Core;
 using Brindle.Core.Entities;
 using Marrowvale.Content.Widgets;
-using Marrowvale.Learning.Hub.Topics;
-using Marrowvale.Learning.Sdk.Areas;
+using Marrowvale.Learning.Hub;
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Workbench.Playing.HubSteps;
 using static Marrowvale.Workbench.Playing.LearningPlaytest;
 

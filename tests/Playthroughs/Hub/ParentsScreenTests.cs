@@ -1,5 +1,4 @@
-using Marrowvale.Learning.Hub.Home;
-using Marrowvale.Learning.Hub.Statistics;
+using Marrowvale.Learning.Hub;
 using static Marrowvale.Workbench.Playing.HubSteps;
 using static Marrowvale.Workbench.Playing.LearningPlaytest;
 

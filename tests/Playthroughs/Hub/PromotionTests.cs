@@ -1,5 +1,5 @@
-using Marrowvale.Learning.Hub.Promotion;
-using Marrowvale.Learning.Sdk.Tools;
+using Marrowvale.Learning.Hub;
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Workbench.Playing.LearningPlaytest;
 
 namespace Marrowvale.Playthroughs.Hub;

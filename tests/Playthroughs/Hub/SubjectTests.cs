@@ -1,4 +1,4 @@
-using Marrowvale.Learning.Hub.Topics;
+using Marrowvale.Learning.Hub;
 using static Marrowvale.Workbench.Playing.HubSteps;
 using static Marrowvale.Workbench.Playing.LearningPlaytest;
 

@@ -1,3 +1,5 @@
+using Marrowvale.Game.WorldMap;
+
 namespace Marrowvale.Playthroughs.Menus;
 
 public class AuthoringModeTests

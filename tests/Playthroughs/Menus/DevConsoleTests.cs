@@ -1,4 +1,3 @@
-using Marrowvale.Content;
 using Tumbocraft.Services.DevConsole;
 
 namespace Marrowvale.Playthroughs.Menus;

@@ -1,3 +1,5 @@
+using Marrowvale.Game.WorldMap;
+
 namespace Marrowvale.Playthroughs.Menus;
 
 public sealed class GrownUpsTests : IDisposable

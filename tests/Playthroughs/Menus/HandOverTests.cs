@@ -1,5 +1,3 @@
-using Marrowvale.Learning.Shell;
-
 namespace Marrowvale.Playthroughs.Menus;
 
 public class HandOverTests

@@ -1,5 +1,3 @@
-using Marrowvale.Learning.Shell;
-
 namespace Marrowvale.Playthroughs.Menus;
 
 public sealed class IslandStateTests : IDisposable

@@ -1,4 +1,4 @@
-using Marrowvale.Game.WorldMap.Promotion;
+using Marrowvale.Game.WorldMap;
 
 namespace Marrowvale.Playthroughs.Menus;
 

@@ -1,4 +1,5 @@
-using Marrowvale.Game.Runtime.Usage;
+using Marrowvale.Content.Main;
+using Marrowvale.Game.WorldMap;
 
 namespace Marrowvale.Playthroughs.Menus;
 

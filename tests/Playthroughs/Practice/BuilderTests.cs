@@ -1,5 +1,3 @@
-using Marrowvale.Content.Characters;
-
 namespace Marrowvale.Playthroughs.Practice;
 
 public class BuilderTests

@@ -1,7 +1,8 @@
 using Brindle.Core.Entities.Questions;
+using Marrowvale.Content.Learning;
 using Marrowvale.Content.Widgets;
 using Marrowvale.Learning.Questions;
-using Marrowvale.Learning.Sdk.Facade;
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Workbench.Playing.QuestionRuns;
 
 namespace Marrowvale.Playthroughs.Runs;

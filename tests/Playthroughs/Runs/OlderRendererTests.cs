@@ -1,8 +1,8 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Brindle.Core.Entities.Questions;
-using Marrowvale.Learning.Sdk.Facade;
-using Marrowvale.Learning.Templates.Older;
+using Marrowvale.Learning.Sdk;
+using Marrowvale.Learning.Templates;
 using static Marrowvale.Workbench.Playing.QuestionRuns;
 using JsonTable = System.Collections.Generic.Dictionary<string, object?>;
 

@@ -1,5 +1,6 @@
 using Brindle.Core.MathTemplate;
-using Marrowvale.Learning.Hub.Home;
+using Marrowvale.Content.Learning;
+using Marrowvale.Learning.Hub;
 using Marrowvale.Learning.Questions;
 using Marrowvale.Services.Questions;
 using static Marrowvale.Workbench.Playing.QuestionRuns;

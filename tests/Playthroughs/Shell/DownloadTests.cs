@@ -1,6 +1,5 @@
 using Marrowvale.Content.Widgets;
-using Marrowvale.Learning.Sdk.Areas;
-using Marrowvale.Learning.Shell.Downloads.Documents;
+using Marrowvale.Learning.Sdk;
 using Marrowvale.Workbench.Playing;
 using static Marrowvale.Workbench.Playing.LearningPlaytest;
 

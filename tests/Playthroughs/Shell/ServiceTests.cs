@@ -1,4 +1,7 @@
-using Marrowvale.Learning.Sdk.Facade;
+using Marrowvale.Content.Learning;
+using Marrowvale.Content.Widgets;
+using Marrowvale.Learning.Hub;
+using Marrowvale.Learning.Sdk;
 using Marrowvale.Workbench.Playing;
 using static Marrowvale.Workbench.Playing.LearningPlaytest;
 
@@ -132,7 +135,7 @@ public class ServiceTests
         string[] states =
         [
             .. Enum.GetNames<MascotAnimationHandler.MascotAnimation>(),
-            .. Enum.GetNames<Learning.Hub.Home.MascotAnimation>(),
+            .. Enum.GetNames<Learning.Hub.MascotAnimation>(),
         ];
         foreach (var mascot in Enum.GetValues<Mascot>())
         {

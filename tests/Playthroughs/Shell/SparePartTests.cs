@@ -3,15 +3,10 @@ using Brindle.IntroOutro;
 using Brindle.OnBoarding;
 using Brindle.SpriteAnimation;
 using Brindle.Tween.Utility;
-using Marrowvale.Content.Learning.Questions;
-using Marrowvale.Learning.Accounts.Choosing;
-using Marrowvale.Learning.Accounts.DeveloperAids;
-using Marrowvale.Learning.Questions.Tweens;
-using Marrowvale.Learning.Sdk.Areas;
-using Marrowvale.Learning.Shell.Helpers;
-using Marrowvale.Learning.Shell.Localisation;
-using Marrowvale.Learning.Shell.MascotMotion;
-using Marrowvale.Learning.Shell.Notifications;
+using Marrowvale.Content.Learning;
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Questions;
+using Marrowvale.Learning.Sdk;
 
 namespace Marrowvale.Playthroughs.Shell;
 

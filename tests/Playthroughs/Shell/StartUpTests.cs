@@ -1,5 +1,6 @@
 using Brindle.Core;
 using Marrowvale.Content.Main;
+using Marrowvale.Learning.Sdk;
 using Marrowvale.Workbench.Playing;
 using static Marrowvale.Workbench.Playing.LearningPlaytest;
 
@@ -200,7 +201,7 @@ public class StartUpTests
         using var play = SignedIn();
         Assert.Equal("", LearningPlaytest.Shell.GetBrindleSettings().BrindleAccountPassword);
 
-        play.StartCold(_ => LocalConfig.Set(Learning.Sdk.Tools.SdkSecrets.ServicePasswordKey, "given-at-run-time"));
+        play.StartCold(_ => LocalConfig.Set(Learning.Sdk.SdkSecrets.ServicePasswordKey, "given-at-run-time"));
         play.RunThroughStartUp();
         Assert.Equal("given-at-run-time", LearningPlaytest.Shell.GetBrindleSettings().BrindleAccountPassword);
         Assert.DoesNotContain(play.Logged, entry => entry.Message.Contains("given-at-run-time"));

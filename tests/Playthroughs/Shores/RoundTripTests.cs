@@ -1,3 +1,5 @@
+using Marrowvale.Content.Map;
+using Marrowvale.Game.WorldMap;
 using static Marrowvale.Workbench.Playing.MapPlay;
 
 namespace Marrowvale.Playthroughs.Shores;

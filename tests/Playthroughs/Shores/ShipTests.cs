@@ -1,3 +1,5 @@
+using Marrowvale.Game.WorldMap;
+
 namespace Marrowvale.Playthroughs.Shores;
 
 public sealed class ShipTests

@@ -1,3 +1,5 @@
+using Marrowvale.Game.Kits;
+
 namespace Marrowvale.Playthroughs.SkySailorVillage;
 
 public sealed class DragonHouseTests

@@ -1,4 +1,4 @@
-using Marrowvale.Game.Kits.DragonBuilding;
+using Marrowvale.Content.Dragons;
 using Marrowvale.Playthroughs.DragonPlayground.Roost;
 
 namespace Marrowvale.Playthroughs.SkySailorVillage;

@@ -1,7 +1,6 @@
 using Marrowvale.Content.Dragons;
-using Marrowvale.Game.Creatures.ColorDragon;
-using Marrowvale.Game.Islands.SkyVillage.Fishing;
-using Marrowvale.Game.Islands.SkyVillage.Raft;
+using Marrowvale.Game.Islands.Castle;
+using Marrowvale.Game.Islands.SkySailorVillage;
 using Marrowvale.Playthroughs.SkySailorVillage.Farm;
 
 namespace Marrowvale.Playthroughs.SkySailorVillage;

@@ -1,3 +1,5 @@
+using Marrowvale.Game.Kits;
+
 namespace Marrowvale.Playthroughs.SkySailorVillage;
 
 /// <summary>Ways round the shipyard that its tests share.</summary>

@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.SkySailorVillage;
+
 namespace Marrowvale.Playthroughs.SkySailorVillage;
 
 /// <summary>A visit to the snake dragon, in which the test chooses its actions among those that it would.</summary>

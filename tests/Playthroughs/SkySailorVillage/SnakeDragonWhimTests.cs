@@ -1,4 +1,6 @@
-using static Marrowvale.Game.Islands.SkyVillage.SnakeDragons.SnakeDragonActions;
+using Marrowvale.Game.Islands.DwarfMountain;
+using Marrowvale.Game.Islands.SkySailorVillage;
+using static Marrowvale.Game.Islands.SkySailorVillage.SnakeDragonActions;
 
 namespace Marrowvale.Playthroughs.SkySailorVillage;
 

@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.SkySailorVillage;
+
 namespace Marrowvale.Playthroughs.SkySailorVillage;
 
 public sealed class WoolTests

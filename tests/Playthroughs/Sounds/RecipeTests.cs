@@ -1,9 +1,7 @@
-using Marrowvale.Content.Sounds;
 using Marrowvale.Engine.Audio.Synthesis;
-using Marrowvale.Game.Scene.Sound.Tables;
 using Marrowvale.Tests;
 using Marrowvale.Workbench.Sounds;
-using static Marrowvale.Game.Scene.Sound.Tables.CastleSounds;
+using static Marrowvale.Game.Scene.CastleSounds;
 
 namespace Marrowvale.Playthroughs.Sounds;
 

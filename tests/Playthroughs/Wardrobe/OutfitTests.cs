@@ -1,3 +1,4 @@
+using Marrowvale.Game.Kits;
 using static Marrowvale.Playthroughs.Wardrobe.WearingTests;
 
 namespace Marrowvale.Playthroughs.Wardrobe;

@@ -4,6 +4,7 @@ using Marrowvale.Desktop.Window;
 using Marrowvale.Playthroughs.Media;
 using SkiaSharp;
 using static Marrowvale.Workbench.Visiting.RunningGame;
+using LogFile = Marrowvale.Desktop.Startup.LogFile;
 
 namespace Marrowvale.Playthroughs.Window;
 

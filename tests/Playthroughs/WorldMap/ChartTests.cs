@@ -1,3 +1,7 @@
+using Marrowvale.Content.Main;
+using Marrowvale.Content.Map;
+using Marrowvale.Game.WorldMap;
+
 namespace Marrowvale.Playthroughs.WorldMap;
 
 public sealed class ChartTests : IDisposable

@@ -1,3 +1,4 @@
+using Marrowvale.Game.WorldMap;
 using Tumbocraft.Services.Bindings;
 using static Marrowvale.Workbench.Playing.MapPlay;
 

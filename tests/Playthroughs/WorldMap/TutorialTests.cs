@@ -1,3 +1,5 @@
+using Marrowvale.Game.Features;
+
 namespace Marrowvale.Playthroughs.WorldMap;
 
 public sealed class TutorialTests : IDisposable

@@ -1,5 +1,7 @@
+using Marrowvale.Content.Map;
+using Marrowvale.Game.Features;
+using Marrowvale.Game.WorldMap;
 using Marrowvale.Learning.Questions;
-using Marrowvale.Learning.Shell;
 using static Marrowvale.Workbench.Playing.MapPlay;
 
 namespace Marrowvale.Playthroughs.WorldMap;

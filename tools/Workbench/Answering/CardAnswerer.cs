@@ -1,5 +1,5 @@
 using Brindle.MathsTemplate;
-using Marrowvale.Learning.Sdk.Tools;
+using Marrowvale.Learning.Sdk;
 
 namespace Marrowvale.Workbench.Answering;
 

@@ -1,5 +1,3 @@
-using Marrowvale.Game.Runtime.Collision;
-
 namespace Marrowvale.Workbench.Bench;
 
 /// <summary>A touch among 10,000 bodies against one among 1,000 that lie as densely.</summary>

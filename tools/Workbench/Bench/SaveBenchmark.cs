@@ -1,12 +1,3 @@
-using Marrowvale.Game.Objects;
-using Marrowvale.Game.Objects.Behaviours;
-using Marrowvale.Game.Objects.Depth;
-using Marrowvale.Game.Objects.Placement;
-using Marrowvale.Game.Runtime;
-using Marrowvale.Game.Runtime.Registrators;
-using Marrowvale.Game.Runtime.Saves;
-using Marrowvale.Game.Runtime.Saves.Writing;
-
 namespace Marrowvale.Workbench.Bench;
 
 /// <summary>Collecting and storing the document of 300 resting toys of ten nodes each.</summary>

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Marrowvale.Desktop;
 using Marrowvale.Desktop.Startup;
+using LogFile = Marrowvale.Desktop.Startup.LogFile;
 
 namespace Marrowvale.Workbench.Bench;
 

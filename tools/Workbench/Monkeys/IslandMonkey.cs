@@ -1,4 +1,6 @@
-using Marrowvale.Game.Islands.Gardens.Stones;
+using Marrowvale.Game.Features;
+using Marrowvale.Game.Islands.BunnyGarden;
+using Marrowvale.Game.WorldMap;
 
 namespace Marrowvale.Workbench.Monkeys;
 

@@ -1,4 +1,5 @@
-using Marrowvale.Learning.Accounts.Gate;
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Hub;
 
 namespace Marrowvale.Workbench.Monkeys;
 

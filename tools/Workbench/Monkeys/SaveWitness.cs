@@ -1,5 +1,5 @@
-using Marrowvale.Game.Islands.Gardens.Stones;
-using Marrowvale.Game.Runtime.Saves;
+using Marrowvale.Game.Islands.BunnyGarden;
+using Marrowvale.Game.Islands.DwarfMountain;
 
 namespace Marrowvale.Workbench.Monkeys;
 
@@ -28,7 +28,7 @@ internal sealed class SaveWitness : InteractableObject
     private List<Thing>? _loaded;
     private int _framesLeft;
 
-    private static string World => Game.Runtime.Loading.World.Instance.GetWorld();
+    private static string World => Game.Runtime.World.Instance.GetWorld();
 
     /// <summary>Gives every visit a witness; they share what was last saved.</summary>
     public static Action<Island> OnEveryVisit()

@@ -1,6 +1,5 @@
 using Brindle.OnBoarding;
-using Marrowvale.Learning.Accounts.Gate;
-using Marrowvale.Learning.Shell.Identity;
+using Marrowvale.Learning.Accounts;
 
 namespace Marrowvale.Workbench.Playing;
 

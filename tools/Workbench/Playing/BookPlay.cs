@@ -1,3 +1,6 @@
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Features;
+
 namespace Marrowvale.Workbench.Playing;
 
 /// <summary>Works the sticker book through real touches.</summary>

@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Hub;
+
 namespace Marrowvale.Workbench.Playing;
 
 /// <summary>Ways through the home screen that pictures and tests share.</summary>

@@ -1,6 +1,5 @@
-using Marrowvale.Learning.Hub.Numbernook;
-using Marrowvale.Learning.Hub.Promotion;
-using Marrowvale.Learning.Sdk.Areas;
+using Marrowvale.Learning.Hub;
+using Marrowvale.Learning.Sdk;
 
 namespace Marrowvale.Workbench.Playing;
 

@@ -1,6 +1,8 @@
 using System.Text;
 using Marrowvale.Content.Main;
 using Marrowvale.Desktop.Media;
+using Marrowvale.Learning.Hub;
+using Marrowvale.Learning.Sdk;
 using Marrowvale.Services;
 
 namespace Marrowvale.Workbench.Playing;

@@ -1,3 +1,5 @@
+using Marrowvale.Game.WorldMap;
+
 namespace Marrowvale.Workbench.Playing;
 
 /// <summary>Opens the world map and works it through real touches.</summary>

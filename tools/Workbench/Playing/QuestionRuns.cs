@@ -1,5 +1,6 @@
 using Brindle.MathsTemplate;
-using Marrowvale.Content.Learning.Questions;
+using Marrowvale.Content.Learning;
+using Marrowvale.Learning.Hub;
 using Marrowvale.Learning.Questions;
 using Marrowvale.Services.Questions;
 

@@ -1,5 +1,5 @@
 using Brindle.Core.Entities;
-using Marrowvale.Learning.Sdk.Areas;
+using Marrowvale.Learning.Sdk;
 
 namespace Marrowvale.Workbench.Playing;
 

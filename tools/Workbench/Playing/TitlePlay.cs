@@ -1,3 +1,5 @@
+using Marrowvale.Content.Main;
+using Marrowvale.Game.WorldMap;
 using Marrowvale.Services;
 
 namespace Marrowvale.Workbench.Playing;

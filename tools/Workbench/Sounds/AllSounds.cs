@@ -1,6 +1,4 @@
 using System.Reflection;
-using Marrowvale.Content.Sounds;
-using Marrowvale.Content.Sounds.Recipes;
 using Marrowvale.Engine.Audio.Synthesis;
 
 namespace Marrowvale.Workbench.Sounds;

@@ -1,6 +1,6 @@
 using System.IO.Pipes;
 using Marrowvale.Desktop;
-using Marrowvale.Learning.Shell;
+using Marrowvale.Game.WorldMap;
 using static Marrowvale.Workbench.Playing.QuestionRuns;
 
 namespace Marrowvale.Workbench.Visiting;

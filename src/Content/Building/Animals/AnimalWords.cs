@@ -1,7 +1,7 @@
-using Marrowvale.Content.Islands.Castle.Yard;
 using Marrowvale.Engine.Audio.Synthesis;
+using Marrowvale.Game.Islands.BunnyGarden;
 
-namespace Marrowvale.Content.Building.Animals;
+namespace Marrowvale.Content.Building;
 
 /// <summary>The words for small animals that get about by themselves.</summary>
 internal static class AnimalWords

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Building.Animals;
+using Marrowvale.Game.Islands.BunnyGarden;
+
+namespace Marrowvale.Content.Building;
 
 /// <summary>The words for animals' homes and the tracks that lead into them.</summary>
 internal static class HomeWords

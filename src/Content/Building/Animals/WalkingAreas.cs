@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Building.Animals;
+using Marrowvale.Game.Islands.BunnyGarden;
+
+namespace Marrowvale.Content.Building;
 
 /// <summary>The words for where an island's animals walk and find their food.</summary>
 internal static class WalkingAreas

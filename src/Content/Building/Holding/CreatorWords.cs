@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Holding;
+namespace Marrowvale.Content.Building;
 
 /// <summary>The words for things that new toys come out of.</summary>
 internal static class CreatorWords

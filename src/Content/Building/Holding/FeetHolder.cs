@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Holding;
+namespace Marrowvale.Content.Building;
 
 /// <summary>What somebody has no use for falls in front of their feet, since it would be lost to sight behind them.</summary>
 internal sealed class FeetHolder : ExchangableSnepperHolder

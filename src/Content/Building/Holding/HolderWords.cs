@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Building.Holding;
+using Marrowvale.Content.Bathing;
+
+namespace Marrowvale.Content.Building;
 
 /// <summary>The words for things that go into holders, and for the common kinds of holder.</summary>
 internal static class HolderWords

@@ -1,6 +1,6 @@
 using static System.FormattableString;
 
-namespace Marrowvale.Content.Building.Holding;
+namespace Marrowvale.Content.Building;
 
 /// <summary>Pictures of a shape filled to every level, so that a vessel of any form needs only its outline drawn.</summary>
 internal static class LiquidLevels

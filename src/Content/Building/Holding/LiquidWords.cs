@@ -1,6 +1,7 @@
-using static Marrowvale.Game.Objects.Liquids.LiquidContainerType;
+using Marrowvale.Game.Islands.WitchHouse;
+using static Marrowvale.Game.Objects.LiquidContainerType;
 
-namespace Marrowvale.Content.Building.Holding;
+namespace Marrowvale.Content.Building;
 
 /// <summary>The words for cups, jugs, taps and barrels.</summary>
 internal static class LiquidWords

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Holding;
+namespace Marrowvale.Content.Building;
 
 /// <summary>The arc of liquid from a spout to whatever its vessel is pouring into.</summary>
 internal sealed class PourStream : Component

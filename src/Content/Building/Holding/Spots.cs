@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Holding;
+namespace Marrowvale.Content.Building;
 
 /// <summary>Turns a drawing's "Spot" and "Reach" markers into a holder.</summary>
 internal static class Spots

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Holding;
+namespace Marrowvale.Content.Building;
 
 /// <summary>The words for tools that rub or strike, and for what they work on.</summary>
 internal static class ToolWords

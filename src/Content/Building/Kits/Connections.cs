@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Kits;
+namespace Marrowvale.Content.Building;
 
 /// <summary>Slots and plugs: where the parts of a kit meet, with the dots and dashes that show it.</summary>
 internal static class Connections

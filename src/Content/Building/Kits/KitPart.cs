@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Kits;
+namespace Marrowvale.Content.Building;
 
 /// <summary>A toy that is a part of a kit: it lives in a slot, and its markers of class "slot" hold further parts.</summary>
 internal class KitPart : Toy

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Building.Kits;
+using Marrowvale.Content.Dragons;
+
+namespace Marrowvale.Content.Building;
 
 /// <summary>What the kits and the colour dragon look up, on every island.</summary>
 internal static class KitTables

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Kits;
+namespace Marrowvale.Content.Building;
 
 /// <summary>The words that let a station colour a drawing.</summary>
 internal static class PaintWords

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Kits;
+namespace Marrowvale.Content.Building;
 
 /// <summary>The stars along the top of a station.</summary>
 internal static class Rating

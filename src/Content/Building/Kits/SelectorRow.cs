@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Kits;
+namespace Marrowvale.Content.Building;
 
 /// <summary>One view of a station's selector, to which the pictures of its parts are added from left to right.</summary>
 internal sealed class SelectorRow(Node strip)

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Kits;
+namespace Marrowvale.Content.Building;
 
 /// <summary>The measures and the drawing that all construction stations share.</summary>
 internal abstract class Station

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Kits;
+namespace Marrowvale.Content.Building;
 
 /// <summary>A kit's station as it is being built: a selector, tabs, swatches and a back button that ride with the camera.</summary>
 internal sealed class Station<T> : Station

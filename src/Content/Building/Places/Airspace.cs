@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Building.Places;
+using Marrowvale.Game.Kits;
+
+namespace Marrowvale.Content.Building;
 
 /// <summary>Where built ships may hover: a long zone on each floor of an island.</summary>
 internal static class Airspace

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Places;
+namespace Marrowvale.Content.Building;
 
 /// <summary>How an island is on the first visit, written out as the save document that the game loads then.</summary>
 internal sealed class FirstState(string world)

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Places;
+namespace Marrowvale.Content.Building;
 
 // What the classes and attributes in a floor's drawing mean.
 internal sealed partial class Floor

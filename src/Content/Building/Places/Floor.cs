@@ -1,6 +1,6 @@
-using Marrowvale.Game.Runtime.Usage;
+using Marrowvale.Content.Main;
 
-namespace Marrowvale.Content.Building.Places;
+namespace Marrowvale.Content.Building;
 
 /// <summary>One floor of an island as it is being built: its drawing, its props, and what lies about at first.</summary>
 internal sealed partial class Floor : Piece

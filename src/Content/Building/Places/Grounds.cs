@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Places;
+namespace Marrowvale.Content.Building;
 
 /// <summary>What things can be let go over. Each is also a class for a marker in a drawing, in lower case.</summary>
 internal enum GroundKind

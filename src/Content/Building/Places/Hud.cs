@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Places;
+namespace Marrowvale.Content.Building;
 
 /// <summary>The round buttons in the corners of an island's screen.</summary>
 internal sealed class Hud

@@ -1,8 +1,11 @@
+using Marrowvale.Content.Bathing;
+using Marrowvale.Content.Magic;
 using Marrowvale.Content.Main;
-using Marrowvale.Game.Islands.Gardens.Stones;
-using Marrowvale.Game.Runtime.Usage;
+using Marrowvale.Game.Islands.BunnyGarden;
+using Marrowvale.Game.Islands.Castle;
+using Marrowvale.Game.Islands.SkySailorVillage;
 
-namespace Marrowvale.Content.Building.Places;
+namespace Marrowvale.Content.Building;
 
 // What every island has.
 internal sealed partial class Island

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Places;
+namespace Marrowvale.Content.Building;
 
 /// <summary>An island's scene as it is being built. It comes with managers, camera, buttons and tray.</summary>
 internal sealed partial class Island

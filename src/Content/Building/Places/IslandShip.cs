@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Building.Places;
+using Marrowvale.Game.WorldMap;
+
+namespace Marrowvale.Content.Building;
 
 /// <summary>The ship at an island's shore. It is the same on every island, so that its cargo fits them all.</summary>
 internal sealed class IslandShip

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Places;
+namespace Marrowvale.Content.Building;
 
 /// <summary>Sets moving every part of a drawing that has one of these classes, on the map and on the islands.</summary>
 internal static class Liveliness

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Places;
+namespace Marrowvale.Content.Building;
 
 /// <summary>
 /// A part of the ground that is cut away because what stands there hides it. Things fall through it to just in front of

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Places;
+namespace Marrowvale.Content.Building;
 
 /// <summary>Lets scenery that moves by itself stand still while the camera is elsewhere.</summary>
 internal static class OffScreenRest

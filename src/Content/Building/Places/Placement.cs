@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Places;
+namespace Marrowvale.Content.Building;
 
 /// <summary>One toy of an island's first state: where it is and how.</summary>
 internal sealed class Placement(string id, Node marker, Floor? floor)

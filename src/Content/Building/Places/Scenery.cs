@@ -1,8 +1,6 @@
-using Marrowvale.Game.Foundation.Meshes;
-using Marrowvale.Game.Foundation.Scenery;
 using Tumbo.Game.Misc;
 
-namespace Marrowvale.Content.Building.Places;
+namespace Marrowvale.Content.Building;
 
 /// <summary>Words for scenery that moves by itself, without a clip.</summary>
 internal static class Scenery

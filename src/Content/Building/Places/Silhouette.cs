@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Marrowvale.Content.Building.Places;
+namespace Marrowvale.Content.Building;
 
 /// <summary>What a standing thing keeps from eyes and fingers on the first visit, to a tenth of a unit.</summary>
 internal sealed class Silhouette

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Places;
+namespace Marrowvale.Content.Building;
 
 /// <summary>
 /// The depth of a standing prop with tops on which things land. They are ordered by the depth that they find there, which

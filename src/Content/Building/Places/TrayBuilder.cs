@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Places;
+namespace Marrowvale.Content.Building;
 
 /// <summary>The tray that slides up from the bottom of an island's screen.</summary>
 internal static class TrayBuilder

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.Castle.Hall;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Building;
 
 /// <summary>The words for instruments, and for other things whose parts move onto a performer.</summary>
 internal static class BandWords

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Things;
+namespace Marrowvale.Content.Building;
 
 /// <summary>Collision bodies from drawn shapes. Each is a node of its own that stands for its owner.</summary>
 internal static class Bodies

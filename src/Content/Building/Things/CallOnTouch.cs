@@ -1,6 +1,6 @@
 using Marrowvale.Engine.Audio.Synthesis;
 
-namespace Marrowvale.Content.Building.Things;
+namespace Marrowvale.Content.Building;
 
 /// <summary>A creature's own call, for which the sound tables have no name.</summary>
 internal sealed class CallOnTouch : InteractableObject

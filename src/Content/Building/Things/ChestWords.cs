@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.Castle.Hall;
+using Marrowvale.Content.Islands.Castle;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Building;
 
 /// <summary>Makes a chest of a drawing with a lid "Raised", a hidden lid "Shut", and spots in a group "Contents".</summary>
 internal static class ChestWords

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Things;
+namespace Marrowvale.Content.Building;
 
 /// <summary>Short ways to begin a clip, and to give it sounds.</summary>
 internal static class ClipWords

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Building.Things;
+using Marrowvale.Game.Islands.WitchHouse;
+
+namespace Marrowvale.Content.Building;
 
 /// <summary>The words for closets: a long row that scrolls behind a window, and doors in front of it.</summary>
 internal static class ClosetWords

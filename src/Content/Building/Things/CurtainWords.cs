@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.Castle.Hall;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Building;
 
 /// <summary>Makes a curtain of a prop whose part "Cloth" gathers towards its origin.</summary>
 internal static class CurtainWords

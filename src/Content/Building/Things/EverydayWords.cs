@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Things;
+namespace Marrowvale.Content.Building;
 
 /// <summary>Short words for what many toys and props have in common.</summary>
 internal static class EverydayWords

@@ -1,6 +1,4 @@
-using Marrowvale.Game.Islands.Mountain.Playground.Hiding;
-
-namespace Marrowvale.Content.Building.Things;
+namespace Marrowvale.Content.Building;
 
 /// <summary>Bushes that part to show who hides in them, and stems that spring back.</summary>
 internal static class PlantWords

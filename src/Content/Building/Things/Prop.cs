@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Things;
+namespace Marrowvale.Content.Building;
 
 /// <summary>Something fixed, whose state is saved with the island. Get one from <see cref="Floor.Prop(string)"/>.</summary>
 internal class Prop : Thing

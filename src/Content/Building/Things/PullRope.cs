@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Things;
+namespace Marrowvale.Content.Building;
 
 /// <summary>Hangs part of a prop on a rope, by which the child can pull it about and let it swing.</summary>
 internal static class PullRope

@@ -1,6 +1,4 @@
-using Marrowvale.Game.Creatures.Rides;
-
-namespace Marrowvale.Content.Building.Things;
+namespace Marrowvale.Content.Building;
 
 /// <summary>Makes a toy into a ride, which flies for as long as somebody is on it.</summary>
 internal static class RideWords

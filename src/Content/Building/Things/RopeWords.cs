@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Things;
+namespace Marrowvale.Content.Building;
 
 /// <summary>The words for ropes that swing and can be pulled.</summary>
 internal static class RopeWords

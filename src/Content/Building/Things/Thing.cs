@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Things;
+namespace Marrowvale.Content.Building;
 
 /// <summary>What toys, props and their parts have in common: a drawing that can take bodies.</summary>
 internal class Thing : Piece

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Things;
+namespace Marrowvale.Content.Building;
 
 /// <summary>What can be said of any toy, prop or part. Whatever answers a finger also gives it a body to touch.</summary>
 internal static class ThingWords

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Building.Things;
+namespace Marrowvale.Content.Building;
 
 /// <summary>
 /// Something that the child can pick up, as its template is being built. Its body, foot and width come from its

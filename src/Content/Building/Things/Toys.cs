@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Marrowvale.Content.Building.Things;
+namespace Marrowvale.Content.Building;
 
 /// <summary>A toy that has no method of its own, as one of a family made from a table.</summary>
 internal sealed record ToyRecipe(string Name, Func<Toy> Build);

@@ -1,8 +1,3 @@
-using Marrowvale.Content.Islands.BunnyGarden.Beds;
-using Marrowvale.Content.Islands.BunnyGarden.Orchard;
-using Marrowvale.Content.Islands.BunnyGarden.Paintworks;
-using Marrowvale.Content.Islands.BunnyGarden.Woods;
-
 namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>The bunnies' island: beds, woods and orchard below, and the paint mill and the poster above.</summary>

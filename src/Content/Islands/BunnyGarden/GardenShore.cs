@@ -1,4 +1,4 @@
-using Marrowvale.Content.Islands.BunnyGarden.Beds;
+using Marrowvale.Content.Features;
 
 namespace Marrowvale.Content.Islands.BunnyGarden;
 

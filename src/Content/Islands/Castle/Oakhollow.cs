@@ -1,10 +1,3 @@
-using Marrowvale.Content.Islands.Castle.Battlements;
-using Marrowvale.Content.Islands.Castle.Chambers;
-using Marrowvale.Content.Islands.Castle.Dungeon;
-using Marrowvale.Content.Islands.Castle.Hall;
-using Marrowvale.Content.Islands.Castle.Kitchen;
-using Marrowvale.Content.Islands.Castle.Yard;
-
 namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The castle: three floors of two wings each, with the lift at the left end and the sea at the right.</summary>

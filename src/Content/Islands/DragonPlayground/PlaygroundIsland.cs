@@ -1,8 +1,3 @@
-using Marrowvale.Content.Islands.DragonPlayground.Pitch;
-using Marrowvale.Content.Islands.DragonPlayground.Puzzles;
-using Marrowvale.Content.Islands.DragonPlayground.Roost;
-using Marrowvale.Content.Islands.DragonPlayground.ToyShop;
-
 namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>The dragons' island: ball game and puzzles below, and their roost and the toy shop above.</summary>

@@ -1,3 +1,6 @@
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.DwarfMountain;
+
 namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>The dragons' beach: a slide that giggles, a sand pit and a ball court under the volcano.</summary>

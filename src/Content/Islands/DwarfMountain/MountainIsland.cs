@@ -1,7 +1,3 @@
-using Marrowvale.Content.Islands.DwarfMountain.Mine;
-using Marrowvale.Content.Islands.DwarfMountain.Summit;
-using Marrowvale.Content.Islands.DwarfMountain.Terrace;
-
 namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>The dwarfs' mountain: the mine at its foot, the workshops on a terrace, and a playground on top.</summary>

@@ -1,5 +1,3 @@
-using Marrowvale.Content.Islands.DwarfMountain.Mine;
-
 namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>What the dwarves dig up, and what they dig with.</summary>

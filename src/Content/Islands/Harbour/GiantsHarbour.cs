@@ -1,5 +1,5 @@
-using Marrowvale.Content.Islands.Castle.Hall;
-using static Marrowvale.Content.Building.Things.EverydayWords;
+using Marrowvale.Content.Islands.Castle;
+using static Marrowvale.Content.Building.EverydayWords;
 
 namespace Marrowvale.Content.Islands.Harbour;
 

@@ -1,5 +1,5 @@
-using Marrowvale.Content.Wardrobe;
-using static Marrowvale.Content.Building.Things.EverydayWords;
+using Marrowvale.Content.Features;
+using static Marrowvale.Content.Building.EverydayWords;
 
 namespace Marrowvale.Content.Islands.Harbour;
 

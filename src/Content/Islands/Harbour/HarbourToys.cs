@@ -1,5 +1,5 @@
 using System.Runtime.CompilerServices;
-using static Marrowvale.Content.Building.Things.EverydayWords;
+using static Marrowvale.Content.Building.EverydayWords;
 
 namespace Marrowvale.Content.Islands.Harbour;
 

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
-using static Marrowvale.Content.Building.Things.EverydayWords;
+using Marrowvale.Content.Bathing;
+using static Marrowvale.Content.Building.EverydayWords;
 
 namespace Marrowvale.Content.Islands.Harbour;
 

@@ -1,5 +1,6 @@
-using Marrowvale.Content.Islands.Harbour.Winter;
-using static Marrowvale.Content.Building.Things.EverydayWords;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.Harbour;
+using static Marrowvale.Content.Building.EverydayWords;
 
 namespace Marrowvale.Content.Islands.Harbour;
 

@@ -1,5 +1,3 @@
-using Marrowvale.Content.Wardrobe;
-
 namespace Marrowvale.Content.Islands.Harbour;
 
 /// <summary>A pail hangs beside its owner, so it leaves alone the costumes that are meant for them.</summary>

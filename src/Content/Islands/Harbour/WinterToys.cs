@@ -1,5 +1,7 @@
 using System.Runtime.CompilerServices;
-using static Marrowvale.Content.Building.Things.EverydayWords;
+using Marrowvale.Content.Horses;
+using Marrowvale.Game.Islands.Harbour;
+using static Marrowvale.Content.Building.EverydayWords;
 
 namespace Marrowvale.Content.Islands.Harbour;
 

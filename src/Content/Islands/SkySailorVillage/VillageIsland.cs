@@ -1,11 +1,3 @@
-using Marrowvale.Content.Islands.SkySailorVillage.Farm;
-using Marrowvale.Content.Islands.SkySailorVillage.Hatchery;
-using Marrowvale.Content.Islands.SkySailorVillage.Housewright;
-using Marrowvale.Content.Islands.SkySailorVillage.Lagoon;
-using Marrowvale.Content.Islands.SkySailorVillage.Serpent;
-using Marrowvale.Content.Islands.SkySailorVillage.Shipyard;
-using Marrowvale.Content.Islands.SkySailorVillage.Tailor;
-
 namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The sky sailors' island: farm, lagoon and the snake dragon's rock below, and the building kits above.</summary>

@@ -1,3 +1,5 @@
+using Marrowvale.Content.Features;
+
 namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The beach below the sky sailors' floating village, with their nets, bell and boat house.</summary>

@@ -1,3 +1,5 @@
+using Marrowvale.Content.Bathing;
+
 namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>The witch's pets and belongings.</summary>

@@ -1,6 +1,3 @@
-using Marrowvale.Content.Islands.WitchHouse.Cottage;
-using Marrowvale.Content.Islands.WitchHouse.Forest;
-
 namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>The witch's island: her forest below, and her house above it.</summary>

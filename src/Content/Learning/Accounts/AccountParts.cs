@@ -1,6 +1,6 @@
 using Marrowvale.Content.Widgets;
 
-namespace Marrowvale.Content.Learning.Accounts;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The pieces that the account screens have in common.</summary>
 internal static class AccountParts

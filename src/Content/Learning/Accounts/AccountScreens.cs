@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Learning.Accounts;
+using Marrowvale.Learning.Accounts;
+
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The account screens that lie over the main menu, and where the others are registered.</summary>
 public sealed record AccountScreens(BrindlePlayerCreator Creator, BrindlePickPlayer Picker, PasswordChecker Password)

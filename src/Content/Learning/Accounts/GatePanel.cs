@@ -1,10 +1,10 @@
 using Marrowvale.Content.Widgets;
-using Marrowvale.Learning.Sdk.Tools;
-using Marrowvale.Learning.Shell.Motion;
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Sdk;
 using static Brindle.Tween.Utility.PanelTweenBase;
-using static Marrowvale.Content.Learning.Accounts.AccountParts;
+using static Marrowvale.Content.Learning.AccountParts;
 
-namespace Marrowvale.Content.Learning.Accounts;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The grown-ups gate: an orchard with two trees, each grown by the slider beside it.</summary>
 internal static class GatePanel

@@ -1,7 +1,8 @@
 using Marrowvale.Content.Widgets;
-using static Marrowvale.Content.Learning.Accounts.AccountParts;
+using Marrowvale.Learning.Accounts;
+using static Marrowvale.Content.Learning.AccountParts;
 
-namespace Marrowvale.Content.Learning.Accounts;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The sign-up that a guest is offered before the statistics, and three pages on what it brings.</summary>
 internal static class GuestScreens

@@ -1,8 +1,9 @@
 using Marrowvale.Content.Widgets;
-using Marrowvale.Learning.Sdk.Tools;
-using static Marrowvale.Content.Learning.Accounts.AccountParts;
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Sdk;
+using static Marrowvale.Content.Learning.AccountParts;
 
-namespace Marrowvale.Content.Learning.Accounts;
+namespace Marrowvale.Content.Learning;
 
 // The age stands on a birthday balloon. A tap on it opens the wheel.
 internal static partial class OnboardingPages

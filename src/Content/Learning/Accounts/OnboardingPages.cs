@@ -1,8 +1,9 @@
 using Marrowvale.Content.Widgets;
+using Marrowvale.Learning.Accounts;
 using static Brindle.OnBoarding.DynamicOnBoardingConstant;
-using static Marrowvale.Content.Learning.Accounts.AccountParts;
+using static Marrowvale.Content.Learning.AccountParts;
 
-namespace Marrowvale.Content.Learning.Accounts;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The five pages that a new family walks through.</summary>
 internal static partial class OnboardingPages

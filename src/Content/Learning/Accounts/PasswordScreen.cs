@@ -1,7 +1,8 @@
 using Marrowvale.Content.Widgets;
-using static Marrowvale.Content.Learning.Accounts.AccountParts;
+using Marrowvale.Learning.Accounts;
+using static Marrowvale.Content.Learning.AccountParts;
 
-namespace Marrowvale.Content.Learning.Accounts;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>Setting a password. There is no field for the current one, since nothing would read it.</summary>
 internal static class PasswordScreen

@@ -1,7 +1,8 @@
 using Marrowvale.Content.Widgets;
-using static Marrowvale.Content.Learning.Accounts.AccountParts;
+using Marrowvale.Learning.Accounts;
+using static Marrowvale.Content.Learning.AccountParts;
 
-namespace Marrowvale.Content.Learning.Accounts;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>Signing in: by password, or by address and then one-time code.</summary>
 internal static class SignInScreens

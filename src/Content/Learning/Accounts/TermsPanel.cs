@@ -1,7 +1,8 @@
 using Marrowvale.Content.Widgets;
-using static Marrowvale.Content.Learning.Accounts.AccountParts;
+using Marrowvale.Learning.Accounts;
+using static Marrowvale.Content.Learning.AccountParts;
 
-namespace Marrowvale.Content.Learning.Accounts;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The terms on one card: what is kept, where, and how to be rid of it.</summary>
 internal static class TermsPanel

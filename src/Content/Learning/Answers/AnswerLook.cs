@@ -1,7 +1,7 @@
 using Brindle.Tween.Utility;
 using Marrowvale.Content.Widgets;
 
-namespace Marrowvale.Content.Learning.Answers;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>What all answer panels are made of: cards, boards, the friends who hold them, and sparks.</summary>
 internal static class AnswerLook

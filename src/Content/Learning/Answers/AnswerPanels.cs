@@ -1,7 +1,6 @@
 using Brindle.MathsTemplate;
-using Marrowvale.Content.Learning.Answers.Dragging;
 
-namespace Marrowvale.Content.Learning.Answers;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>Which panel answers the questions of each identifier.</summary>
 internal static class AnswerPanels

@@ -2,7 +2,7 @@ using Brindle.MathsTemplate;
 using Marrowvale.Content.Widgets;
 using TweenPanel = Brindle.Tween.Utility.TweenPanel;
 
-namespace Marrowvale.Content.Learning.Answers;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The boards that show a question above option buttons or a slider, one for each layout.</summary>
 internal static class Boards

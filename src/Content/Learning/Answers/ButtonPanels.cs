@@ -2,7 +2,7 @@ using Brindle.MathsTemplate;
 using Marrowvale.Content.Widgets;
 using TweenPanel = Brindle.Tween.Utility.TweenPanel;
 
-namespace Marrowvale.Content.Learning.Answers;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The panels whose options are cards and balloons to tap.</summary>
 internal static class ButtonPanels

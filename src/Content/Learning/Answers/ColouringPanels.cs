@@ -3,7 +3,7 @@ using Brindle.Tween.Utility;
 using Marrowvale.Content.Widgets;
 using TweenPanel = Brindle.Tween.Utility.TweenPanel;
 
-namespace Marrowvale.Content.Learning.Answers;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>A sheet of paper with white shapes, and a box of three crayons beside it.</summary>
 internal static class ColouringPanels

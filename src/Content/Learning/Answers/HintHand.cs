@@ -1,7 +1,7 @@
 using Brindle.Utility;
 using Marrowvale.Content.Widgets;
 
-namespace Marrowvale.Content.Learning.Answers;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The gloved hand that shows a hesitating child where to touch.</summary>
 internal static class HintHand

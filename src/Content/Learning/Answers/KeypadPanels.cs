@@ -2,7 +2,7 @@ using Brindle.MathsTemplate;
 using Marrowvale.Content.Widgets;
 using TweenPanel = Brindle.Tween.Utility.TweenPanel;
 
-namespace Marrowvale.Content.Learning.Answers;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The keypads: a sum on a board or on a sheet of paper, and a toy calculator's keys.</summary>
 internal static class KeypadPanels

@@ -3,7 +3,7 @@ using Brindle.Tween.Utility;
 using Marrowvale.Content.Widgets;
 using TweenPanel = Brindle.Tween.Utility.TweenPanel;
 
-namespace Marrowvale.Content.Learning.Answers;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>Wires the option slots of a button panel: each is a button with a placeholder to glide after.</summary>
 internal static class OptionSlots

@@ -1,6 +1,6 @@
 using Brindle.MathsTemplate;
 
-namespace Marrowvale.Content.Learning.Answers;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>Shows a disc behind a crayon while it is the picked one, which its size alone hardly tells.</summary>
 internal sealed class PickedCrayonMark : Component

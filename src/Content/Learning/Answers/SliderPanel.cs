@@ -2,7 +2,7 @@ using Brindle.MathsTemplate;
 using Marrowvale.Content.Widgets;
 using TweenPanel = Brindle.Tween.Utility.TweenPanel;
 
-namespace Marrowvale.Content.Learning.Answers;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The slider: a snail that the child leads along a number line.</summary>
 internal static class SliderPanel

@@ -1,6 +1,6 @@
 using Marrowvale.Content.Widgets;
 
-namespace Marrowvale.Content.Learning.Birds;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>Puts one of the three mascots on a screen, able to play every state that the screens ask for.</summary>
 public static class MascotRig

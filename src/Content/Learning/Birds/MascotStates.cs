@@ -1,6 +1,6 @@
-using static Marrowvale.Content.Learning.Birds.MascotMoves;
+using static Marrowvale.Content.Learning.MascotMoves;
 
-namespace Marrowvale.Content.Learning.Birds;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The move behind each state name that the question screens and the home screen use.</summary>
 [ProcessWide]

@@ -1,8 +1,7 @@
-using Marrowvale.Content.Learning.Hub.Home;
-using Marrowvale.Content.Learning.Hub.Numbernook;
 using Marrowvale.Content.Widgets;
+using Marrowvale.Learning.Hub;
 
-namespace Marrowvale.Content.Learning.Hub;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>Everything that a signed-in family sees outside the game and the questions, from back to front.</summary>
 internal static class MainMenu

@@ -1,7 +1,7 @@
 using Marrowvale.Content.Widgets;
-using Marrowvale.Learning.Questions.Shop;
+using Marrowvale.Learning.Questions;
 
-namespace Marrowvale.Content.Learning.Questions;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>A tier of the coin shop, as both of its forms show it.</summary>
 internal sealed record CoinTier(string Name, int Questions, int Coins, string Picture)

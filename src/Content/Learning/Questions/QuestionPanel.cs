@@ -2,10 +2,11 @@ using Brindle.IntroOutro;
 using Brindle.MathsTemplate;
 using Brindle.Tween.Utility;
 using Marrowvale.Content.Widgets;
-using Marrowvale.Learning.Questions.Shop;
-using Marrowvale.Learning.Templates.Older;
+using Marrowvale.Learning.Questions;
+using Marrowvale.Learning.Templates;
+using TweenPanel = Brindle.Tween.Utility.TweenPanel;
 
-namespace Marrowvale.Content.Learning.Questions;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The screen of a question run: the bluebird asks from its bough, and the answer panel fills the rest.</summary>
 internal static class QuestionPanel

@@ -1,6 +1,6 @@
-using Marrowvale.Learning.Templates.Older;
+using Marrowvale.Learning.Templates;
 
-namespace Marrowvale.Content.Learning.Questions;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The pictures that stand inside question texts, and those of the older questions' hints.</summary>
 internal static class QuestionPictures

@@ -1,10 +1,10 @@
 using Brindle.IntroOutro;
 using Brindle.MathsTemplate;
 using Marrowvale.Content.Widgets;
-using Marrowvale.Learning.Hub.Home;
-using Marrowvale.Learning.Questions.Samples;
+using Marrowvale.Learning.Hub;
+using Marrowvale.Learning.Questions;
 
-namespace Marrowvale.Content.Learning.Questions;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>A developer's scene with a button for each kind of run, and two screens for trying things out.</summary>
 internal static class QuestionSamplesScene

@@ -1,8 +1,9 @@
 using Brindle.IntroOutro;
 using Brindle.Tween.Utility;
 using Marrowvale.Content.Widgets;
+using TweenPanel = Brindle.Tween.Utility.TweenPanel;
 
-namespace Marrowvale.Content.Learning.Questions;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>Asks before a run is given up. Staying is the large green choice.</summary>
 internal static class QuitPopUp

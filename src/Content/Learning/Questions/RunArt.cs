@@ -2,7 +2,7 @@ using Brindle.Tween.Utility;
 using Marrowvale.Content.Widgets;
 using static Brindle.Tween.Utility.PanelTweenBase;
 
-namespace Marrowvale.Content.Learning.Questions;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The drawings of a question run, and the ways in which its screens bring them in.</summary>
 internal static class RunArt

@@ -1,12 +1,12 @@
 using Brindle.IntroOutro;
 using Brindle.Tween.Utility;
 using Marrowvale.Content.Widgets;
-using Marrowvale.Learning.Questions.Shop;
-using Marrowvale.Learning.Questions.Tweens;
+using Marrowvale.Learning.Questions;
 using Quarn;
 using static Brindle.Tween.Utility.PanelTweenBase;
+using TweenPanel = Brindle.Tween.Utility.TweenPanel;
 
-namespace Marrowvale.Content.Learning.Questions;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The duck's pond, where a run is announced, coins are offered, and the end is celebrated.</summary>
 internal static class RunScreens

@@ -1,7 +1,7 @@
 using Marrowvale.Content.Widgets;
-using Marrowvale.Learning.Questions.Shop;
+using Marrowvale.Learning.Questions;
 
-namespace Marrowvale.Content.Learning.Questions;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The coin shop as a panel of its own, for a game that wants to place it.</summary>
 internal static class ShopPanel

@@ -1,7 +1,7 @@
 using Marrowvale.Content.Widgets;
-using Marrowvale.Learning.Templates.Older;
+using Marrowvale.Learning.Templates;
 
-namespace Marrowvale.Content.Learning.Questions;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The plain pieces that an older question's hint is put together from.</summary>
 internal static class VisualHintTemplates

@@ -1,6 +1,6 @@
 using Marrowvale.Content.Widgets;
 
-namespace Marrowvale.Content.Learning.Shell;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The box for notices and errors. Details, which are for a grown-up, lie behind a small button.</summary>
 internal static class ErrorConsole

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Learning.Shell;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The words that ship with the game. A file must hold every key of every table.</summary>
 internal static class LanguageFiles

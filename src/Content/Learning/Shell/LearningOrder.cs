@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Learning.Shell;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The sorting orders of the learning layer's canvases, from back to front. The game's lie below them all.</summary>
 public static class LearningOrder

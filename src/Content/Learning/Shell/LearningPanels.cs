@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Learning.Shell;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>Where the shell finds the four groups of screens in the catalog.</summary>
 public static class LearningPanels

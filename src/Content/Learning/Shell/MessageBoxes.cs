@@ -1,6 +1,6 @@
 using Marrowvale.Content.Widgets;
 
-namespace Marrowvale.Content.Learning.Shell;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The shell's dialogs. Later ones cover earlier ones.</summary>
 internal static class MessageBoxes

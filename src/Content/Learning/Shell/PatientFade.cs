@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Learning.Shell;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>Fades the wait overlay in only when the wait lasts, so that quick requests do not flash the screen.</summary>
 public sealed class PatientFade : Component

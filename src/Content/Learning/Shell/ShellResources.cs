@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Learning.Shell;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>What the shell loads by path: its settings, language files, avatars and offline documents.</summary>
 internal static class ShellResources

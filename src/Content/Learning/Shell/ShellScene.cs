@@ -1,7 +1,8 @@
 using Marrowvale.Content.Widgets;
+using Marrowvale.Learning.Accounts;
 using Marrowvale.Learning.Questions;
 
-namespace Marrowvale.Content.Learning.Shell;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The first scene: the splash, and the learning layer's services, which stay for the whole run.</summary>
 public static class ShellScene

@@ -1,7 +1,7 @@
 using Marrowvale.Content.Widgets;
 using Marrowvale.Engine.Media;
 
-namespace Marrowvale.Content.Learning.Shell;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The publisher's splash: under a night sky the stars come out and the three birds spring up.</summary>
 internal static class Splash

@@ -1,6 +1,6 @@
 using Marrowvale.Content.Widgets;
 
-namespace Marrowvale.Content.Learning.Shell;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>What a child watches while a request is under way: the duck, sailing.</summary>
 internal static class WaitOverlay

@@ -2,7 +2,7 @@ using Marrowvale.Engine.Audio.Synthesis;
 using static Marrowvale.Content.Sounds.Foley;
 using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 
-namespace Marrowvale.Content.Sounds.Music;
+namespace Marrowvale.Content.Sounds;
 
 /// <summary>
 /// The parts that characters play on instruments. Those of one band share a score, so any of them fit together.

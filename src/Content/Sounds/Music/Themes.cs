@@ -2,7 +2,7 @@ using Marrowvale.Engine.Audio.Synthesis;
 using static Marrowvale.Content.Sounds.Foley;
 using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 
-namespace Marrowvale.Content.Sounds.Music;
+namespace Marrowvale.Content.Sounds;
 
 /// <summary>The background music: sixteen quiet bars for the title, the map and each island.</summary>
 [ProcessWide]

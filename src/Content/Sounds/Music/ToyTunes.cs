@@ -1,7 +1,7 @@
 using Marrowvale.Engine.Audio.Synthesis;
 using static Marrowvale.Content.Sounds.Foley;
 
-namespace Marrowvale.Content.Sounds.Music;
+namespace Marrowvale.Content.Sounds;
 
 /// <summary>The tunes that toys play: the harpsichord, the disco ball and the building kits.</summary>
 [ProcessWide]

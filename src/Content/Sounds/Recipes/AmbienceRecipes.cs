@@ -2,7 +2,7 @@ using Marrowvale.Engine.Audio.Synthesis;
 using static Marrowvale.Content.Sounds.Foley;
 using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 
-namespace Marrowvale.Content.Sounds.Recipes;
+namespace Marrowvale.Content.Sounds;
 
 /// <summary>The faint beds of sound under each place, and the calls that are heard there now and then.</summary>
 [ProcessWide]

@@ -1,9 +1,8 @@
 using Marrowvale.Engine.Audio.Synthesis;
-using Marrowvale.Game.Scene.Sound.Tables;
 using static Marrowvale.Content.Sounds.Foley;
 using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 
-namespace Marrowvale.Content.Sounds.Recipes;
+namespace Marrowvale.Content.Sounds;
 
 /// <summary>The sounds of putting things down: lower than picking them up, with a little bounce.</summary>
 [ProcessWide]

@@ -2,7 +2,7 @@ using Marrowvale.Engine.Audio.Synthesis;
 using static Marrowvale.Content.Sounds.Foley;
 using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 
-namespace Marrowvale.Content.Sounds.Recipes;
+namespace Marrowvale.Content.Sounds;
 
 /// <summary>The sounds of the learning screens. Right rises and rings; wrong is low, soft and never scolds.</summary>
 [ProcessWide]

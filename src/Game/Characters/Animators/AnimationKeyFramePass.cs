@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Animators;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Sits beside an animator and hands the key frames of its clips to every part of the object.</summary>
 public class AnimationKeyFramePass : Component

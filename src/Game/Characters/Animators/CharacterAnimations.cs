@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Animators;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The main animations that code asks for by name; seats and instruments bring names of their own.</summary>
 public static class CharacterAnimations

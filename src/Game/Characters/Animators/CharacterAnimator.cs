@@ -1,6 +1,6 @@
-using static Marrowvale.Game.Characters.Animators.CharacterAnimations;
+using static Marrowvale.Game.Characters.CharacterAnimations;
 
-namespace Marrowvale.Game.Characters.Animators;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Plays one main animation of a character by name, and lifts its arms over it.</summary>
 public class CharacterAnimator : CharacterAnimatorBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Animators;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The running glide of one layer's weight.</summary>
 public class AnimationLayerEntity

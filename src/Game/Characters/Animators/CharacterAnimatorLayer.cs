@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Animators;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The layers of a character's animator, by index.</summary>
 public enum CharacterAnimatorLayer

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Animators;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The animator of a giant, who has a way of his own of standing still.</summary>
 public class GiantAnimator : CharacterAnimator

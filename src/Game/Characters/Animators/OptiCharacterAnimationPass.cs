@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Motion;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Tells a character's animator when the renderer on this node comes into view and leaves it.</summary>
 public class OptiCharacterAnimationPass : Component

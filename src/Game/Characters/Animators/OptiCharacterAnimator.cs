@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Motion;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>
 /// Stops a character's animator while nobody can see it, and races it for a few frames whenever it comes back, so

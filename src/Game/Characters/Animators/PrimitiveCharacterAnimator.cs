@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Animators;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The animator of a simple creature, whose main animations are the clips of a plain player.</summary>
 public class PrimitiveCharacterAnimator : CharacterAnimator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Tools;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>What soap and sponge share: a reach, and a pace at which they change one patch of a body after another.</summary>
 public abstract class BathTool : LoopSoundWhileDraggingWithInteractionTargets

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Bathing;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The soaps and sponges that are at work on one kind of patch of one body.</summary>
 public class BodyEffect

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Bathing;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The bubbles that rise from a foamy body.</summary>
 public class BubblesController : ParticlesController;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Bathing;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The foam and dirt on one body: soap adds patches, a sponge wipes them off. None of it is saved.</summary>
 public class BubblesEffect : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Bathing;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A kind of patch that gives off particles, from wherever on the body it shows.</summary>
 public class DirtBodyEffect<T>(PutosSpriteType kind) : BodyEffect

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Bathing;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>One slot on a body for a patch of foam (putos) or dirt, which fades in and after a minute out again.</summary>
 public class Putos : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Bathing;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The island's table of foam and dirt, which its children fill.</summary>
 public class PutosManager : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Bathing;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>How one kind of patch looks on one sheet, and the face that a character makes at it.</summary>
 public class PutosManagerEntity : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Depth;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A bubble bath or a mud hole: covers whoever rests in it with patches of its kind.</summary>
 public class PutosPositionHub : PositionHub

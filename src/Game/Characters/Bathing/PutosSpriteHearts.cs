@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Bathing;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A heart that beats between half and full size.</summary>
 public class PutosSpriteHearts : PutosSpriteUpdateBase

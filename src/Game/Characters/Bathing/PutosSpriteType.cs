@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Bathing;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>What a patch on a body shows.</summary>
 public enum PutosSpriteType

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Bathing;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The small motion of a patch; by itself, none.</summary>
 public class PutosSpriteUpdateBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Bathing;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A web or a fly that trembles now and then.</summary>
 public class PutosSpriteWeb : PutosSpriteUpdateBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Tools;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Soap, or anything else that leaves patches on whoever it is rubbed on.</summary>
 public class SoapingObject : BathTool

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Tools;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A sponge: wipes off patches of any kind.</summary>
 public class SpongingObject : BathTool;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Bathing;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Whether a character is wet. It then drips, until time or a towel has dried it.</summary>
 public class WetEffect : Simple2StatesObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Depth;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A pool or a puddle: whoever rests in it stays wet and is slowly washed clean.</summary>
 public class WetPositionHub : PositionHub

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The flags that seats and held things switch on a character, and from which its pose follows.</summary>
 public class BehaviourDecisionBase : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A flag that may change the character's pose.</summary>
 public class BoolDecisionType : DecisionTypeBase

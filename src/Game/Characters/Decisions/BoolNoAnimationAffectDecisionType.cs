@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A flag that leaves the character's pose alone.</summary>
 public class BoolNoAnimationAffectDecisionType : BoolDecisionType

@@ -1,6 +1,6 @@
-using static Marrowvale.Game.Characters.Animators.CharacterAnimations;
+using static Marrowvale.Game.Characters.CharacterAnimations;
 
-namespace Marrowvale.Game.Characters.Decisions;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Chooses a standard figure's pose: the first of its flags that is on decides.</summary>
 public class CentralBehaviourDecisionType : CentralBehaviourDecisionTypeBase

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Characters.Decisions;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Turns a character's flags into the names of its animations; on while the character stands at rest.</summary>
 public class CentralBehaviourDecisionTypeBase : BoolDecisionType

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The decisions of a standard figure.</summary>
 public class CharacterBehaviourDecision : BehaviourDecisionBase

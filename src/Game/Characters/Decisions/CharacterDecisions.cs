@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Reaches a character's decisions from any component on its root; a missing decision counts as off.</summary>
 public static class CharacterDecisions

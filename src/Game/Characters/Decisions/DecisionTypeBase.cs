@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>One thing that can be true of a character.</summary>
 public class DecisionTypeBase

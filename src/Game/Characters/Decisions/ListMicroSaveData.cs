@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The saved decisions of a character: class names, and at the same indices their states.</summary>
 public class ListMicroSaveData : StateMicroSaveData

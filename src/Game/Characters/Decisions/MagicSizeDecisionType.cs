@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Marrowvale.Game.Characters.Decisions;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>How far the magic book has shrunk or grown a character: one step either way at most.</summary>
 public class MagicSizeDecisionType : DecisionTypeBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A simple creature either dances to the band or idles.</summary>
 public class PrimitiveCentralBehaviourDecisionType : CentralBehaviourDecisionTypeBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Draggers;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Turns the finger's speed into the swing of a character's body.</summary>
 public class CharacterDragger : ObjectDragger

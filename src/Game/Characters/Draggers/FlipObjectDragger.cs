@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Draggers;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Turns a creature round to face the way it is pulled.</summary>
 public class FlipObjectDragger : ObjectDragger

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Draggers;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Which way a creature was facing.</summary>
 public class HorseDraggerMSD : StateMicroSaveData

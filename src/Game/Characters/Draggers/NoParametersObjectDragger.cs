@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Draggers;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A dragger for a creature that has no parameter asset to tell its width.</summary>
 public class NoParametersObjectDragger : ObjectDragger

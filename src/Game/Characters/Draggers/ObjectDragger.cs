@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Draggers;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The base of the parts that make a creature react to the way it is dragged.</summary>
 public class ObjectDragger : InteractableObject

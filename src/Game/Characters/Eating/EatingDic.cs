@@ -1,6 +1,6 @@
-using static Marrowvale.Game.Characters.Eating.FoodType;
+using static Marrowvale.Game.Characters.FoodType;
 
-namespace Marrowvale.Game.Characters.Eating;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Who likes what: the kinds of food that a mouth takes, by the name of the mouth's node.</summary>
 public static class EatingDic

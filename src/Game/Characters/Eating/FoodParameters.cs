@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Eating;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>What a food is to a mouth, an oven and a pot. Its node also carries the tag <see cref="Tag"/>.</summary>
 public class FoodParameters : Component

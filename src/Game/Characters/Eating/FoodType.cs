@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Eating;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The kinds of food that mouths like or refuse.</summary>
 public enum FoodType

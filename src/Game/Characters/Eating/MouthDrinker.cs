@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Characters.Eating;
+using Marrowvale.Game.Islands.WitchHouse;
+
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A mouth as something to pour into. It takes any amount, and passes on whatever magic is in it.</summary>
 public class MouthDrinker : LiquidUnlimitedTakerContainer

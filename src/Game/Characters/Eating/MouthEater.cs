@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Eating;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A mouth: it opens for food that it likes and swallows it, and frowns at the rest and lets it fall.</summary>
 public class MouthEater : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Touch;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A touch makes the character, and whoever it carries, show an expression.</summary>
 public class CharacterEmotionOnDown : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Emotions;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A character's face: plays an expression with its voice, then goes back to the mood of the place.</summary>
 public class CharacterEmotions : InteractableObject

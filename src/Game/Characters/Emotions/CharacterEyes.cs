@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Emotions;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Blinks a character's eyes, or holds one of their frames: open, closed and up to three special ones.</summary>
 public class CharacterEyes : InteractableObject

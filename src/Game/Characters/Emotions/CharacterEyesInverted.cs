@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Emotions;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The eyes of a sleepy creature, whose first frame is the closed one: now and then it peeks.</summary>
 public class CharacterEyesInverted : CharacterEyes

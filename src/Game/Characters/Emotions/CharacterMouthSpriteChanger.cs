@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Emotions;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>On a mouth: shows the shape from the character's parameters that a face clip asks for.</summary>
 public class CharacterMouthSpriteChanger : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Emotions;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>On a mouth whose shapes are nodes: shows the one that a face clip asks for.</summary>
 public class CharacterMouthTransformChanger : Component

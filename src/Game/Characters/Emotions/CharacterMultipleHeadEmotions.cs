@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Emotions;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The faces of a creature with several heads, which all eat and drink but take turns at the rest.</summary>
 public class CharacterMultipleHeadEmotions : CharacterEmotions

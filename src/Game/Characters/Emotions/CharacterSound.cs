@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Emotions;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A character's voice: the next take of an expression, which a later expression can cut short.</summary>
 public class CharacterSound : InteractableObject

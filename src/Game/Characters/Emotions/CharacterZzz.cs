@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Emotions;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The letters that drift up from a sleeper.</summary>
 public class CharacterZzz : ParticlesController

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Emotions;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>What a face can show. The name up to an underscore is the mouth's clip; with an underscore it is silent.</summary>
 public enum ExpressionType

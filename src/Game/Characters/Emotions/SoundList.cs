@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Emotions;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The takes of one expression, given out in turn from the second on.</summary>
 public class SoundList

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Emotions;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The takes of one expression by resource name, loaded as they come up.</summary>
 public class SoundNameList

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Figures;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The standard two-legged figure, which tints its skin and puts on its head when it starts.</summary>
 public class Character : CharacterBase

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Characters.Figures;
+using Marrowvale.Game.Islands.WitchHouse;
+
+namespace Marrowvale.Game.Characters;
 
 // What a potion may do to a character. Whoever asks destroys the old object when a new one comes back.
 public partial class CharacterBase

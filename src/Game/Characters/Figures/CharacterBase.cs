@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Figures;
+namespace Marrowvale.Game.Characters;
 
 public enum CharacterSize
 {

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Figures;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A short, stout figure whose arms and legs are pinned to its wider body, whatever the clips say.</summary>
 public class CharacterDwarf : Character

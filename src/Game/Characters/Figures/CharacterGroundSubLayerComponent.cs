@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Figures;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Lets a character sink into sand, water or cloud as it lands, and say what it thinks of that.</summary>
 public class CharacterGroundSubLayerComponent : GroundSubLayerComponent

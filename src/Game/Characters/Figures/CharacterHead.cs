@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Figures;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>On the root of a head template: copies its face, hair and triggers onto a character's head bone.</summary>
 public class CharacterHead : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Figures;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A character that never enters the tray.</summary>
 public class CharacterNoGuiBase : CharacterBase

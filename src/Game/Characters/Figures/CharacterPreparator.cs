@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Figures;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A placeholder that replaces itself with a character made from a template and its parameter assets.</summary>
 public class CharacterPreparator : AdvancedBehaviour_Old

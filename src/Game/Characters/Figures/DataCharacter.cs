@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Figures;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>What a standard figure adds: its first outfit, its skin, and its hands, feet and body in both builds.</summary>
 public class DataCharacter : DataCharacterBase

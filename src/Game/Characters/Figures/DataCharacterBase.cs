@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Figures;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>What every character is made of: its place in the tray, its mouth shapes, its voice and its head.</summary>
 public class DataCharacterBase : DataObject

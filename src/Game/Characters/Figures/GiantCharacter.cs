@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Figures;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A giant, whom some seats and toys treat differently.</summary>
 public class GiantCharacter : CharacterBase;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Horses;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The animator of a sheep (avis): like the horse's, but it also switches while it is off.</summary>
 public class AvisAnimator : HorseAnimator

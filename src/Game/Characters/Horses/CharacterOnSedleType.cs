@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Horses;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A rider sits in the saddle.</summary>
 public class CharacterOnSedleType : BoolDecisionType;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Horses;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Where the three parts of a set of clothes sit on the bones of one kind of horse.</summary>
 public class HorseClothesParameters

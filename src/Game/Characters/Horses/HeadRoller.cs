@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Horses;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Rocks a head between two angles, in a rhythm that takes long to repeat.</summary>
 public class HeadRoller : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Horses;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The character that others ride.</summary>
 public class Horse : CharacterBase;

@@ -1,6 +1,6 @@
-using static Marrowvale.Game.Characters.Animators.CharacterAnimations;
+using static Marrowvale.Game.Characters.CharacterAnimations;
 
-namespace Marrowvale.Game.Characters.Horses;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>An animator without layers, in which each main animation but the idle is a bool of its name.</summary>
 public class HorseAnimator : CharacterAnimator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Horses;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A horse's bed, which may turn it to face one way and put its rider down.</summary>
 public class HorseBedSHA : SnapperHolderAnimation

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Horses;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A simple creature's decisions, and whether somebody is in the saddle.</summary>
 public class HorseBehaviourDecision : PrimitiveCharacterBehaviourDecision

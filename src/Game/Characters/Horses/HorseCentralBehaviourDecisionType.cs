@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Horses;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A horse dances under a rider, as well as to the band.</summary>
 public class HorseCentralBehaviourDecisionType : PrimitiveCentralBehaviourDecisionType

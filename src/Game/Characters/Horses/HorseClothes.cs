@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Horses;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A set of horse clothes: a bundle on the ground, whose three parts wrap onto head, neck and body.</summary>
 public class HorseClothes : Snapper

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Horses;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The holder on a horse that takes its clothes.</summary>
 public class HorseClothesSH : SnapperHolder;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Horses;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The saddle: a seat that tells the character under it that it has a rider.</summary>
 public class HorseSHA : SnapperHolderAnimation

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Horses;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Names the bones of a horse.</summary>
 public class HorseScelet : Component

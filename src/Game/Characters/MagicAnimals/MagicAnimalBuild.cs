@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.MagicAnimals;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Authoring: lays out every animal with every head, to be looked over.</summary>
 public class MagicAnimalBuild : Component

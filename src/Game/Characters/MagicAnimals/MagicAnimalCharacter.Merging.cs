@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.MagicAnimals;
+namespace Marrowvale.Game.Characters;
 
 // The parts that never move against each other become one mesh, with their colours baked in.
 public partial class MagicAnimalCharacter

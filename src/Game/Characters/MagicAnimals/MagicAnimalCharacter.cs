@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.MagicAnimals;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Somebody whom a potion has changed: a coloured animal with sprouts, which has kept its own face and voice.</summary>
 public partial class MagicAnimalCharacter : CharacterBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.MagicAnimals;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The pictures that tell which animal a brew will make.</summary>
 public class MagicAnimalLocalManager : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.MagicAnimals;
+namespace Marrowvale.Game.Characters;
 
 // A conversion makes a new object where the old one stands. Without a template it gives null and changes nothing.
 public partial class MagicAnimalManager

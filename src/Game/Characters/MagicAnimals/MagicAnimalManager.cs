@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.MagicAnimals;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Knows the magic animals with their colours and sprouts, and turns characters into them and back.</summary>
 public partial class MagicAnimalManager : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.MagicAnimals;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The sprouts of one type, beside the <see cref="MagicAnimalManager"/>.</summary>
 public class MagicAnimalManagerEntity : Component

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Marrowvale.Game.Characters.MagicAnimals;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>What a magic animal looks like, and who it was. A negative index means white, or no such sprout.</summary>
 public class MagicAnimalMicroSaveData : StateMicroSaveData

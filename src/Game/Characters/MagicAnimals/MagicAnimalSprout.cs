@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.MagicAnimals;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A place on a magic animal where a wing, a horn, a tail or an ear can grow.</summary>
 public class MagicAnimalSprout : AdvancedBehaviour_Old

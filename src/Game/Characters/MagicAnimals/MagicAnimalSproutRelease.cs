@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.MagicAnimals;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Pops when a finger first plucks it from where it has grown.</summary>
 public class MagicAnimalSproutRelease : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.MagicAnimals;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>On a sprout: gives it the two colours of the animal that it grows on.</summary>
 public class MagicAnimalSproutRoot : AdvancedBehaviour_Old

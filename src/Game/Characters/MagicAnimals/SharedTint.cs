@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.MagicAnimals;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Colours a group of views through one material, which belongs to that group alone.</summary>
 internal static class SharedTint

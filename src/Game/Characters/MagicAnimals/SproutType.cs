@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.MagicAnimals;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>What grows on a magic animal: wings on its back, horns on its head, a tail, ears.</summary>
 public enum SproutType

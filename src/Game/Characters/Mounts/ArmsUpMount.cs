@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Mounts;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A thing held up in one hand, mirrored where it would otherwise point the wrong way.</summary>
 public class ArmsUpMount : Mount

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Mounts;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The kinds of two-handed things; each body lists those that it uses and those that it dislikes.</summary>
 public enum BodyMountType

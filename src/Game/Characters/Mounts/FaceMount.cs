@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Mounts;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Glasses or a mask, with the two points that go over the eyes.</summary>
 public class FaceMount : Mount

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Mounts;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A hat that opens or comes to life with a sound when it is put on.</summary>
 public class HatAnimatedMount : HatMount

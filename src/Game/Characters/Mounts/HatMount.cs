@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Mounts;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A hat. It keeps its size on people, and is scaled within its limits on other wearers.</summary>
 public class HatMount : Mount

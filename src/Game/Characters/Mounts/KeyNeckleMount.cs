@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Mounts;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A key that gets a string when it is hung round a neck.</summary>
 public class KeyNeckleMount : NeckleMount

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Mounts;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A thing worn round the ankle.</summary>
 public class LegMount : Mount

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Mounts;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Whether a wearable thing lies about, is in the child's finger, or is worn.</summary>
 public enum MountStates

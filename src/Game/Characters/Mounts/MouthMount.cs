@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Mounts;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A moustache or a beard, with the two points that go on the corners of the mouth.</summary>
 public class MouthMount : Mount

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Mounts;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A necklace ("neckle"); the part that goes behind the neck shows only while nobody wears it.</summary>
 public class NeckleMount : Mount

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Outfits;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Knows what a character wears, swaps it for other clothes, and saves it.</summary>
 public class CharacterClothes : InteractableObject

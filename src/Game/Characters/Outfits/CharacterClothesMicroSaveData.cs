@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Outfits;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>An outfit of the catalogue, as worn and saved.</summary>
 public class CharacterClothesMicroSaveData : CharacterClothesMicroSaveDataBase

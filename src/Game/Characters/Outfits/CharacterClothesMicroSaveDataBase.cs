@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Outfits;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A saved set of clothes that knows how to go on a character, come off, and become a thing again.</summary>
 public class CharacterClothesMicroSaveDataBase : StateMicroSaveData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Outfits;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Gathers up a character's cape while it sits, so that the cape does not hang through the seat.</summary>
 public class CharacterCoat : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Outfits;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>An outfit as a thing: folded on the floor, unfolded in the finger, and gone once someone wears it.</summary>
 public class Clothes : InteractableObject

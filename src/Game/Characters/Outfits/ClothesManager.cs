@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Outfits;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Dresses characters in the outfits of the catalogue.</summary>
 public class ClothesManager : ClothesManagerBase

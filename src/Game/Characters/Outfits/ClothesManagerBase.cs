@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Outfits;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Puts single pieces of clothing into the slots of a skeleton; a slot that it lacks is skipped.</summary>
 public class ClothesManagerBase : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Outfits;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A hanger: it takes only outfits, and shows them unfolded.</summary>
 public class ClothesSnapperHolder : SnapperHolder

@@ -1,6 +1,6 @@
-using static Marrowvale.Game.Characters.Outfits.TransformStruct;
+using static Marrowvale.Game.Characters.TransformStruct;
 
-namespace Marrowvale.Game.Characters.Outfits;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>One ready-made outfit: a pose and a picture for each slot of the skeleton. Both sides share pictures.</summary>
 public class DataClothes : DataObject

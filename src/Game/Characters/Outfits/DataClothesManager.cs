@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Outfits;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The catalogue of outfits. Saves hold an outfit's index, so new ones go at the end.</summary>
 public class DataClothesManager : DataObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Outfits;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>How one piece of clothing sits on its bone.</summary>
 public class TransformStruct

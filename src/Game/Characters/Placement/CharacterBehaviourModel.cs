@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Placement;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The states of a character, who stands in a pool where a toy would bob.</summary>
 public class CharacterBehaviourModel : StandardDynamicBehaviourModel

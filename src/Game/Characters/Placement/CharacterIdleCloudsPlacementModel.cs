@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Placement;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A character rising and sinking slowly in a cloud.</summary>
 public class CharacterIdleCloudsPlacementModel : CharacterIdleOceanPlacementModel

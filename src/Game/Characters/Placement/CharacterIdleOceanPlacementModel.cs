@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Placement;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A character bobbing in deep water.</summary>
 public class CharacterIdleOceanPlacementModel : CharacterIdleStandingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Placement;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A character standing about, in the pose that its decisions ask for and the mood of the place.</summary>
 public class CharacterIdleStandingPlacementModel : StandardIdlePlacementModel

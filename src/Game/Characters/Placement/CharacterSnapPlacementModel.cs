@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Placement;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A character sliding into a seat, already in the mood of the place.</summary>
 public class CharacterSnapPlacementModel : StandardSnapPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Placement;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The steps that the states of characters have in common.</summary>
 public static class CharacterStateSteps

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Placement;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The drag of a character, who dangles from the finger and counts as in the world except over the tray.</summary>
 public class InputCharacterDraggingPlacementModel : InputObjForGUIDraggingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Placement;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The states of a character that always hovers, such as a fairy.</summary>
 public class LeviathandCharacterBehaviourModel : LeviathanInertionBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Placement;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The states of a simple creature: dragged like a character, at rest like a toy that does not float.</summary>
 public class PrimitiveCharacterBehaviourModel : StandardDynamicBehaviourModel

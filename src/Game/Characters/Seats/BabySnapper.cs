@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Characters.Seats;
+using Marrowvale.Game.Islands.WitchHouse;
+
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Seats the baby, whose animator has to be told when it is taken out again.</summary>
 public class BabySnapper : CharacterSnapper

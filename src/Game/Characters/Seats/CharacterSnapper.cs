@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Seats;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Lets a character be seated, in the seat's pose, unless it is in the middle of an act.</summary>
 public class CharacterSnapper : Snapper

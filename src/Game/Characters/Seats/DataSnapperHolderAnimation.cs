@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Seats;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The parameters of a seat, with the pose in which characters sit on it.</summary>
 public class DataSnapperHolderAnimation : DataSnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Seats;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The way a holder makes its guest face.</summary>
 public enum HorseSnapDirection

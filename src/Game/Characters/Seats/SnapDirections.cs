@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Seats;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Reads a holder's direction as a dragger's flag.</summary>
 public static class SnapDirections

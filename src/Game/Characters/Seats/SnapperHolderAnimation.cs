@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Seats;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A seat, bed or ride: poses its guest, and may close their eyes, busy their hands or hide their skirt.</summary>
 public class SnapperHolderAnimation : SnapperHolderCharacter

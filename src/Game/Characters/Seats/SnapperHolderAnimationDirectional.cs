@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Seats;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A seat that turns its guest to one side.</summary>
 public class SnapperHolderAnimationDirectional : SnapperHolderAnimation

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Seats;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A seat that is only offered when the better ones beside it will not have the guest.</summary>
 public class SnapperHolderAnimationNonPriority : SnapperHolderAnimation

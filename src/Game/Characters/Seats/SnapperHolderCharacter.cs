@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Seats;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A holder for characters only, which greets its guest with an expression and particles.</summary>
 public class SnapperHolderCharacter : SnapperHolder

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Characters.Seats;
+using Marrowvale.Game.Islands.DwarfMountain;
+
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Tells a trampoline when the character on it comes down.</summary>
 public class SnapperHolderKeyframes : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Holders;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A bath: lowers whoever sits in it to the water line, and splashes there.</summary>
 public class WaterLevelSnapperHolder : SnapperHolderAnimation

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Selectificators;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Stills a simple creature, which goes into the tray and comes out in its normal animation.</summary>
 public class AnimationAnimatorBasedSelectificator : AnimationBasedSelectificator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Selectificators;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Stills a creature that a clip player moves.</summary>
 public class AnimationBasedSelectificator : SelificatorBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Selectificators;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Stills a creature that a state animator moves, in its idle pose.</summary>
 public class AnimatorBasedSelectificator : SelificatorBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Selectificators;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>For a movable seat, which looks the same in the tray.</summary>
 public class CharSnapSelectificator : SelificatorBase;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Selectificators;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Stills a character together with parts that move by themselves, such as wings and a tail.</summary>
 public class CharacterAltAnimationsSelectificator : CharacterSelectificator

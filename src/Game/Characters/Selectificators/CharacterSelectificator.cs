@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Selectificators;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Stills a character, who keeps the pose of whatever act it was in.</summary>
 public class CharacterSelectificator : AnimatorBasedSelectificator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Selectificators;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Shows an outfit unfolded in the tray. It leaves folded, also when it only lies in a basket that is taken out.</summary>
 public class ClothesSelectificator : SelificatorBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Selectificators;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Stops a thing's ropes and chains from swinging.</summary>
 public class DynamicVerletSystemSelectificator : SelificatorBase

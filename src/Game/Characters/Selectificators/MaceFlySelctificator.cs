@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Selectificators;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Sends away the flies that buzz about a thing.</summary>
 public class MaceFlySelctificator : SelificatorBase

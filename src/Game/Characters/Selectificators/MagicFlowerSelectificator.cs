@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Selectificators;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Stills a living flower.</summary>
 public class MagicFlowerSelectificator : SelificatorBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Selectificators;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Holds a thing's flames or sparkles still.</summary>
 public class ParticlesSelectificator : SelificatorBase

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Characters.Selectificators;
+using Marrowvale.Game.Islands.WitchHouse;
+
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Switches an object between its life in the world and the still picture that it is in the tray.</summary>
 public class SelificatorBase : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Selectificators;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Stills any creature, whether an animator, clip players or both move it.</summary>
 public class UniversalCharacterSelectificator : SelificatorBase

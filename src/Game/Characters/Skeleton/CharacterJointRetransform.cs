@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Skeleton;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Gives a bone another length than the clips were made for.</summary>
 public class CharacterJointRetransform : Component

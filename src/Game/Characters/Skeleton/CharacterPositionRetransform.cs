@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Skeleton;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Lets a part follow another without leaving its own layer.</summary>
 public class CharacterPositionRetransform : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Skeleton;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Keeps a left arm beside the spine, wherever the clips would take it.</summary>
 public class CharacterRetransform : Component

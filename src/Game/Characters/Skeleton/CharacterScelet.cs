@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Skeleton;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Names the bones, skin, clothes slots and triggers of the two-legged skeleton; simpler figures lack some.</summary>
 public class CharacterScelet : InteractableObject

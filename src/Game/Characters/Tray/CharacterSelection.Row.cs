@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Tray;
+namespace Marrowvale.Game.Characters;
 
 public partial class CharacterSelection
 {

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Tray;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The tray along the bottom of the screen, where characters and some things wait to be taken out.</summary>
 public partial class CharacterSelection : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Tray;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Which things are in the tray, from left to right.</summary>
 public class CharacterSelectionMicroSaveData : StateMicroSaveData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Tray;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The tray row's margin.</summary>
 public static class CharacterSelectionRefactorConstant

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Tray;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The state of a thing in the tray: small, out of the world's reach, and walking to its slot.</summary>
 public class CharacterSelectorPlacementModel : StandardDynamicPlacementModel

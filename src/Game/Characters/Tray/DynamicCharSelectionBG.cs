@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Tray;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The tray's background: a strip of tiles that are moved from one end to the other as the row scrolls.</summary>
 public class DynamicCharSelectionBG : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Tray;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The states of the tray itself, which is either under a finger or not.</summary>
 public class SelectorBehaviourModel : BehaviourModelBase

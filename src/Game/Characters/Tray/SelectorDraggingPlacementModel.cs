@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Tray;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A finger on the tray: it scrolls the row, until it pulls something up or rests on it and so takes it.</summary>
 public class SelectorDraggingPlacementModel : StandardDynamicPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Triggers;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Fits glasses and masks onto the wearer's eyes.</summary>
 public class CharacterFaceTrigger : FittingTrigger

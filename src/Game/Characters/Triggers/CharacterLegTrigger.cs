@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Triggers;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The ankle, which wears things that are tied round it.</summary>
 public class CharacterLegTrigger : CharacterTrigger

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Triggers;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Fits moustaches and beards onto the corners of the wearer's mouth.</summary>
 public class CharacterMouthTrigger : FittingTrigger

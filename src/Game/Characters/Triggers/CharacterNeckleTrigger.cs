@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Triggers;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The neck, which wears a necklace ("neckle").</summary>
 public class CharacterNeckleTrigger : CharacterTrigger

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Triggers;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A place on a character that wears or holds one thing, which hangs there as a direct child.</summary>
 public class CharacterTrigger : InteractableObject

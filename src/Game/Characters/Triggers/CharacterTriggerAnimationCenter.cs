@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Characters.Triggers;
+using Marrowvale.Game.Islands.DwarfMountain;
+
+namespace Marrowvale.Game.Characters;
 
 /// <summary>What a hand holds, as far as archery goes.</summary>
 public enum BowMountType

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Triggers;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>What a body makes of a thing: it uses it, holds it with a frown, or does not take it.</summary>
 public enum BodyMountResult

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Triggers;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A hand: it reaches for a thing that is dragged near, and holds it up once it is let go.</summary>
 public class CharacterTriggerHand : CharacterTrigger

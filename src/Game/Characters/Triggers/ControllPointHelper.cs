@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Triggers;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Works out the pose that lays the marks of a hat on the markers of a head.</summary>
 public static class ControllPointHelper

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Triggers;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A local pose: where a hat's trigger must go, or where a node was before it was measured.</summary>
 public class ControllPointResult

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Triggers;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A trigger on the head that moves and scales itself, so that what it wears fits this head.</summary>
 public abstract class FittingTrigger : CharacterTrigger

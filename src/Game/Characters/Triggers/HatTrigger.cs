@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Triggers;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Fits a hat onto the head that it is a child of; a hat that covers the eyes keeps glasses off.</summary>
 public class HatTrigger : FittingTrigger

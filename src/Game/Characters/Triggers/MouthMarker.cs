@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Triggers;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Which corner of a mouth a marker stands for.</summary>
 public enum MouthMarkerType

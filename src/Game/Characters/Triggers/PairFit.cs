@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Triggers;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The turn, scale and shift that lay two points of a worn thing on two points of its wearer.</summary>
 internal readonly record struct PairFit(PointPair Marks, PointPair Markers)

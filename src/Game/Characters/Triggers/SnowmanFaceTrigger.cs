@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Triggers;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A snowman's face: it answers like a face trigger, but keeps nothing and only returns to its pose.</summary>
 public class SnowmanFaceTrigger : Component

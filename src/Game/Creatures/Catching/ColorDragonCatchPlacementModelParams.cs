@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Catching;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The shot that a dragon is to snatch, and whom to tell.</summary>
 public class ColorDragonCatchPlacementModelParams(

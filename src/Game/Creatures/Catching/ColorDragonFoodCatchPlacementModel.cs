@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Catching;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A colour dragon gulps a flying morsel.</summary>
 public class ColorDragonFoodCatchPlacementModel : ShotChasePlacementModel

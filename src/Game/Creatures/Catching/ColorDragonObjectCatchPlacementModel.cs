@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Catching;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A colour dragon snatches a shot out of the air with its paws.</summary>
 public class ColorDragonObjectCatchPlacementModel : ShotChasePlacementModel

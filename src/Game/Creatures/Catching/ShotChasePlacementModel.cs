@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Catching;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A colour dragon chases a shot of the catapult, with ever faster wings, and cannot be touched meanwhile.</summary>
 public abstract class ShotChasePlacementModel : PlacementModelBase

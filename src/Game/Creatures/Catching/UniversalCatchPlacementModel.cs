@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Creatures.Catching;
+using Marrowvale.Game.Islands.DragonPlayground;
+
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The ball to catch.</summary>
 public class LeviathanInertionCatchPlacementModelParams(DynamicObject ball) : PlacementModelBaseParams

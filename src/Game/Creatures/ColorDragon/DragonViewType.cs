@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The parts that a dragon is built from. Those after <see cref="Wings"/> only name second colours.</summary>
 public enum DragonViewType

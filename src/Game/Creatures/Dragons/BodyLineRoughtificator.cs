@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Dragons;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Slides the point that shapes the root of a neck a little way after the head.</summary>
 public class BodyLineRoughtificator : Component

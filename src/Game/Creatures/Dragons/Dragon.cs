@@ -1,6 +1,4 @@
-using Marrowvale.Game.Scene.Vibrations;
-
-namespace Marrowvale.Game.Creatures.Dragons;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The Dragon, whose head hangs on a soft neck, and breathes fire for as long as a finger holds it.</summary>
 public class Dragon : CharacterBase

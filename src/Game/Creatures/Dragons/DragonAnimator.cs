@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Dragons;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Moves the Dragon's body and, in step with it, its wings.</summary>
 public class DragonAnimator : WingedAnimator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Dragons;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The decisions of a dragon.</summary>
 public class DragonBehaviourDecision : BehaviourDecisionBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Dragons;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The states of the Dragon, which hovers while it has a rider and otherwise keeps to the ground.</summary>
 public class DragonBehaviourModel : CharacterBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Dragons;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A dragon flies while it is ridden, and stands stock-still while it is stone.</summary>
 public class DragonCentralBehaviourDecisionType : PrimitiveCentralBehaviourDecisionType

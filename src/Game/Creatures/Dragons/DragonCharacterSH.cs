@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Dragons;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The saddle of a creature that takes off with its rider, and comes down without.</summary>
 public class DragonCharacterSH : HorseSHA

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Creatures.Dragons;
+using Marrowvale.Game.Islands.DwarfMountain;
+
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Turns the Dragon round without whipping its neck and tail across.</summary>
 public class DragonDragger : GriffinDragger

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Dragons;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The Dragon's depth, to which its drawn neck and tail keep within the same frame.</summary>
 public class DragonDynamicPosition : DynamicPosition

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Dragons;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The Dragon's ears, which twitch idly or prick up.</summary>
 public class DragonEars : AdvancedBehaviour_Old

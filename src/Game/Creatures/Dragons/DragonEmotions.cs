@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Dragons;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The Dragon's face, whose eyes and ears join in its expressions.</summary>
 public class DragonEmotions : CharacterEmotions

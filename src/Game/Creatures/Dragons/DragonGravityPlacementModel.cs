@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Dragons;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The fall of a dragon without a rider.</summary>
 public class DragonGravityPlacementModel : StandardGravityPlacementModel;

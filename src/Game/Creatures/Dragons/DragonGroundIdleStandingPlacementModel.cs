@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Dragons;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The Dragon on the ground. On gold sand it lies down and dozes off, peeping now and then.</summary>
 public class DragonGroundIdleStandingPlacementModel : CharacterIdleStandingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Dragons;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Points the Dragon's head the way that the end of its neck leans.</summary>
 public class DragonHeadRotator : Component

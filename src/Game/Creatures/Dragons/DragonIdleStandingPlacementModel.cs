@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Dragons;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A dragon that stands in the air, beating its wings.</summary>
 public class DragonIdleStandingPlacementModel : CharacterIdleStandingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Dragons;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Says that a release comes from a rider getting on.</summary>
 public class DragonPostDragPlacementModelParams : PlacementModelBaseParams;

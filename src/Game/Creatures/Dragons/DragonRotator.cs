@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Dragons;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Eases a part of a body towards a tilt, which changes sides when the creature turns round.</summary>
 public class DragonRotator : Component

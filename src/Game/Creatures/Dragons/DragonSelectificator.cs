@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Dragons;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Stills the Dragon in the tray, where its head cannot be pulled.</summary>
 public class DragonSelectificator : AnimatorBasedSelectificator

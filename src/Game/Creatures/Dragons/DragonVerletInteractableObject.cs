@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Dragons;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The handle by which the Dragon's head is pulled about.</summary>
 public class DragonVerletInteractableObject : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Dragons;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>What body and wings do for one main animation, and how long the wings take to change.</summary>
 public record WingedPose(string Body, string Wings, float FadeSeconds = WingedAnimator.SettleSeconds);

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Flight;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The way of any flier to whoever called it: it speeds up, overshoots and swings in.</summary>
 public sealed class CallFlight

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Flight;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The base of the bells, gongs and perches that summon fliers when touched.</summary>
 public class ColorDragonCallBase : InteractableObject

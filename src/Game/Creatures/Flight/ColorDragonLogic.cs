@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Flight;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Lists an island's fliers by what they are doing, for the calls that summon them.</summary>
 public class ColorDragonLogic : AdvancedBehaviour_Old

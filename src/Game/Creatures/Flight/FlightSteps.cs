@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Flight;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The steps that the states of inertial fliers have in common.</summary>
 public static class FlightSteps

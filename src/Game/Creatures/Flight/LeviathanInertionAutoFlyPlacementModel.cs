@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Flight;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A flier on its way to whoever called it: it speeds up, overshoots and swings in.</summary>
 public class LeviathanInertionAutoFlyPlacementModel : StandardIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Flight;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The states of anything that flies with momentum, and the bobbing and leaning that show it.</summary>
 public class LeviathanInertionBehaviourModel : StandardDynamicBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Flight;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Tells a flight which call it answers.</summary>
 public class LeviathanInertionCallParameters(ColorDragonCallBase caller) : PlacementModelBaseParams

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Flight;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The drag of a flier, which remembers how fast the finger was going.</summary>
 public class LeviathanInertionDragPlacementModel : InputObjForGUIDraggingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Flight;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The glide of a released flier, which slows down while a tween keeps it at hovering height.</summary>
 public class LeviathanInertionGravityPlacementModel : LeviathanPostDragPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Flight;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A ride parked on the ground; whatever has to fly hovers instead.</summary>
 public class LeviathanInertionIdleGroundPlacementModel : StandardIdlePlacementModel

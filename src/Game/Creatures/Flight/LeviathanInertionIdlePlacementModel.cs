@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Flight;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A flier hovering in place.</summary>
 public class LeviathanInertionIdlePlacementModel : StandardIdleLeviathatingPlacementModel

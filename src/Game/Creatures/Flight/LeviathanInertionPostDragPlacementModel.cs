@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Flight;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The release of a flier: it glides on, or falls if it cannot fly just now.</summary>
 public class LeviathanInertionPostDragPlacementModel : StandardGravityPlacementModel

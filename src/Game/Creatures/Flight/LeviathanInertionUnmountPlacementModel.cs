@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Flight;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A flier knocked off whoever held it: it glides away, or falls if it cannot fly just now.</summary>
 public class LeviathanInertionUnmountPlacementModel : StandardForcedUnmountPlacementModel

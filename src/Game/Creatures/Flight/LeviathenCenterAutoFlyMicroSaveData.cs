@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Flight;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A saved flight: the id of the object that called.</summary>
 public class LeviathenCenterAutoFlyMicroSaveData : StateMicroSaveData

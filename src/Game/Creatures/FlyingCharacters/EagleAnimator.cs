@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.FlyingCharacters;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Fades between the eagle's clips; it has none for being dragged or standing still.</summary>
 public class EagleAnimator : CharacterAnimator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.FlyingCharacters;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The states of the eagle.</summary>
 public class EagleBehaviourModel : LeviathanInertionCharacterBehaviourModel;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.FlyingCharacters;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The decisions of the eagle: those of a figure, and two reasons to fly.</summary>
 public class EagleBehaviuorDecision : CharacterBehaviourDecision

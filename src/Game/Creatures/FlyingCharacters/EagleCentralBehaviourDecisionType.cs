@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.FlyingCharacters;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The eagle flies, dances or idles.</summary>
 public class EagleCentralBehaviourDecisionType : CentralBehaviourDecisionType

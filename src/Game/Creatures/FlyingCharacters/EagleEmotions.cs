@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.FlyingCharacters;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The eagle laughs whenever it has no clip for what it feels.</summary>
 public class EagleEmotions : CharacterEmotions

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.FlyingCharacters;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A winged character answering a call.</summary>
 public class LeviathanInertionCharacterAutoFlyPlacementModel : LeviathanInertionAutoFlyPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.FlyingCharacters;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The states of a winged character, who flies while airborne or ridden and otherwise stands.</summary>
 public class LeviathanInertionCharacterBehaviourModel : LeviathanInertionBehaviourModel

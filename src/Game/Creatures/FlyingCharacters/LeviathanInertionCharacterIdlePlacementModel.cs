@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.FlyingCharacters;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A winged character hovering.</summary>
 public class LeviathanInertionCharacterIdlePlacementModel : LeviathanInertionIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.FlyingCharacters;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The drag of a flying character, which remembers how fast the finger was going.</summary>
 public class LeviathanInertionDragCharacterDragPlacementModel : InputCharacterDraggingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.FlyingCharacters;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The release of a winged character: let go in the air it flies, on the ground it stands.</summary>
 public class LeviathanInertionPostDragCalcFlyPlacementModel : StandardGravityPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.FlyingCharacters;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A winged character on the ground, from where a call may rouse it.</summary>
 public class LeviathanInertionStandPlacementModel : CharacterIdleStandingPlacementModel

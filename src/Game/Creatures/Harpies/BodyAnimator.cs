@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Harpies;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Fades between the clips of the harpy's trunk, wings and tail.</summary>
 public class BodyAnimator : InteractableObject

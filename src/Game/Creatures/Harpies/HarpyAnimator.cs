@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Harpies;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Poses the harpy's upper half, and passes clips on to her bird's body and legs.</summary>
 public class HarpyAnimator : CharacterAnimator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Harpies;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The states of the harpy, who stands like anybody else until she has a rider, and then flies.</summary>
 public class HarpyBehaviourModel : CharacterBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Harpies;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The decisions of the harpy: those of a figure, and whether she is ridden.</summary>
 public class HarpyBehaviuorDecision : CharacterBehaviourDecision

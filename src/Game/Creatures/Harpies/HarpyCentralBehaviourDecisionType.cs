@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Harpies;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Chooses what the harpy's bird half does, while her upper half poses like anybody's.</summary>
 public class HarpyCentralBehaviourDecisionType : CentralBehaviourDecisionType

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Harpies;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The drag of the harpy, who beats her wings if she has a rider.</summary>
 public class HarpyCharacterDraggingPlacementModel : InputCharacterDraggingPlacementModel

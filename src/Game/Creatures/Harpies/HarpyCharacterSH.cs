@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Harpies;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The saddle on a harpy's or an eagle's back: she takes off with a rider, and lands without.</summary>
 public class HarpyCharacterSH : HorseSHA

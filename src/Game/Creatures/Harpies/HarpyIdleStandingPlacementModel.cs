@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Harpies;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The harpy at rest in the air.</summary>
 public class HarpyIdleStandingPlacementModel : CharacterIdleStandingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Harpies;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Says that a release is the harpy's.</summary>
 public class HarpyPostDragPlacementModelParams : PlacementModelBaseParams;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Harpies;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Fades between the clips of the harpy's legs.</summary>
 public class LegAnimator : InteractableObject

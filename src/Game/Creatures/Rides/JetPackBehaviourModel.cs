@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Rides;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A ride with two sets of exhaust flames, of which the larger burns under a giant.</summary>
 public class JetPackBehaviourModel : ScateboardBehaviourModel

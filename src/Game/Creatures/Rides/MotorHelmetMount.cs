@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Rides;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A hat that is worn for one frame, and then takes off with its wearer hanging below.</summary>
 public class MotorHelmetMount : HatMount

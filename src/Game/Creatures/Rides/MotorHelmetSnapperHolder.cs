@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Rides;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Hangs a rider below the flying helmet, so that the helmet sits on its head.</summary>
 public class MotorHelmetSnapperHolder : ScateboardSnapperHolder

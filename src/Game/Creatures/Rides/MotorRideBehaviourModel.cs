@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Rides;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A ride that hums and moves while it is in the air.</summary>
 public abstract class MotorRideBehaviourModel : LeviathanInertionBehaviourModel

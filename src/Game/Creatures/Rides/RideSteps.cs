@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Rides;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The steps of getting on a ride that its mounts and seats have in common.</summary>
 public static class RideSteps

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Rides;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A ride in the tray, with its motor off.</summary>
 public class ScateBoadSelectorPlacementModel : CharacterSelectorPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Rides;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The states of a skateboard, or any other ride that flies while somebody is on it.</summary>
 public class ScateboardBehaviourModel : MotorRideBehaviourModel

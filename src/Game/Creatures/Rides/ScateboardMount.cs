@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Rides;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Hands a ride to a character, who gets on instead of carrying it.</summary>
 public class ScateboardMount : BodyMount

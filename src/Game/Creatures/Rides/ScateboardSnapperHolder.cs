@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Rides;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The rider's place on a ride, which takes off when it is filled and drops when it is left.</summary>
 public class ScateboardSnapperHolder : SnapperHolderAnimation

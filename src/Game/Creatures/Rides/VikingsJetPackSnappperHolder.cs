@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.Rides;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The jet pack's harness, which swaps the pack for a larger one under a giant.</summary>
 public class VikingsJetPackSnappperHolder : ScateboardSnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Advent;
+namespace Marrowvale.Game.Features;
 
 /// <summary>What the game offers in which season. Dates are numbers of the form yyyymmdd, and both ends count.</summary>
 public class AdditionalsByDateData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Advent;
+namespace Marrowvale.Game.Features;
 
 /// <summary>What is known of one day's present.</summary>
 public class CalendarEntityClass

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Advent;
+namespace Marrowvale.Game.Features;
 
 /// <summary>The papers, ribbons and faces from which the calendar's boxes are made.</summary>
 public class CalendarData : DataObject

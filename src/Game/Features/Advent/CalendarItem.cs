@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Advent;
+namespace Marrowvale.Game.Features;
 
 /// <summary>One day's box in the calendar: still to come, waiting to be fetched, or open.</summary>
 public class CalendarItem : AdvancedBehaviour_Old

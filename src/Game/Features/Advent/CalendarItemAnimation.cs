@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Marrowvale.Game.Features.Advent;
+namespace Marrowvale.Game.Features;
 
 /// <summary>The wobble with which a calendar's box asks to be fetched.</summary>
 public class CalendarItemAnimation : Component

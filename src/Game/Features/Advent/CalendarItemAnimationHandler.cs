@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Advent;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Lets the calendar's waiting boxes wobble in turn.</summary>
 public class CalendarItemAnimationHandler : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Advent;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Puts the season's calendar on the screen, if today lies in a season.</summary>
 public class CalendarLoader : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Authoring;
+namespace Marrowvale.Game.Features;
 
 /// <summary>A voice, and how many characters have it.</summary>
 public class CharacterNameCount

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Authoring;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Authoring: gives the leg bodies of several characters one radius.</summary>
 public class HumanLegColliderSize : Component

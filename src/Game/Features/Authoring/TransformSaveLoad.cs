@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Authoring;
+namespace Marrowvale.Game.Features;
 
 /// <summary>The poses of a node's children, as four lists of one length.</summary>
 public class TransformSaveLoadData

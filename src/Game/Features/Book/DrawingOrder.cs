@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Book;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Lifts a group of pictures over the rest, and puts it back.</summary>
 internal static class DrawingOrder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Book;
+namespace Marrowvale.Game.Features;
 
 /// <summary>The album of the stickers that the child has found. It is open exactly while its node is active.</summary>
 public class StickerBook : InteractableObject

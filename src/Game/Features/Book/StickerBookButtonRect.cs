@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Book;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Keeps a button in its corner of the screen while the book slides.</summary>
 public class StickerBookButtonRect : PhysicsButtonRect

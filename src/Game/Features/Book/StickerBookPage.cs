@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Book;
+namespace Marrowvale.Game.Features;
 
 /// <summary>One page of the sticker book, which is drawn over the others while it turns.</summary>
 public class StickerBookPage : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Book;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Turns the book's leaves. Spread s shows page 2s on the left and page 2s + 1 on the right.</summary>
 public class StickerBook_Flipper : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Book;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Lets any control open the sticker book.</summary>
 public class StickerBook_Icon : AdvancedBehaviour_Old

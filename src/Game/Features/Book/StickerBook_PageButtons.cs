@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Book;
+namespace Marrowvale.Game.Features;
 
 /// <summary>The corner of the book that turns one leaf. The arrow that it presses is drawn on whichever page lies there.</summary>
 public class StickerBook_PageButtons : PushUpInsideInteractable

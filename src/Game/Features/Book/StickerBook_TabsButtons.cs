@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Marrowvale.Game.Features.Book;
+namespace Marrowvale.Game.Features;
 
 /// <summary>A tab at the book's edge: leads to one kind of sticker, and shows how many of them are waiting.</summary>
 public class StickerBook_TabsButtons : PushUpInsideInteractable

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.DevTools;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Finds clip players that no driver rests, and driven ones that do not start by themselves.</summary>
 public class AnimationTest : ObjectTestBase

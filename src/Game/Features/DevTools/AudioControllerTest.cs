@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.DevTools;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Lists the sounds that are in the scene.</summary>
 public class AudioControllerTest : ObjectTestBase

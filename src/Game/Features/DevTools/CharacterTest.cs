@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.DevTools;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Finds characters that lack parameters, voices or parts.</summary>
 public class CharacterTest : ObjectTestBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.DevTools;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Finds movable objects whose ids have foreign letters or no suffix, and can rename them.</summary>
 public class DynamicObjectNameTest : ObjectTestBase

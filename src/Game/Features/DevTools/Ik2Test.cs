@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.DevTools;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Finds jointed arms that are solved in every frame, and not only when their owner moves them.</summary>
 public class Ik2Test : ObjectTestBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.DevTools;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Finds parts that belong to no object, and whose state is therefore never saved.</summary>
 public class InteractablesTest : ObjectTestBase

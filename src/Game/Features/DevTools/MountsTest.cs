@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.DevTools;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Walks all mounts. It has no rules, and fails only if a template cannot be built.</summary>
 public class MountsTest : ObjectTestBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.DevTools;
+namespace Marrowvale.Game.Features;
 
 /// <summary>What must hold of every saved object: one id, used by no other.</summary>
 public class ObjectTest : ObjectTestBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.DevTools;
+namespace Marrowvale.Game.Features;
 
 /// <summary>One check of the content. It overrides whichever of the two <c>Do</c>s it needs.</summary>
 public class ObjectTestBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.DevTools;
+namespace Marrowvale.Game.Features;
 
 /// <summary>For developers: checks the open scene and all templates, and writes what it finds to the log.</summary>
 public class ObjectValidityTests

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.DevTools;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Finds capsules that lack an end.</summary>
 public class PhysicsTest : ObjectTestBase

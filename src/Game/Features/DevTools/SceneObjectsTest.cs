@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.DevTools;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Checks the ids of the scene's objects, and can set namesakes apart.</summary>
 public class SceneObjectsTest : ObjectTest

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Utilities;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Shows the frame rate, when the application's switch asks for it.</summary>
 public class ShowFPS : Component

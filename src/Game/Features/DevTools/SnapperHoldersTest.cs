@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.DevTools;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Finds holders without parameters or spots.</summary>
 public class SnapperHoldersTest : ObjectTestBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.DevTools;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Finds snappers without parameters.</summary>
 public class SnappersTest : ObjectTestBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.DevTools;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Lists the things that draw vector art as triangles, which costs more than a baked picture.</summary>
 public class SvgTest : ObjectTestBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.DevTools;
+namespace Marrowvale.Game.Features;
 
 /// <summary>A developer's button that moves on to the next language and shows its name.</summary>
 public class TEMP_LangButton : HudButton

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.DevTools;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Checks that every template is a sound movable object.</summary>
 public class TemplatesObjectsTest : ObjectTest

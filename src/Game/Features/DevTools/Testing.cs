@@ -1,6 +1,6 @@
-using static Marrowvale.Game.Scene.Languages.SpokenLanguage;
+using static Marrowvale.Game.Scene.SpokenLanguage;
 
-namespace Marrowvale.Game.Features.DevTools;
+namespace Marrowvale.Game.Features;
 
 /// <summary>For a developer's test scene: cycles the language and wipes the settings.</summary>
 public class Testing : AdvancedBehaviour_Old

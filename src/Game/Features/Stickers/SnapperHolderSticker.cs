@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Stickers;
+namespace Marrowvale.Game.Features;
 
 /// <summary>The outline on a page where one sticker belongs.</summary>
 public class SnapperHolderSticker : SnapperHolder

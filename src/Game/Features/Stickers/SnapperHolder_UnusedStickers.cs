@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Stickers;
+namespace Marrowvale.Game.Features;
 
 /// <summary>The strip below the book where found stickers wait, one kind at a time.</summary>
 public class SnapperHolder_UnusedStickers : SnapperHolder

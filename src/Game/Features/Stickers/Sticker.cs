@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 
-namespace Marrowvale.Game.Features.Stickers;
+namespace Marrowvale.Game.Features;
 
 /// <summary>A picture of something that the child has made, to be stuck into the book for good.</summary>
 public class Sticker : DynamicObject

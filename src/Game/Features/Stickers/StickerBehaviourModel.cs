@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Stickers;
+namespace Marrowvale.Game.Features;
 
 /// <summary>The states of a sticker, which flies into the book and never falls to any ground.</summary>
 public class StickerBehaviourModel : StandardDynamicBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Stickers;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Earns a sticker when its object is made for the first time.</summary>
 public class StickerCaller : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Stickers;
+namespace Marrowvale.Game.Features;
 
 /// <summary>A sticker under the finger, which leaves the island's camera alone.</summary>
 public class StickerDraggingPlacementModel : StandardDraggingPlacementModel

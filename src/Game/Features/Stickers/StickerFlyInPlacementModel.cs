@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Stickers;
+namespace Marrowvale.Game.Features;
 
 /// <summary>When a new sticker sets out, and from where.</summary>
 public class StickerFlyInPlacementModelParams(float delay, Node? trans) : PlacementModelBaseParams

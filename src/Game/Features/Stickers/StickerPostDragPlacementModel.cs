@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Stickers;
+namespace Marrowvale.Game.Features;
 
 /// <summary>A sticker that was let go: unless its slot takes it at once, it goes back among the waiting ones.</summary>
 public class StickerPostDragPlacementModel : StandardStandardPostDragPlacementModel

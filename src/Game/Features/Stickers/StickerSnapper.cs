@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Stickers;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Sticks a sticker to its slot for good.</summary>
 public class StickerSnapper : Snapper

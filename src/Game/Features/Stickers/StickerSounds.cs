@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Stickers;
+namespace Marrowvale.Game.Features;
 
 /// <summary>The book lies far from the island's camera, so its sounds must not fade with distance.</summary>
 internal static class StickerSounds

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Stickers;
+namespace Marrowvale.Game.Features;
 
 /// <summary>The kinds of sticker, each with a tab in the book.</summary>
 public enum StickerType

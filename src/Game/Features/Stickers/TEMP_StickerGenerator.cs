@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Stickers;
+namespace Marrowvale.Game.Features;
 
 /// <summary>For developers: fills the book's strip with different stickers at random.</summary>
 public class TEMP_StickerGenerator : Component

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Marrowvale.Game.Features.Tutorial;
+namespace Marrowvale.Game.Features;
 
 /// <summary>One prompt of the map's tutorial. Its clips have "_0" to "_3" in their names, one for each phase.</summary>
 public class TutorialAnimation : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Tutorial;
+namespace Marrowvale.Game.Features;
 
 /// <summary>Teaches the map's three gestures, one prompt at a time: the zoom button, the drag and the pinch.</summary>
 public class TutorialManagerTumbo : AdvancedBehaviour_Old

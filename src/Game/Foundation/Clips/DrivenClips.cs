@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Clips;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>What the code-driven players do to the clip player under them.</summary>
 internal static class DrivenClips

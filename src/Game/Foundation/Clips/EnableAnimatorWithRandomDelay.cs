@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Clips;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Starts the object's clip a random moment after it appears.</summary>
 public class EnableAnimatorWithRandomDelay : Component

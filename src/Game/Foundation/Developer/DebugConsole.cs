@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Marrowvale.Game.Foundation.Developer;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>An on-screen view of the log. It is switched off: it removes itself as soon as it is active.</summary>
 public partial class DebugConsole : Component

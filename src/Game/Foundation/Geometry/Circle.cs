@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Geometry;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A circle that can tell whether and where it meets another.</summary>
 public struct Circle(Vec2 center, float radius)

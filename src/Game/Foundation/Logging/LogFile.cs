@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Logging;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Writes trace files; a trace that cannot be written is not worth a message.</summary>
 public static class LogFile

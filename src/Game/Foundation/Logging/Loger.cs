@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Logging;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A developer's trace: appends lines to one file a key, for the keys listed in <see cref="Keys"/>.</summary>
 public static class Loger

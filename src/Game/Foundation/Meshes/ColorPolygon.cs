@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Meshes;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A flat polygon through its children. It builds only when asked, usually to be packed with other scenery.</summary>
 public class ColorPolygon : AdvancedBehaviour_Old

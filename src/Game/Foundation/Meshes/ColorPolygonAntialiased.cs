@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Meshes;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A flat polygon with a soft edge.</summary>
 public class ColorPolygonAntialiased : ColorPolygon

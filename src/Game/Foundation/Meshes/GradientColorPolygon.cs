@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Meshes;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A polygon that runs from its first colour at the height of one node down to its second at that of another.</summary>
 public class GradientColorPolygon : ColorPolygon

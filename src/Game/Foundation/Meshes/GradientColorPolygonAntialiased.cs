@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Meshes;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A soft-edged polygon whose gradient runs from one node to another, in any direction.</summary>
 public class GradientColorPolygonAntialiased : ColorPolygonAntialiased

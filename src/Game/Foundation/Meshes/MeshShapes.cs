@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Meshes;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Steps that the shapes made from child nodes have in common.</summary>
 internal static class MeshShapes

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Meshes;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>
 /// A polygon with a smooth outline. Its vertices are three rings: the corners for the filling, the corners again, and

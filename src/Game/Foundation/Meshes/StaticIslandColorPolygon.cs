@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Meshes;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>For authoring: a plain polygon in one colour through its children.</summary>
 public class StaticIslandColorPolygon : AdvancedBehaviour_Old

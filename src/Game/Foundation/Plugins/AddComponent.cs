@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Plugins;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Makes each direct child a part of the GUI, by giving it the rectangle in which the GUI draws it.</summary>
 public class AddComponent : Component

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text;
 
-namespace Marrowvale.Game.Foundation.Plugins;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>One measurement, and how far its line of the report is indented.</summary>
 public class BenchmarkEntity

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Plugins;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A stopwatch that, unlike the game's clock, also runs within a frame. Play must never depend on it.</summary>
 public sealed class CodeWatch

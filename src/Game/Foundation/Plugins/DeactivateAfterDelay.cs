@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Plugins;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Switches its object off some seconds after its first frame.</summary>
 public class DeactivateAfterDelay : Component

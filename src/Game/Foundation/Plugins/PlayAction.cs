@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Plugins;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Lets a clip event or a button raise whatever content has bound here.</summary>
 public class PlayAction : Component

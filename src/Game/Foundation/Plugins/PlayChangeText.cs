@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Plugins;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Lets a clip event change a text, in the world or in the GUI.</summary>
 public class PlayChangeText : Component

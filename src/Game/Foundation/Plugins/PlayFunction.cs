@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Plugins;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Lets a clip event call a method by name on another node.</summary>
 public class PlayFunction : Component

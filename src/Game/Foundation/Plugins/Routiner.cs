@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Plugins;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Lets a plain object run routines on a component, and stop its own without touching the component's.</summary>
 [Transient]

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Plugins;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A burst of a timetable, and the seconds to wait after it.</summary>
 public class ParticleTimeAndCount

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Scenery;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Keeps costly parts, such as ropes, in play only while the picture on this node is on screen.</summary>
 public class EnableOnVisible : KeyedRoutineBehaviourOld

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Scenery;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Scrolls the texture of this one object, as water flows.</summary>
 public class MaterialOffsetAnimation : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Scenery;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Scrolls the texture of a shared material, and so of everything drawn with it.</summary>
 public class MoveUV : Component

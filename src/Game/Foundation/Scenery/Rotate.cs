@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Scenery;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Spins an object in the world, whatever its parent does. Speeds are in degrees a second.</summary>
 public class Rotate : Component

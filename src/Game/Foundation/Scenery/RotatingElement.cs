@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Scenery;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Turns a wheel or a sail about its own axle, in degrees a second.</summary>
 public class RotatingElement : Component

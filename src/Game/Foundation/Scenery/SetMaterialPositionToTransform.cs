@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Scenery;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Keeps a GUI image's material told where a node is.</summary>
 public class SetMaterialPositionToTransform : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Scenery;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Fixes when an object and its parts are drawn, whatever their depth.</summary>
 public class SetRenderQueue : Component

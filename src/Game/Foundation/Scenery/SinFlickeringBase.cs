@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Scenery;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A light that takes a second to fade in or out and wavers while it is on.</summary>
 public class SinFlickeringBase : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Scenery;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>The wavering glow of a lamp or a candle.</summary>
 public class SpriteAlphaFlickering : SinFlickeringBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Scenery;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Draws the path of a moving part in its parent's space, so that the trail travels with the whole.</summary>
 public class TrailRenderer_Local : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>The step rules of both adaptive tweens: each step goes from wherever the value is now towards its target.</summary>
 internal static class AdaptiveStep

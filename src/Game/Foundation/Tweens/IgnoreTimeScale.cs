@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A clock of real time in whole milliseconds, for motion that goes on while the game is paused.</summary>
 public class IgnoreTimeScale : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Shows the end pose of a tween that was cut short by hiding its object, when the object comes back.</summary>
 public class MoveToTweenEndOnDisable : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Keeps an object wandering between listed positions, never to the same one twice running.</summary>
 public class RandomLocalTween : Component

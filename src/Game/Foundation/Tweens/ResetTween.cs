@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Makes the object's tweens play from the start each time the object comes back.</summary>
 public class ResetTween : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>
 /// The one tween of an object, for its short moves and delayed callbacks. It adapts when something else moves the

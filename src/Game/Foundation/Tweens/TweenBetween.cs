@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A tween from one value to another.</summary>
 public abstract class TweenBetween<TValue> : UITweener

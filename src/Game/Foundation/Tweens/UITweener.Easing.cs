@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens;
+namespace Marrowvale.Game.Foundation;
 
 public abstract partial class UITweener
 {

@@ -1,6 +1,6 @@
 using AnimationOrTween;
 
-namespace Marrowvale.Game.Foundation.Tweens;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Turns time into a factor from 0 to 1, which each kind of tween applies to one property.</summary>
 public abstract partial class UITweener : IgnoreTimeScale

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Utilities;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Removes its object a while after it first appears.</summary>
 public class DestroyAfterDelay : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Utilities;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Keeps its object switched off, whoever switches it on.</summary>
 public class DisableMe : Component

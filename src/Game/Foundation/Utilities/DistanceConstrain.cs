@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Utilities;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A marker without behaviour.</summary>
 public class DistanceConstrain : AdvancedBehaviour_Old;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Utilities;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Removes its object after a time, and can end its particles some time before.</summary>
 public class SceneObjectLifeTime : Component

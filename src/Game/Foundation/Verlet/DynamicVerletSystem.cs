@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Verlet;
+namespace Marrowvale.Game.Foundation;
 
 public delegate void VerletSystemDelegate(DynamicVerletSystem system);
 

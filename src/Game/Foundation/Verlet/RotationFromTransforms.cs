@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Verlet;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Turns its node so that up points from one node towards another.</summary>
 public class RotationFromTransforms : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Verlet;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A point mass of a rope. Its node is where the rope is drawn.</summary>
 public class VerletAtom : VerletObject

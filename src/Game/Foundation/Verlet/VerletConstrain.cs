@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Verlet;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A rule between atoms, which the system satisfies a little better in each of several passes.</summary>
 public class VerletConstrain : VerletObject

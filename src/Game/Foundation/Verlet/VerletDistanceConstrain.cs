@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Verlet;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Keeps two atoms as far apart as they are in the rest pose: one link of a rope.</summary>
 public class VerletDistanceConstrain : VerletConstrain

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Verlet;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Pushes the atom on its node for a while, and then less and less.</summary>
 public class VerletImpuls : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Verlet;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Keeps an atom on the line between two others, pinned or not, which makes a rope stiff.</summary>
 public class VerletInBetweanTwoAtomsConstrain : VerletConstrain

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Verlet;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A part of a rope: an atom, a constraint or a controller. It may add a state to its system's document.</summary>
 public class VerletObject : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Verlet;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>The pose of a whole rope, as a document.</summary>
 public class VerletSaveData

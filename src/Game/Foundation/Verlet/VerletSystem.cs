@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Verlet;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A rope, tail or soft body: lets the atoms below it swing, holds them together, and sleeps when they rest.</summary>
 public class VerletSystem : InteractableObject

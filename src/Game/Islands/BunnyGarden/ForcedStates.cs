@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>How the garden's machines take a thing over, whoever has it locked.</summary>
 internal static class ForcedStates

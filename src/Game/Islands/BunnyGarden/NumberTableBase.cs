@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A board that counts goals on cards that flip.</summary>
 public class NumberTableBase : InteractableObject

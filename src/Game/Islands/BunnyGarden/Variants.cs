@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Sounds of which the garden has several.</summary>
 internal static class Variants

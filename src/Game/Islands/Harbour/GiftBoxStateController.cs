@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Winter;
+namespace Marrowvale.Game.Islands.Harbour;
 
 /// <summary>Shows a countdown until a gift is due, and then the gift.</summary>
 public class GiftBoxStateController : Component

@@ -1,6 +1,6 @@
 using Tumbo.Helpers.Timers;
 
-namespace Marrowvale.Game.Islands.Winter;
+namespace Marrowvale.Game.Islands.Harbour;
 
 /// <summary>The wait for a gift, by the device's clock, which goes on while the game is closed.</summary>
 public class GiftBoxTimer : Component

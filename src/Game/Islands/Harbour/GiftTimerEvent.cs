@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Winter;
+namespace Marrowvale.Game.Islands.Harbour;
 
 /// <summary>What a gift's timer can report.</summary>
 public enum GiftTimerEvent

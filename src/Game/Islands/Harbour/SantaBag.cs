@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.Winter;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Game.Islands.Harbour;
 
 /// <summary>A sack of presents, of which the last one put in peeps out.</summary>
 public class SantaBag : MusicBoxSnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Winter;
+namespace Marrowvale.Game.Islands.Harbour;
 
 /// <summary>A snow globe that glows and snows the more it is rubbed, and slowly calms down.</summary>
 public class XMasBall : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Winter;
+namespace Marrowvale.Game.Islands.Harbour;
 
 /// <summary>A machine that fills any cup under its spout, held or not.</summary>
 public class XMasCoffeeMaker : LiquidUnlimitedGiveContainer

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Winter;
+namespace Marrowvale.Game.Islands.Harbour;
 
 /// <summary>A stocking that has the next surprise ready as soon as one is taken.</summary>
 public class XMasSock : ExchangeObjectInstanceCreator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Winter;
+namespace Marrowvale.Game.Islands.Harbour;
 
 /// <summary>A fire under a pot, which bubbles and steams the harder the more logs it gets.</summary>
 public class XMasStovetopFireplace : Fireplace

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.Winter;
+using Marrowvale.Game.Islands.WitchHouse;
+
+namespace Marrowvale.Game.Islands.Harbour;
 
 /// <summary>A toy that lets down a swinging bell while it is held.</summary>
 public class XMasToy : CatBall

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Winter;
+namespace Marrowvale.Game.Islands.Harbour;
 
 /// <summary>A tree on which things hang exactly where they are let go.</summary>
 public class XMasTreeSnapperHolder : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Winter;
+namespace Marrowvale.Game.Islands.Harbour;
 
 /// <summary>A box that takes small toys, each at some free place in it.</summary>
 public class XMassToyBoxSnapperHolder : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Winter;
+namespace Marrowvale.Game.Islands.Harbour;
 
 /// <summary>Where the spots of a tree have been moved to; one entry for each spot.</summary>
 public class XMassTreeMicroSaveData : StateMicroSaveData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Winter;
+namespace Marrowvale.Game.Islands.Harbour;
 
 /// <summary>A cup that steams while it is more than a third full.</summary>
 public class XmasCupLC : LiquidContainerVisual

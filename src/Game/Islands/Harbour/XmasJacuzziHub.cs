@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Winter;
+namespace Marrowvale.Game.Islands.Harbour;
 
 /// <summary>Hot water, in which people relax and snowmen melt.</summary>
 public class XmasJacuzziHub : PositionHub

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.Winter;
+using Marrowvale.Game.Islands.WitchHouse;
+
+namespace Marrowvale.Game.Islands.Harbour;
 
 /// <summary>A pit in which the winter's trinkets pile up.</summary>
 public class XmasSurprisePitSnapperHolder : HeapSnapperHolder

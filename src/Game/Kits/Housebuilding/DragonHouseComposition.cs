@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Housebuilding;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The dragons' house, which flies into its station to be rebuilt and is one mesh the rest of the time.</summary>
 public class DragonHouseComposition : ColorComposition

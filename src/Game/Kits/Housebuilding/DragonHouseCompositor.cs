@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Housebuilding;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The station at which the dragons' house is built and painted.</summary>
 public class DragonHouseCompositor : ColorCompositor

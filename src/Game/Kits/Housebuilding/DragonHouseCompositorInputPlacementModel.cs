@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Housebuilding;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A house part on a finger; it has its full size when let go, however soon.</summary>
 public class DragonHouseCompositorInputPlacementModel : CompositorObjectDraggingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Housebuilding;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The states of a part of a dragon house.</summary>
 public class DragonHouseCompositorObjectBehaviourModel : CompositorObjectBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Housebuilding;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A house part that is thrown away; whoever lives in it falls out first.</summary>
 public class DragonHouseCompositorPostDragPlacementModel : CompositorPostDragPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Housebuilding;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A picture of a house part that wears its type's colour.</summary>
 public class DragonHouseMaterialColor : CompositorMaterialColor

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Housebuilding;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Draws the house parts below it as one flat mesh while nobody is building.</summary>
 public class DragonHouseMeshMerge : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Housebuilding;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Says which part of a dragon house an object is.</summary>
 public class DragonHouseObjectType : CompositorObjectTypeBase

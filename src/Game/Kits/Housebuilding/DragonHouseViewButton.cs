@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Housebuilding;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The tab of one type of house part.</summary>
 public class DragonHouseViewButton : CompositorViewButton

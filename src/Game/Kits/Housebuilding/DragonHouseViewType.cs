@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Housebuilding;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The parts that a dragon house is built from.</summary>
 public enum DragonHouseViewType

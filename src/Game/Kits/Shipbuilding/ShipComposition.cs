@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The dock that lifts a ship into the station, where its parts come apart, and lowers it as one thing.</summary>
 public class ShipComposition : CompositorCompositionRoot

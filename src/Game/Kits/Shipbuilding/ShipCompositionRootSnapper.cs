@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Lets a ship be docked or parked, and counts it for as long as it is out of the station.</summary>
 public class ShipCompositionRootSnapper : Snapper

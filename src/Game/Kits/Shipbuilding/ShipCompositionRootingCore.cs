@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Lets a ship be washed and worked on as one thing, or part by part.</summary>
 public class ShipCompositionRootingCore : ShipCompositorRooting

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The station at which flying ships are built.</summary>
 public class ShipCompositor : Compositor

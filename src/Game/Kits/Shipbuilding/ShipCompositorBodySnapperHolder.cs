@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A ship's slot for its hull, which calls the station's clutches whenever the hull changes.</summary>
 public class ShipCompositorBodySnapperHolder : CompositorSnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Opens the ship station, unless the sky is full of ships already.</summary>
 public class ShipCompositorButton : DragonHouseComposeButton

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Where the back and front layers of a ship's parts are gathered.</summary>
 public class ShipCompositorRooting : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The berth of the ship under construction. It is never left without a ship, if only one of ghosts.</summary>
 public class ShipConstructorSH : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The shipyard's board, which lights a number for each ship built and shows when there is no room for more.</summary>
 public class ShipLimitBoard : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A tab of the ship station.</summary>
 public class ShipViewButton : CompositorViewButton

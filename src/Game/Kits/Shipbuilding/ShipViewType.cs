@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The kinds of a ship's parts, in the order of the station's tabs.</summary>
 public enum ShipViewType

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The pedestal that lifts a snowman into the station, where its parts come apart, and lowers it as one thing.</summary>
 public class SnowmanComposition : CompositorCompositionRoot

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Lets a snowman stand in the station, and counts it for as long as it is out of the station.</summary>
 public class SnowmanCompositionRootSnapper : Snapper

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Lets a snowman be touched as one thing, or part by part.</summary>
 public class SnowmanCompositionRootingCore : InteractableObject

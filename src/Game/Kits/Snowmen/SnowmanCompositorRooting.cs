@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Where the back and front layers of a snowman's parts are gathered.</summary>
 public class SnowmanCompositorRooting : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A snowman's part, whose layers go behind and before the whole snowman.</summary>
 public class SnowmanCompositorSnapper : LayeredCompositorSnapper

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The station's stand, which always holds a snowman, if only the ghost of one.</summary>
 public class SnowmanConstructorSH : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The glass that keeps fingers off a face that has no body yet.</summary>
 public class SnowmanDome : AdvancedBehaviour_Old

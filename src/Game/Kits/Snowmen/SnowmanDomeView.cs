@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Whether the glass dome is down.</summary>
 public enum SnowmanDomeView

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A snowman answers nearly everything with a laugh.</summary>
 public class SnowmanEmotions : CharacterEmotions

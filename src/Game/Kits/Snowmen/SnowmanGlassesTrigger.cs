@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A snowman's eyes, on which glasses stay only once there is more of it than an outline.</summary>
 public class SnowmanGlassesTrigger : CharacterFaceTrigger

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The kinds of a snowman's parts, in the order of the station's tabs.</summary>
 public enum SnowmanViewType

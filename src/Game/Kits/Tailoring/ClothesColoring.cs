@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Tailoring;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Paints a garment that is drawn in red, green and blue with three matching colours of the clothes kit.</summary>
 public class ClothesColoring : InteractableObject

@@ -1,6 +1,6 @@
-using Table = Marrowvale.Game.Characters.Outfits.Constructable.ConstructableClothesManagerColorType;
+using Table = Marrowvale.Game.Characters.ConstructableClothesManagerColorType;
 
-namespace Marrowvale.Game.Kits.Tailoring;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Which colour table paints the red, the green and the blue of a garment's art.</summary>
 public class ClothesColoringModel : StateMicroSaveData

@@ -1,6 +1,6 @@
-using Kind = Marrowvale.Game.Characters.Outfits.Constructable.ClothesViewType;
+using Kind = Marrowvale.Game.Characters.ClothesViewType;
 
-namespace Marrowvale.Game.Kits.Tailoring;
+namespace Marrowvale.Game.Kits;
 
 public partial class ClothesComposition
 {

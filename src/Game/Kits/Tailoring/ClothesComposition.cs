@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Tailoring;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The mannequin's stand, on which a set of clothes is put together and coloured.</summary>
 public partial class ClothesComposition : ColorComposition

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Tailoring;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The tailor's station, which packs a finished set into its gift box before it closes.</summary>
 public class ClothesCompositor : ColorCompositor

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Tailoring;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A swatch that shows one of the clothes' main colours.</summary>
 public class ClothesCompositorColor : CompositorColor

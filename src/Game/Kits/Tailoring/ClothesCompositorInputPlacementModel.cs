@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Tailoring;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A garment on a finger; if it came off the mannequin, a ghost takes its place.</summary>
 public class ClothesCompositorInputPlacementModel : CompositorObjectDraggingPlacementModel

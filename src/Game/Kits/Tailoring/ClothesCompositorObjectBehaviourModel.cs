@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Tailoring;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The states of a garment in the kit: a real one leaves a ghost behind when it is lifted, and a ghost fades.</summary>
 public class ClothesCompositorObjectBehaviourModel : CompositorObjectBehaviourModel

@@ -1,6 +1,6 @@
-using static Marrowvale.Game.Characters.Outfits.Constructable.ClothesViewType;
+using static Marrowvale.Game.Characters.ClothesViewType;
 
-namespace Marrowvale.Game.Kits.Tailoring;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Holds the mannequin, and keeps a ghost wherever it lacks a garment.</summary>
 public class ClothesCompositorSH : SnapperHolder

@@ -1,6 +1,6 @@
-using Table = Marrowvale.Game.Characters.Outfits.Constructable.ConstructableClothesManagerColorType;
+using Table = Marrowvale.Game.Characters.ConstructableClothesManagerColorType;
 
-namespace Marrowvale.Game.Kits.Tailoring;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Says what kind of garment a part of the clothes kit is, and which tables colour it.</summary>
 public class ClothesObjectType : CompositorObjectTypeBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Tailoring;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The tab that shows one kind of garment.</summary>
 public class ClothesViewButton : CompositorViewButton

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Tailoring;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Marks a sprite that a <see cref="ClothesColoring"/> above it recolours.</summary>
 public class ConstructableClothesSprite : Component;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Gifts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The saved colours of the box in which the clothes kit delivers.</summary>
 public class ConstructableGiftVisualization : ClothesColoring

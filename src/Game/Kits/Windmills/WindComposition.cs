@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Windmills;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The wind machine, which can be touched only while its lift holds it up in the station.</summary>
 public class WindComposition : CompositorCompositionRoot

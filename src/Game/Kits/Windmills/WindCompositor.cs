@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Windmills;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The station at which a wind machine is put together from sticks and wheels.</summary>
 public class WindCompositor : Compositor

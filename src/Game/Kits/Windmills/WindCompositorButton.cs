@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Windmills;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The button that opens the wind station.</summary>
 public class WindCompositorButton : DragonHouseComposeButton;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Windmills;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Marks a part of the wind machine.</summary>
 public class WindObjectType : CompositorObjectTypeBase

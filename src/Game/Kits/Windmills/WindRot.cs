@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Windmills;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A piece of the wind machine that never stops turning.</summary>
 public class WindRot : AdvancedBehaviour_Old

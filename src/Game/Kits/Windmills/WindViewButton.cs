@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Windmills;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The wind station's tab.</summary>
 public class WindViewButton : CompositorViewButton

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Windmills;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The wind kit has one type of part.</summary>
 public enum WindViewType

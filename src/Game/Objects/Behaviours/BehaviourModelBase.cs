@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Behaviours;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>An object's state machine: runs one placement model at a time, and knows who owns the object.</summary>
 public class BehaviourModelBase : InteractableObject

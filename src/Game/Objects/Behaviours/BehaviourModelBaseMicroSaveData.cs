@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Behaviours;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The saved state name of an object, with whatever its placement model keeps.</summary>
 public class BehaviourModelBaseMicroSaveData : StateMicroSaveData

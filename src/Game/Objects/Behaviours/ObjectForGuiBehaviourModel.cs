@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Behaviours;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The states of a thing made for the tray, which are the standard ones.</summary>
 public class ObjectForGuiBehaviourModel : StandardDynamicBehaviourModel;

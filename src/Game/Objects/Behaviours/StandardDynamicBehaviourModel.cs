@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Behaviours;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The states of an ordinary thing that the child can drag, drop, put away and hand to someone.</summary>
 public class StandardDynamicBehaviourModel : BehaviourModelBase

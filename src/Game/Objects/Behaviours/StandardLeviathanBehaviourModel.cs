@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Behaviours;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The states of a thing that hovers where it is let go instead of falling.</summary>
 public class StandardLeviathanBehaviourModel : StandardDynamicBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Behaviours;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Given on the spot to a touchable part that has no states of its own, to pass it the finger.</summary>
 public class StandardPassInputBehaviourModel : BehaviourModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Behaviours;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The states of a fixed prop that reacts to a finger in place; nothing of them is saved.</summary>
 public class StandardStaticBehaviourModel : BehaviourModelBase

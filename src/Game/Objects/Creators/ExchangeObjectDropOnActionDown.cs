@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Creators;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A tree that drops one of its fruit when it is touched.</summary>
 public class ExchangeObjectDropOnActionDown : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Creators;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Keeps one thing waiting in a slot, like a fruit on a tree, and grows a new one when it is taken.</summary>
 public class ExchangeObjectInstanceCreator : ObjectInstanceCreatorNoClick

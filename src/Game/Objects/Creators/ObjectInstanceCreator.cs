@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Objects.Creators;
+using Marrowvale.Game.Features;
+
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Which of its templates a creator gives next.</summary>
 public class ObjectInstanceCreatorMicroSaveData : StateMicroSaveData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Creators;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A creator that only code can work, such as a machine's output.</summary>
 public class ObjectInstanceCreatorNoClick : ObjectInstanceCreator

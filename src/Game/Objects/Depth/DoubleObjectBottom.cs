@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Depth;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The undersides of someone who stands on feet but sits on a seat.</summary>
 public class DoubleObjectBottom : ObjectBottom

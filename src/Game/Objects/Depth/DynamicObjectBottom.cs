@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Depth;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The underside of a thing that changes shape, measured from marker nodes whenever it is asked for.</summary>
 public class DynamicObjectBottom : ObjectBottom

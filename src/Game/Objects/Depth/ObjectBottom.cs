@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Depth;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Which underside of an object is meant.</summary>
 public enum ObjectBottomType

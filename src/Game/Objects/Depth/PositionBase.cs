@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Depth;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Keeps where an object stands in the game apart from the depth at which it is drawn.</summary>
 public abstract class PositionBase : InteractableObject

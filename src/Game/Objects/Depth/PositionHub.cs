@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Depth;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Marks an area, such as a ground or a shelf, whose objects are ordered in depth together.</summary>
 public class PositionHub : AdvancedBehaviour_Old

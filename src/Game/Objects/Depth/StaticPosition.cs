@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Depth;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The depth of a fixed prop that movable things can stand in front of and behind.</summary>
 public class StaticPosition : PositionBase

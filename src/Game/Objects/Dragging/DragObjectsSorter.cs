@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Dragging;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Stacks the things that several fingers hold, each at a depth of its own.</summary>
 public class DragObjectsSorter : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Dragging;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The touch that starts an "InputDown" state.</summary>
 public class DraggingPlaceModelParams(int index, Vec2 offset, bool centrise, float speed, PhysicsBody? body)

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Objects.Dragging;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The drag of every ordinary thing; one that fits the tray shrinks over it and stays there when let go.</summary>
 public class InputObjForGUIDraggingPlacementModel : StandardDraggingPlacementModel

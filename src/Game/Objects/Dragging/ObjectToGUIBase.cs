@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Dragging;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Lets an object be put away in the tray, and tells the tray how to lay it out.</summary>
 public class ObjectToGUIBase : InteractableObjectWithParameters

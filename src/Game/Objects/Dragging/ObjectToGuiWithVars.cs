@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Dragging;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A thing that fits the tray, with measures that are authored or taken from its drawing.</summary>
 public class ObjectToGuiWithVars : ObjectToGUIBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Dragging;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The state in which an object follows a finger, pushing the camera along at the screen's edges.</summary>
 public class StandardDraggingPlacementModel : StandardDynamicPlacementModel

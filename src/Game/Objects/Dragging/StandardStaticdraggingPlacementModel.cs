@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Dragging;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A drag that leaves the object under its own parent, for things that are pulled along rather than lifted.</summary>
 public class StandardStaticdraggingPlacementModel : StandardDraggingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Falling;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The glide of a released floating thing to where it may hover; it can be caught at any time.</summary>
 public class LeviathanPostDragPlacementModel : StandardStandardPostDragPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Marks ground, such as the ship's deck, on which animals do not land.</summary>
 public class NoChickenGroundMarker : Component;

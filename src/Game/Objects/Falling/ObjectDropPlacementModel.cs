@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Falling;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Where a thrown thing is to come down, and how high it flies.</summary>
 public class ObjectDropPlacementModelParams(Vec3 position, float height) : PlacementModelBaseParams

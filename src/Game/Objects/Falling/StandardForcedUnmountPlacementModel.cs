@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Falling;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Where a thing was held before it was knocked off.</summary>
 public class StandardForcedUnmountPlacementModelParams(Vec3 position) : PlacementModelBaseParams

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Falling;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The fall of a released object to the ground below it, unless an offer takes it first.</summary>
 public class StandardGravityPlacementModel : StandardStandardPostDragPlacementModel

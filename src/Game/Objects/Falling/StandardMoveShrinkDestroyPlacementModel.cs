@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Falling;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Where a thing that is used up disappears to.</summary>
 public class StandardMoveShrinkDestroyPlacementModelParams(

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Holders;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A holder on whose spots things stand with their foot.</summary>
 public class BottomSnapperHolder : SnapperHolder

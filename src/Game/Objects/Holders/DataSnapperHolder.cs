@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Holders;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>What a holder takes, and how it answers when something arrives.</summary>
 public class DataSnapperHolder : DataObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Holders;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A holder that is never full: a newcomer pushes an old thing out.</summary>
 public class ExchangableSnepperHolder : SnapperHolder

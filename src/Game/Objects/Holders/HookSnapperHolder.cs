@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Holders;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A hook: takes whatever has the loop or handle that it names.</summary>
 public class HookSnapperHolder : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Holders;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A holder that takes nothing more, for this visit, once something has been taken out of it.</summary>
 public class OneTimeSnapperHolder : SnapperHolder

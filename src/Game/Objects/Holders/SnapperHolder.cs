@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Holders;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A place with spots to put things in: a shelf, a plate, a hook, a seat.</summary>
 /// <remarks>It keeps no list. Its contents are the children of its spots, so nothing can go stale after a load.</remarks>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Holders;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A holder for any thing that is narrow enough, but for characters and what they wear.</summary>
 public class SnapperHolderAnySnapper : BottomSnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Holders;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A holder that swallows what it is given: the thing shrinks into the spot and is gone.</summary>
 public class SnapperHolderDestroy : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Holders;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A shelf that keeps its things side by side in a centred row, and makes room as one arrives.</summary>
 public class SnapperHolderOnLine : SnapperHolder

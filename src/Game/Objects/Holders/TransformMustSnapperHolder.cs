@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Holders;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A holder that takes whatever has the mark that it names.</summary>
 public class TransformMustSnapperHolder : SnapperHolder

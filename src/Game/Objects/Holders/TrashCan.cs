@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Holders;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A bin: swallows only things that may be thrown away.</summary>
 public class TrashCan : SnapperHolderDestroy

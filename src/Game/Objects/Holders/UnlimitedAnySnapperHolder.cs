@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Holders;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A basket for anything but characters.</summary>
 public class UnlimitedAnySnapperHolder : WidthUnlimitedSnapperHolder

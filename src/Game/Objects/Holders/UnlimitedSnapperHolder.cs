@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Holders;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A holder that is never full: the oldest thing shrinks away into a hidden stack, and returns when there is room.</summary>
 public class UnlimitedSnapperHolder : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Holders;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A tub or trough in which things float and bob.</summary>
 public class WaterSnapperHolder : SnapperHolderAnySnapper

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Holders;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A basket: never full, it scales wide things down to fit and scatters narrow ones across its width.</summary>
 public class WidthUnlimitedSnapperHolder : UnlimitedSnapperHolder

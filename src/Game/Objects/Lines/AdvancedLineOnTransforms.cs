@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Meshes.Strips;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A neck or tail: one sprite bent along a smooth curve through some nodes, and tapering if it likes.</summary>
 public class AdvancedLineOnTransforms : ColorDragonFlipZetBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Lines;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A curve between the middle two of four nodes; the outer two give only the directions in which it leaves.</summary>
 public class HermiteLine : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Lines;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Keeps a hook or handle at the end of a line, pointing the way the line runs.</summary>
 public class LineEndRotator : Component

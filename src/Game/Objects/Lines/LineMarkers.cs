@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Lines;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>What the lines through markers, and the pieces at their ends, have in common.</summary>
 internal static class LineMarkers

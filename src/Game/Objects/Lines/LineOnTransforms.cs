@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Lines;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A smooth line through markers, redrawn when they move. The first and last marker only shape its ends.</summary>
 public class LineOnTransforms : AdvancedBehaviour_Old

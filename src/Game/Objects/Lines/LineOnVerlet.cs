@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Lines;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A smooth line through a rope's atoms, whose picture can be turned upside down when its owner turns round.</summary>
 public class LineOnVerlet : AdvancedBehaviour_Old

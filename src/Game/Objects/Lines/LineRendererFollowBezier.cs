@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Lines;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Lays a line's points, however many it has, along a Bezier curve.</summary>
 public class LineRendererFollowBezier : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Lines;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A lump in a hose: the line swells at one place, which can travel along it.</summary>
 public class LineRendererSetWidth : Component

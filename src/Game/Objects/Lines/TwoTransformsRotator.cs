@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Lines;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Keeps a piece at one of two nodes, hanging the way that leads from the first to the second.</summary>
 public class TwoTransformsRotator : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Liquids;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A thing lying in a vessel, which passes whatever is poured on it on to that vessel.</summary>
 public class ByPassLiquidContainer : LiquidContainer

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Liquids;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>What a container is, which decides who may pour into whom.</summary>
 public enum LiquidContainerType

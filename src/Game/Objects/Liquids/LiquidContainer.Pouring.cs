@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Liquids;
+namespace Marrowvale.Game.Objects;
 
 // Only the giver keeps the state of a pour: idle, waiting over a receiver, or pouring into it.
 public partial class LiquidContainer

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Liquids;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Anything that holds liquid: a cup, a jug, a trough, a mouth.</summary>
 public partial class LiquidContainer : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Liquids;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>What a container holds.</summary>
 public class LiquidContainerMicroSaveData : StateMicroSaveData

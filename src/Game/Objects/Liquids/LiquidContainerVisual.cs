@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Liquids;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A container whose level and colour can be seen.</summary>
 public class LiquidContainerVisual : LiquidContainer

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Liquids;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>What a liquid is beyond its colour, such as a potion's spell. A subclass's name and public fields are saved.</summary>
 public class LiquidParameters

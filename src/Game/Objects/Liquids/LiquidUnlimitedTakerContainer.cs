@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Liquids;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A container that takes any amount and never fills, such as a mouth.</summary>
 public class LiquidUnlimitedTakerContainer : LiquidContainer

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Liquids;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The drag of a cup or jug, which can tilt it and turn its spout towards a receiver.</summary>
 public class StandardLiquidDraggingPlacementModel : InputObjForGUIDraggingPlacementModel

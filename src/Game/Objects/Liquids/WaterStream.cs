@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Liquids;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A tap: a touch opens or closes it, and while it runs it fills whatever is held under it.</summary>
 public class WaterStream : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Motion;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Plays a small creature's clips by name, and takes up the last one when the creature is switched on again.</summary>
 public class BeeAnimator : AdvancedBehaviour_Old

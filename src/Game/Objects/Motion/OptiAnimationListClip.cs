@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Motion;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>One named clip of a list controller, held directly or fetched from "Animations/" when it is played.</summary>
 public class OptiAnimationListClip : Component

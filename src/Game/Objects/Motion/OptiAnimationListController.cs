@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Motion;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Fades a creature from clip to clip by name, and carries only the clips it is showing.</summary>
 public class OptiAnimationListController : OptiAnimationBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Motion;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Lets a factor-posed clip glide to a target, as a plant grows to its next level.</summary>
 public class OptiPlayToTimeAnimation : OptiMomentFactorAnimation

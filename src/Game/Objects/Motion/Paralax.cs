@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Motion;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Lets far scenery follow the camera part of the way, so that it seems to pass more slowly.</summary>
 public class Paralax : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Motion;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Keeps its node where another one is, without taking on that one's turn or size.</summary>
 public class TrackPositionOfTransform : Component

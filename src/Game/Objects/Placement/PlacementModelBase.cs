@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Placement;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>One state of an object, such as being dragged, falling or resting; by itself a state that does nothing.</summary>
 [Transient]

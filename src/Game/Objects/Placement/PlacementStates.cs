@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Placement;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The names of the states that objects have in common; saves hold them as they stand.</summary>
 public static class PlacementStates

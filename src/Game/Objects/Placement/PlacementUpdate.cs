@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Placement;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Drives a placement model while it asks for it, so that resting objects cost nothing in a frame.</summary>
 public class PlacementUpdate : Component

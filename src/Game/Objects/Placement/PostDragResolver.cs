@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Placement;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>One offer for a released object: its depth, and what happens if it wins.</summary>
 public record PostDragResolve(float Zet, NoArgumentDelegate? Delegate);

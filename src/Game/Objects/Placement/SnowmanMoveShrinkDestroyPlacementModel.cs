@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Winter;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Where, into what shape and how slowly a snowman melts.</summary>
 public class SnowmanMoveShrinkDestroyPlacementModelParams(

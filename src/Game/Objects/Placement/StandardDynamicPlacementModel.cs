@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Placement;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The base of states that move their object with a tween, which ends with the state.</summary>
 public class StandardDynamicPlacementModel : PlacementModelBase

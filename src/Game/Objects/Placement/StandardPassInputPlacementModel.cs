@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Placement;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Gives one finger to a part that stays where it is, such as a button, and keeps other fingers off it.</summary>
 public class StandardPassInputPlacementModel : StandardDynamicPlacementModel

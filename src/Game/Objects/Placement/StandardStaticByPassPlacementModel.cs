@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Placement;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Passes a finger on to a fixed prop and lets it drag the camera too.</summary>
 public class StandardStaticByPassPlacementModel : StandardStaticPlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Placement;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Passes a finger on to a fixed prop's components without locking the prop.</summary>
 public class StandardStaticPlacementModelBase : PlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The things that lie at rest on one kind of ground.</summary>
 public abstract class RestingObjectsRegistrator : RegisterManagerModuleBase<Node>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Marks the hub of the snake dragon's lair.</summary>
 public class SnakeDragonLairGroundMarker : Component;

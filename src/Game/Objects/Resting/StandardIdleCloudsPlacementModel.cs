@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Resting;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>An object rising and sinking slowly on a cloud.</summary>
 public class StandardIdleCloudsPlacementModel : StandardIdleOceanPlacementModel

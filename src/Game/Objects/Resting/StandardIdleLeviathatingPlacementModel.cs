@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Resting;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A floating object hovering in place.</summary>
 public class StandardIdleLeviathatingPlacementModel : StandardIdlePlacementModel

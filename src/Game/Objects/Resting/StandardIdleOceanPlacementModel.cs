@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Resting;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>An object bobbing on water.</summary>
 public class StandardIdleOceanPlacementModel : StandardIdlePlacementModel

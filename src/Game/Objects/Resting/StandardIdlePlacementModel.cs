@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Objects.Resting;
+using Marrowvale.Game.Islands.SkySailorVillage;
+
+namespace Marrowvale.Game.Objects;
 
 /// <summary>An object at rest: in the depth order, free to be picked up, and costing nothing in a frame.</summary>
 public class StandardIdlePlacementModel : StandardDynamicPlacementModel

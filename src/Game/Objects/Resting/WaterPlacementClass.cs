@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Resting;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The bobbing that all states on water share; it fades in, and no two things bob in step.</summary>
 public class WaterPlacementClass

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Ropes;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A handle that holds several atoms at once, such as the seat of a swing.</summary>
 public class MultipleVerletInteractableObject : InteractableObject

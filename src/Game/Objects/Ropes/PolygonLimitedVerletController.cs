@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Ropes;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A rope end that belongs inside an outline: pulled out of it, it gives only a little, like a spring.</summary>
 public class PolygonLimitedVerletController : VerletController

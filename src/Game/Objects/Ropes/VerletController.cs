@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Ropes;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>While it is tracking, pulls one atom of a rope towards its own node, but no further than the rope allows.</summary>
 public class VerletController : VerletObject

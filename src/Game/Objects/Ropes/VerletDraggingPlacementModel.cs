@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Ropes;
+namespace Marrowvale.Game.Objects;
 
 public class VerletDraggingPlacementModelParams(Node o, float d, Node[] transforms) : PlacementModelBaseParams
 {

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Ropes;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Lets a finger drag a rope's handle, which is otherwise a fixed prop.</summary>
 public class VerletDynamicBehaviourModel : StandardStaticBehaviourModel

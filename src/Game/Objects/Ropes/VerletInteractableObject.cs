@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Ropes;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The handle of a rope: while a finger holds it, the rope's end follows it.</summary>
 public class VerletInteractableObject : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Ropes;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Keeps two atoms, pinned or not, between a least and a greatest distance.</summary>
 public class VerletMinMaxDistanceConstrain : VerletDistanceConstrain

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Snapping;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>How a thing sits in a holder's spot when the holder names no mark.</summary>
 public class DataSnapper : DataObject

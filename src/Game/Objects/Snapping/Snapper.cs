@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Snapping;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Lets a movable thing be put into a holder's spot, and taken out again with a touch.</summary>
 public class Snapper : InteractableObjectWithParameters

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Snapping;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The point on a character that a thing slides onto, and its pose there.</summary>
 public class StandardMountSnapPlacementModelParams(

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Snapping;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The target of a snap that leaves the object where it was dropped.</summary>
 public class StandardSnapJumpyInPlacementModelParams(

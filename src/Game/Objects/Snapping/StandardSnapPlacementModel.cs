@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Snapping;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>The spot that an object slides into, and its pose there.</summary>
 public class StandardSnapPlacementModelParams(

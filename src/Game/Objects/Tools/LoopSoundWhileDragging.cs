@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Tools;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A tool that is heard while it moves in the hand, the louder the faster.</summary>
 public class LoopSoundWhileDragging : AudioLoopOnDown

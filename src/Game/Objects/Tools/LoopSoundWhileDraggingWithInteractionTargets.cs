@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Tools;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>How much rubbing one target still needs, as a distance dragged.</summary>
 public class InteractionTimeEntity

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Tools;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A pick or a hammer that strikes by itself, again and again, while it is held on a target.</summary>
 public class UniversalHitTool<T> : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Tools;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Something that a pick or a chisel works on.</summary>
 public class UniversalToolHitTarget : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Touch;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Answers a touch with a sound, and with one more picked by chance if there is a choice.</summary>
 public class AudioOnDown : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Touch;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Plays a sound when the finger lets go.</summary>
 public class AudioOnUp : InteractableObject

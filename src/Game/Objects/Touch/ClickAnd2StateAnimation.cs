@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Touch;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A door, lid or switch with a clip and a sound for each way. With only one of the sounds it stays silent.</summary>
 public class ClickAnd2StateAnimation : Simple2StateObjectWithActionDown

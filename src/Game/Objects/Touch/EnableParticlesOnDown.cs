@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Touch;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Lets particles out for as long as the object is held.</summary>
 public class EnableParticlesOnDown : InteractableObject

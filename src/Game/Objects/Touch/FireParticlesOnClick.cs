@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Touch;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Answers a touch with a burst of particles and a sound.</summary>
 public class FireParticlesOnClick : InteractableObject

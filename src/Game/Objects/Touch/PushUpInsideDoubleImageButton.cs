@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Touch;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A push button with one picture at rest and another under the finger.</summary>
 public class PushUpInsideDoubleImageButton : PushUpInsideInteractable

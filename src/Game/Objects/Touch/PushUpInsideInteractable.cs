@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Touch;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A button in the world that acts when the finger is lifted over it.</summary>
 public class PushUpInsideInteractable : InteractableObject

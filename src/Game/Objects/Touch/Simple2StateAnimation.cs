@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Touch;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Something that opens and shuts with a clip when code tells it to.</summary>
 public class Simple2StateAnimation : Simple2StatesObject

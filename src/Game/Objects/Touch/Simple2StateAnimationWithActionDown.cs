@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Touch;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Something that opens or shuts with a clip at every touch.</summary>
 public class Simple2StateAnimationWithActionDown : Simple2StateAnimation

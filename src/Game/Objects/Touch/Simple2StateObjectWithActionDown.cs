@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Touch;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>A switch that flips at every touch.</summary>
 public class Simple2StateObjectWithActionDown : Simple2StatesObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Touch;
+namespace Marrowvale.Game.Objects;
 
 /// <summary>Something that is on or off, and is saved so.</summary>
 public class Simple2StatesObject : InteractableObject

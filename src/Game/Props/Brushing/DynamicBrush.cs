@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Tools;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A tool that is rubbed on an animal's coat.</summary>
 public class DynamicBrush : LoopSoundWhileDraggingWithInteractionTargets

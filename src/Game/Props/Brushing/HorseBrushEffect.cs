@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Stable;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Which part of an animal is brushed.</summary>
 public enum DynamicBrushType

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Stable;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The hair that flies from one part of an animal while it is brushed.</summary>
 public class HorseHairController : ParticlesController

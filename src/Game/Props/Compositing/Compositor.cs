@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A construction station: takes the camera to something being built and offers parts for it.</summary>
 public class Compositor : UniversalSelectorBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The button that leaves a station.</summary>
 public class CompositorBackButton : PushUpInsideInteractable

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Pales a station's back button while the build is unfinished.</summary>
 public class CompositorBackButtonGraphics : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The thing being built: a tree of slots and parts, whose bodies answer either in the station or in the game.</summary>
 public class CompositorCompositionRoot : InteractableObject

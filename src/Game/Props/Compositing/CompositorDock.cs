@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Slides a station's selector in and out, and keeps it switched off while it is away.</summary>
 /// <remarks>It must sit above the node that it slides, or it would never hear that it is wanted again.</remarks>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Marks the open station, and lets the back key close it like a dialog.</summary>
 public class CompositorFakeDialog : GuiDialogBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing;
+namespace Marrowvale.Game.Props;
 
 /// <summary>One picture in a station's selector, out of which any number of that part can be pulled.</summary>
 public class CompositorTemplateEntity : UniversalSelectorEntityBase

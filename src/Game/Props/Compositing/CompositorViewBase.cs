@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The row of a station's selector that offers the parts of one type.</summary>
 public class CompositorViewBase : UniversalSelectorView

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The tab that shows the parts of one type.</summary>
 public class CompositorViewButton : UniversalSelectorViewButton

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The button in the world that opens a kit's station.</summary>
 public class DragonHouseComposeButton : PushUpInsideDoubleImageButton

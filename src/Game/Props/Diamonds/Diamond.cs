@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Diamonds;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A diamond's shape, colour and size.</summary>
 public class DiamondMicroSaveData : StateMicroSaveData

@@ -1,6 +1,6 @@
-using static Marrowvale.Game.Islands.Mountain.Diamonds.Diamond;
+using static Marrowvale.Game.Props.Diamond;
 
-namespace Marrowvale.Game.Islands.Mountain.Diamonds;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The colour changer's water, packed, and the colour that it gives.</summary>
 public class DiamondColorMicroSaveData : StateMicroSaveData

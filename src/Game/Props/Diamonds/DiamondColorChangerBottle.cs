@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Diamonds;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A bottle of dye, which a touch pours into the colour changer.</summary>
 public class DiamondColorChangerBottle : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Diamonds;
+namespace Marrowvale.Game.Props;
 
 /// <summary>For authoring: packs a diamond's facets, grown a hair so that no seam shows, with like vertices welded.</summary>
 public class DiamondMeshExporter : InstantSvgPolygonToMeshOptimization

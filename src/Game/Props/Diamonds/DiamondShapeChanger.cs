@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Diamonds;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The machine that cuts a diamond to the shape in its window. A touch on it is a press of its start button.</summary>
 public class DiamondShapeChanger : DiamondSnapperHolder

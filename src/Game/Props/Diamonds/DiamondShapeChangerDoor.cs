@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Diamonds;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The shape changer's hatch. On is open.</summary>
 public class DiamondShapeChangerDoor : Simple2StatesObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Diamonds;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Opens or shuts the shape changer's hatch at a touch, unless a diamond is being cut.</summary>
 public class DiamondShapeChangerDoorClick : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Diamonds;
+namespace Marrowvale.Game.Props;
 
 /// <summary>An arrow that steps through the shape changer's shapes.</summary>
 public class DiamondShapeChangerFormButton : InteractableObject

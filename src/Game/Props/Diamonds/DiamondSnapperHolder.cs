@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Diamonds;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A holder that takes diamonds and nothing else.</summary>
 public class DiamondSnapperHolder : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Diamonds;
+namespace Marrowvale.Game.Props;
 
 /// <summary>An arm of two bones that reaches for a node: in every frame while enabled, or else when it is told to.</summary>
 public class JointedArm : Component

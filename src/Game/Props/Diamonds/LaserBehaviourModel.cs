@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Diamonds;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The states of the laser's head, which a finger leads about within its arm's reach.</summary>
 public class LaserBehaviourModel : StandardStaticBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Diamonds;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The laser, which grows the diamond on its table by one size for each long press.</summary>
 public class LaserController : InteractableObject

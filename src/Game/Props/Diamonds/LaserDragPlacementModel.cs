@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Diamonds;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The laser's head under a finger: it stays within a circle around its parent.</summary>
 public class LaserDragPlacementModel : StandardStaticdraggingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Diamonds;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The palettes of the six kinds of diamond, from which lamps and locks take their light.</summary>
 public class MultiDiamondMeshExporter : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Diamonds;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A pair of scales for small things; its first spot is the left plate.</summary>
 public class Scales : DiamondSnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Diamonds;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A plate of the scales, which a finger holds down.</summary>
 public class ScalesPlate : InteractableObject

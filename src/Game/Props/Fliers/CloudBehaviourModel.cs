@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Behaviours;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The states of a cloud, which is either held or drifting.</summary>
 public class CloudBehaviourModel : BehaviourModelBase

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Features.Fliers;
+using Marrowvale.Game.Islands.DwarfMountain;
+
+namespace Marrowvale.Game.Props;
 
 /// <summary>Flits about inside a capsule like a fly, chasing one random point after another.</summary>
 public class RandomZigZagEntity : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Fliers;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A flier whose wings show only while its swarm is up.</summary>
 public class RandomZigZagEntityWithAnimation : RandomZigZagEntity

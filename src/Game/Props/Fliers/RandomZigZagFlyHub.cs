@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Fliers;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A swarm of flies: gives them their area, and fades them out while anybody asks for it.</summary>
 public class RandomZigZagFlyHub : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Fliers;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A swarm that sits still, flies up while it is called, and some time later glides home.</summary>
 public class RandomZigZagReturnHub : RandomZigZagFlyHub

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Resting;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A released cloud, drifting about the place where it was let go.</summary>
 public class StandardZigZagPlacementModel : StandardStaticPlacementModelBase

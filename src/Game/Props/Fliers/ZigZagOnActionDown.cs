@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Fliers;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Stirs up a resting swarm for as long as a finger is down on its object.</summary>
 public class ZigZagOnActionDown : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Resting;
+namespace Marrowvale.Game.Props;
 
 /// <summary>How a released thing drifts about; see <see cref="RandomZigZagEntity"/> for the values.</summary>
 public class ZigZagPlacementParams() : PlacementModelBaseParams

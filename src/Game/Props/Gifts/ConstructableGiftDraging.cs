@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Gifts;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The end of a present's ribbon: the box swells as it is pulled, and bursts when it is pulled far enough.</summary>
 public class ConstructableGiftDraging : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Gifts;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A wrapped present, which bursts open, leaves its contents and is gone.</summary>
 public class GiftBox : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Gifts;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The contents of a gift box: things that grow out of it, and a character who comes already dressed.</summary>
 public class GiftBoxEntity : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Gifts;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Lets a present be put into a holder, where a touch on its ribbon takes the whole box.</summary>
 public class GiftBoxSnapper : Snapper

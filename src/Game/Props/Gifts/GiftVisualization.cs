@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Gifts;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Gives each present a look of its own, and keeps it.</summary>
 public class GiftVisualization : GiftVisualizationBase

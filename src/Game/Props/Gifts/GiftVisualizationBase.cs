@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Gifts;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The three colours of a present: its paper, its pattern and its ribbon.</summary>
 public enum GiftVisualizationColor

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground.Hiding;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A hiding place, whose guest crouches until it is found.</summary>
 public class HiddenBushSnapperHolderAnimation : SnapperHolderAnimation

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground.Hiding;
+using Marrowvale.Game.Islands.BunnyGarden;
+
+namespace Marrowvale.Game.Props;
 
 /// <summary>A bush that parts at a touch, so that whoever crouches in it stands up.</summary>
 public class HiddenCharacterBush : ClickAnd2StateAnimation

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground.Hiding;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A cover that opens at a touch; whoever is behind it comes within reach, and greets the finder.</summary>
 public class HiddenCharacterBush2 : ClickAnd2StateAnimation

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground.Hiding;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Poses the character that an island starts with in it, and takes nobody afterwards.</summary>
 public class HiddenCharacterSnapperHolder : SnapperHolderAnimation

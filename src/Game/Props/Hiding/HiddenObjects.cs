@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Hiding;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Parks whatever is behind a shut door far off the island, and brings it back unchanged.</summary>
 public class HiddenObjects : AdvancedBehaviour_Old

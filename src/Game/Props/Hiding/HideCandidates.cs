@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Hiding;
+namespace Marrowvale.Game.Props;
 
 public enum HideState
 {

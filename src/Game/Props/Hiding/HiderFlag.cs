@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground.Hiding;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A flag that sparkles while it hides something, and gives it up once it has been raised.</summary>
 public class HiderFlag : ClickAnd2StateAnimation

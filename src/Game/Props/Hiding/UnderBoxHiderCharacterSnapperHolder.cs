@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground.Hiding;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The hiding place under a box, whose guest stands up for good once the box is lifted.</summary>
 public class UnderBoxHiderCharacterSnapperHolder : HiddenBushSnapperHolderAnimation

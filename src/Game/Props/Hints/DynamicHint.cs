@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Hints;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Shows what an object is for while a finger is down on it.</summary>
 public class DynamicHint : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Hints;
+namespace Marrowvale.Game.Props;
 
 /// <summary>One pointing hand, which follows its target and changes sides to stay on the screen.</summary>
 public class HintEntity(Node? axis, string templateName, string? key, float scale) : TrackingManagerEntityBase

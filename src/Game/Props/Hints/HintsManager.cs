@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Marrowvale.Game.Features.Hints;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Shows pointing hands now and then, until the child has learnt what they teach.</summary>
 public class HintsManager : TrackingManagerBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Hints;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The stored record of how often each hint was asked for: two lists side by side.</summary>
 public class HintsManagerData

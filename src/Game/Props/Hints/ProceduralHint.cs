@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Hints;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A hint that code starts, and that stays until code stops it.</summary>
 public class ProceduralHint : StaticHint

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Hints;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Shows how a prop is used, when it is touched or when the prop asks.</summary>
 public class StaticHint : TimedHint

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Hints;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A hint that stays, finger or no finger, until its pointer has played a few times.</summary>
 public abstract class TimedHint : DynamicHint

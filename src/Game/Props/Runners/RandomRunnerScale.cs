@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Runners;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Makes each runner a size of its own.</summary>
 public class RandomRunnerScale : AdvancedBehaviour_Old

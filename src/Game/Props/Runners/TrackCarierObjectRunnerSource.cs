@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Runners;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A track along which something that is already in the scene travels, such as a cart.</summary>
 public class TrackCarierObjectRunnerSource : TrackRunnersSourceBase

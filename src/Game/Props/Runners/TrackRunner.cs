@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Runners;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A little figure that pops up at the start of its track, runs along it, and shrinks away at the end.</summary>
 public class TrackRunner : AdvancedBehaviour_Old

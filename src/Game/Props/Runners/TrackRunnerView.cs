@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Runners;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Shows one of a runner's pictures, such as running or leaping.</summary>
 public class TrackRunnerView : AdvancedBehaviour_Old

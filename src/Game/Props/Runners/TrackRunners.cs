@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Runners;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Sends a troop of little figures along their tracks when its object is touched.</summary>
 public class TrackRunners : InteractableObject

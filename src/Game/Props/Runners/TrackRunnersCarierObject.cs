@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Runners;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Takes a cart along its track. Between runs the cart can be neither seen nor touched.</summary>
 public class TrackRunnersCarierObject : TrackRunner

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Runners;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A track on which each wave brings a new runner.</summary>
 public class TrackRunnersSource : TrackRunnersSourceBase;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Runners;
+namespace Marrowvale.Game.Props;
 
 /// <summary>One track: the line through the children of a node, and how fast it is run.</summary>
 public class TrackRunnersSourceBase : Component

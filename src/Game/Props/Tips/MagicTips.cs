@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Tips;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Which tip a prop shows next.</summary>
 public class MagicTipsMicroSaveData : StateMicroSaveData

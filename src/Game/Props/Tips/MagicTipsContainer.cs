@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Tips;
+namespace Marrowvale.Game.Props;
 
 /// <summary>One magic tip: plays the parts on its node one after another, and stays on the last.</summary>
 public class MagicTipsContainer : AdvancedBehaviour_Old

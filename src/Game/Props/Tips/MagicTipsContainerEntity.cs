@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Tips;
+namespace Marrowvale.Game.Props;
 
 /// <summary>One shot of a magic tip: a small scene whose clip plays once when it is switched on.</summary>
 public class MagicTipsContainerEntity : Component

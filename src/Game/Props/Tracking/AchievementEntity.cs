@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Tracking;
+namespace Marrowvale.Game.Props;
 
 /// <summary>One celebration, which follows the thing it is about.</summary>
 public class AchievementEntity(AchievementManagerSourceEntity source) : TrackingManagerEntityBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Tracking;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Celebrates, with sparkles and a sound, when the child has made or finished something.</summary>
 public class AchievementManager : TrackingManagerBase

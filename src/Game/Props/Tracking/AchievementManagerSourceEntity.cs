@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Tracking;
+namespace Marrowvale.Game.Props;
 
 /// <summary>What there is to celebrate.</summary>
 public enum AchievementType

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Objects.Touch;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Where on an object a celebration appears.</summary>
 public class AchievementMarker : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Tracking;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Runs short-lived effects that each follow some node.</summary>
 public class TrackingManagerBase : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Features.Tracking;
+namespace Marrowvale.Game.Props;
 
 /// <summary>One effect that starts after a delay and follows a node until its time is up.</summary>
 [Transient]

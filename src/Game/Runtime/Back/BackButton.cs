@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Back;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Holds what a button that leads back should do, so that code can press it.</summary>
 public class BackButton : Component

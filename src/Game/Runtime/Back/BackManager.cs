@@ -1,7 +1,8 @@
-using Marrowvale.Game.WorldMap.Promotion;
+using Marrowvale.Game.Features;
+using Marrowvale.Game.WorldMap;
 using Marrowvale.Learning.Shell;
 
-namespace Marrowvale.Game.Runtime.Back;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Gives each press of the back key to whatever lies on top.</summary>
 public class BackManager : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Back;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Asks whether to leave the game, when the back key is pressed on the title screen.</summary>
 public class BackWindow : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Collision;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Plays its node's animation only while the node's animation body is in view.</summary>
 public class AnimationTracker : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Collision;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Takes a whole branch out of reach, or gives it back.</summary>
 public static class BodySwitches

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Collision;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Covers what the camera sees and wakes the animations in it. Its node stays at the world's origin.</summary>
 public class CameraPhysicsBody : PhysicsPolygon

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Collision;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Whether a debug view draws the bodies of one role.</summary>
 public class PhysicsBroadphaseDebugFlags

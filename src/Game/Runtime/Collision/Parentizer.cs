@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Utilities;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Takes a node out to the world's origin for a while, and puts it back as it was.</summary>
 public class Parentizer(Node transform)

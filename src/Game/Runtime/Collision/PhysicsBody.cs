@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Collision;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>A shape that can be touched or overlapped. It stays where it was last refreshed, wherever its node goes.</summary>
 public class PhysicsBody : AdvancedBehaviourOldWithInit

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Collision;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>What a body is for. Every query names one role, so bodies of other roles never get in the way.</summary>
 public enum PhysicsBodyType

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Collision;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>The island's grid of bodies, which answers what lies at a point and what overlaps a body.</summary>
 public partial class PhysicsBroadphase : AdvancedBehaviour_Old

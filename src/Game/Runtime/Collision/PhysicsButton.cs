@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Collision;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>The round body of a button on the screen, which grows and shrinks with the button.</summary>
 public class PhysicsButton : PhysicsSingleCircle

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Collision;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>The long body of a button on the screen.</summary>
 public class PhysicsButtonCapsule : PhysicsCapsule

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Collision;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Knows the bodies of the buttons that travel with the camera, to refresh them before a touch is picked.</summary>
 public class PhysicsButtons : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Collision;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>A long body with round ends, stretched between two nodes.</summary>
 public class PhysicsCapsule : PhysicsBody

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Collision;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Overlap tests in the plane. Shapes that only touch are apart, except for two convex polygons.</summary>
 public static class PhysicsCollisions

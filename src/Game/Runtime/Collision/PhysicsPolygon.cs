@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Collision;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>A body with a collider's outline. It follows moves when refreshed, turns and scaling only when rebuilt.</summary>
 public class PhysicsPolygon : PhysicsBody

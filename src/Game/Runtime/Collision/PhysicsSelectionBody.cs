@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Collision;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>The body by which a thing in the tray is picked; it ignores keys and is filed only for one query.</summary>
 public class PhysicsSelectionBody : PhysicsCapsule

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Collision;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>A convex touch area whose corners follow nodes; it answers only point queries.</summary>
 public class PhysicsSelectionMultiPointsBody : PhysicsSelectionBodyBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Collision;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>A circle in which the bodies of one role are brought up to date, placed just before asking about them.</summary>
 [Transient]

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Collision;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>A round body about its node; the radius is in world units, whatever the node's scale.</summary>
 public class PhysicsSingleCircle : PhysicsBody

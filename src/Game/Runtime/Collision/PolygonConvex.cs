@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Collision;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>One convex piece of a polygon body.</summary>
 public readonly record struct PolygonConvex(Vec2[] Points)

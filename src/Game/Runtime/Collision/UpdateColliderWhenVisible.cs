@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Utilities;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Keeps a moving part's body near it while this is switched on, and the body off otherwise.</summary>
 public class UpdateColliderWhenVisible : AdvancedBehaviour_Old

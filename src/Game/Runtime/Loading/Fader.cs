@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Loading;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>The cover behind which the title, the map and the islands change places.</summary>
 public class Fader : GlobalFader

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Loading;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>A cover over the whole screen that fades in and out. Its own instance hides the start of the game.</summary>
 public class GlobalFader : AdvancedBehaviour_Old

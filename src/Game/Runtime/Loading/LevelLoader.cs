@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Loading;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Loads one scene beside its own, and logs the application's comings and goings.</summary>
 public class LevelLoader : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Loading;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>An overlay to show while something loads.</summary>
 public class Loader : AdvancedBehaviour_Old

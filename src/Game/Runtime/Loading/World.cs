@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Loading;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>The one place that loads and unloads island scenes.</summary>
 public class World : AdvancedBehaviour_Old

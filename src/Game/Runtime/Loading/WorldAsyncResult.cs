@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Loading;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>An island load to poll. Without a load it never finishes.</summary>
 public class WorldAsyncResult

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Loading;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Marks the root of the loaded island.</summary>
 public class WorldRoot : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Registrators;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Finds any object by id, fixed or movable; it keeps no table of its own.</summary>
 public class AllObjectsRegistrator : RegisterManagerModuleBase<ObjectBase>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Registrators;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>A table of characters by their ids.</summary>
 public class CharacterRegistratorBase : RegisterManagerModuleBase<CharacterBase>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Registrators;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>The drags under way, so that what is held can stay under its finger while the camera moves.</summary>
 public class DragObjectsRegistrator : RegisterManagerModuleBase<StandardDraggingPlacementModel>

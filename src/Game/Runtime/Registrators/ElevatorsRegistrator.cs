@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Registrators;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>The platforms that follow the camera from floor to floor.</summary>
 public class ElevatorsRegistrator : RegisterManagerModuleBase<ElevatorBase>

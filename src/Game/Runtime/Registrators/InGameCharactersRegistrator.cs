@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Registrators;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>The characters that are out in the world, and not in the tray.</summary>
 public class InGameCharactersRegistrator : CharacterRegistratorBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Registrators;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Remembers where things were lately picked up or dropped, so that animals nearby can notice.</summary>
 public class ObjectDropRegistrator : RegisterManagerModuleBase<Vec3>

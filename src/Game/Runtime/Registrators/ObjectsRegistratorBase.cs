@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Registrators;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>A table of the island's objects by their ids.</summary>
 public abstract class ObjectsRegistratorBase<T> : RegisterManagerModuleBase<T>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Registrators;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>The island's one node that carries all registrators, through which objects find each other.</summary>
 public class RegisterManager : AdvancedBehaviour_Old

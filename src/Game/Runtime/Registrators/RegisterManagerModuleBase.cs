@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Registrators;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>A table of things by key, in the order they registered; it does not own them.</summary>
 public class RegisterManagerModuleBase<T> : AdvancedBehaviour_Old

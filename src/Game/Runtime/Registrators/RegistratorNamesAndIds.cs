@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Registrators;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Makes and reads object ids: the template's name, "%", and a suffix that sets the object apart.</summary>
 public static class RegistratorNamesAndIds

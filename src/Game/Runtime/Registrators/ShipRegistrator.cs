@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Runtime.Registrators;
+using Marrowvale.Game.Kits;
+
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>The ships that the child has built.</summary>
 public class ShipRegistrator : RegisterManagerModuleBase<Node>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Registrators;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>The snowmen that the child has built.</summary>
 public class SnowmanRegistrator : RegisterManagerModuleBase<Node>

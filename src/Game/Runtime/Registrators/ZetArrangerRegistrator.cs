@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Registrators;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>One object in the depth order of its group.</summary>
 public class ZetArrangerEntity(PositionBase o, int index)

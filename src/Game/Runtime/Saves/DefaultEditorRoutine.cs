@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Authoring: opens an island's default state, and writes a new one from the island as it stands.</summary>
 public class DefaultEditorRoutine(string world) : SaveLoadRoutineBase

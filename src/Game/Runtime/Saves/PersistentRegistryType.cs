@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Marrowvale.Game.Runtime.Saves;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Keeps each key in a file of its own, replaced whole and without holding up the frame.</summary>
 public class PersistentRegistryType : RegistryTypeBase

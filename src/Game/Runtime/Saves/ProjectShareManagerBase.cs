@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Marks a place whose objects are saved apart from the island.</summary>
 public class ProjectShareManagerBase : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Points at the ship's deck: what stands there travels between the islands.</summary>
 public class ProjectShareSaveManager : ProjectShareManagerBase

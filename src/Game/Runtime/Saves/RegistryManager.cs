@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Owns the store that all saves go to.</summary>
 public class RegistryManager : AdvancedBehaviourOldWithInit

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>A store of texts by key. No failure of the disk is thrown; an empty text means that nothing is stored.</summary>
 public abstract class RegistryTypeBase

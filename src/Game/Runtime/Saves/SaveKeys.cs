@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>The store's keys.</summary>
 public static class SaveKeys

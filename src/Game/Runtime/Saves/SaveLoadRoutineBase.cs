@@ -1,6 +1,7 @@
 using System.Text.Json;
+using Marrowvale.Game.Features;
 
-namespace Marrowvale.Game.Runtime.Saves;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>What happens around every save and load, and the tools for clearing saves and islands.</summary>
 public class SaveLoadRoutineBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Marks the scene that saving belongs to; the work is done by <see cref="SinglePlayerRoutine"/>.</summary>
 public class SaveManager : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>What the writers and readers of one document share: the store, and a list of what went wrong.</summary>
 public abstract class SaveManagerModuleBase(string logPrefix)

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Saves and loads one island together with the ship's cargo and the sticker book.</summary>
 public class SinglePlayerRoutine(string world) : SaveLoadRoutineBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Points at the sticker book's pages, which outlive every reset.</summary>
 public class StickerBookShareManager : ProjectShareManagerBase

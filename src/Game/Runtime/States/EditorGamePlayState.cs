@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.States;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Authoring: plays the scene that is already open, and neither loads nor saves.</summary>
 public class EditorGamePlayState : GamePlayState

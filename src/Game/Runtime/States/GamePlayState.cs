@@ -1,7 +1,7 @@
+using Marrowvale.Game.WorldMap;
 using Marrowvale.Learning.Shell;
-using Marrowvale.Learning.Shell.Launching;
 
-namespace Marrowvale.Game.Runtime.States;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>The player is on an island: loads it with its save, saves it, and leads back to the map.</summary>
 /// <param name="worldName">One of <see cref="App.AllWorldNames"/>.</param>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.States;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>How the title screen comes in.</summary>
 public enum GameStateAnimationValue

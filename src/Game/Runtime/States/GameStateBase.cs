@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.States;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>One place the player can be: it decides what is shown, what the back key does and what is saved.</summary>
 public class GameStateBase

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Runtime.States;
+using Marrowvale.Game.WorldMap;
+
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>The first frame of the game: it prepares the title and the map, then hands over.</summary>
 public class InitialState : GameStateBase

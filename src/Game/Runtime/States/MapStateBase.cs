@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Runtime.States;
+using Marrowvale.Game.WorldMap;
+
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>The player is on the world map, wherever they came from.</summary>
 public class MapStateBase : GameStateBase

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Runtime.States;
+using Marrowvale.Game.WorldMap;
+
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>The map, reached from an island by the map button or the back key.</summary>
 public class MapStateFromGameplay(string world) : MapStateBase

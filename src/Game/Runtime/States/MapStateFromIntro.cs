@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Runtime.States;
+using Marrowvale.Game.WorldMap;
+
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>The map, reached by the title screen's play button.</summary>
 public class MapStateFromIntro : MapStateBase

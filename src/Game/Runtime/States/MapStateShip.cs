@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Runtime.States;
+using Marrowvale.Game.WorldMap;
+
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>The map, reached by sailing an island's ship away.</summary>
 public class MapStateShip(string world) : MapStateFromGameplay(world)

@@ -1,6 +1,6 @@
-using Marrowvale.Learning.Shell.Startup;
+using Marrowvale.Learning.Shell;
 
-namespace Marrowvale.Game.Runtime.States;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Holds the one current state of the game, and has it save whenever the player might not come back.</summary>
 public class StateManager : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Usage;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Touches by name since the last batch was sent.</summary>
 public class AnalyticsManagerContainer

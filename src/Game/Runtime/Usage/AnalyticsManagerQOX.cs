@@ -1,6 +1,6 @@
 using Tumbocraft.Services.Bindings;
 
-namespace Marrowvale.Game.Runtime.Usage;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>The game's analytics manager, which also counts touches and sends them in batches.</summary>
 public class AnalyticsManagerQOX : AnalyticsManagerTimeZones

@@ -1,6 +1,6 @@
 using Tumbocraft.Services.Bindings;
 
-namespace Marrowvale.Game.Runtime.Usage;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Reports which part of an island is looked at. Time by zone is not collected.</summary>
 public class AnalyticsManagerTimeZones : AnalyticsManagerUserInitialization

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Usage;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Keeps an anonymous user id and the total play time on the device.</summary>
 public class AnalyticsManagerUserInitialization : AdvancedBehaviour_Old

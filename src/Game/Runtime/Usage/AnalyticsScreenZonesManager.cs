@@ -1,6 +1,6 @@
 using Tumbocraft.Services.Bindings;
 
-namespace Marrowvale.Game.Runtime.Usage;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Notices when the middle of the view moves into another zone of the island.</summary>
 public class AnalyticsScreenZonesManager : AdvancedBehaviour_Old

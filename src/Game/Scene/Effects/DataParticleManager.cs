@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Effects;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The template of one effect, or failing that its name under "Particles/".</summary>
 public class EffectData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Effects;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>
 /// Creates splashes, sparks and magic dust by name. An effect stops emitting after its "destroy" seconds and is

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Effects;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The particle effects that can be asked for by name. A prefix tells which island an effect was made for.</summary>
 public enum ParticleType

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Effects;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Makes a splash as big as the thing that fell in.</summary>
 public class ParticleWidthByObjectBottom : Component

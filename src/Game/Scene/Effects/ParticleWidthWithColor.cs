@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Effects;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Gives a splash the colour of the pool it comes from.</summary>
 public class ParticleWidthWithColor : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Effects;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Switches the emitters of its own node: a character's bubbles, smell or sleep.</summary>
 public class ParticlesController : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Effects;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Ends an effect's emission and then removes it. A time of 0 never runs out.</summary>
 public class ParticlesLifetime : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Effects;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Marks an object as a photograph.</summary>
 public class Photo : Component;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Utilities;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Lets a clip's event strike sparks.</summary>
 public class PlayParticle : Component

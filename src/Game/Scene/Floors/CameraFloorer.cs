@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Floors;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Knows the rectangle of each floor and which one is shown, and keeps the camera and things inside it.</summary>
 public class CameraFloorer : AdvancedBehaviour_Old

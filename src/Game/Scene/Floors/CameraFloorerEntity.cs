@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Floors;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The ground and ceiling lines of a floor that is not flat, as markers from left to right.</summary>
 public class CameraFloorerEntity : AdvancedBehaviour_Old

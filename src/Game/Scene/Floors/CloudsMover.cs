@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Floors;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Drifts clouds sideways, each at its own pace, and brings them back in on the other side.</summary>
 public class CloudsMover : AdvancedBehaviourOldWithInit

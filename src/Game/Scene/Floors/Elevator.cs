@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Floors;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A platform that follows the camera from floor to floor with whatever stands on it.</summary>
 public class Elevator : ElevatorBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Floors;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Something that belongs to a floor and travels along when the child changes floors.</summary>
 public class ElevatorBase : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Floors;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Keeps only the floors in use switched on: one in play, two on a ride, all while saving or loading.</summary>
 public class FloorsManager : AdvancedBehaviourOldWithInit

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Floors;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Shows the scenery beyond a floor's top and bottom only while a camera move could reveal it.</summary>
 public class TopsManager : AdvancedBehaviour_Old

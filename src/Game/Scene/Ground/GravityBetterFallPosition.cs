@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Ground;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>On a sloping ground: a falling thing may sink in by some steps instead of being pushed sideways.</summary>
 public class GravityBetterFallPosition : Component

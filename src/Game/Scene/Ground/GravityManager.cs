@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Ground;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Says where a thing that is let go comes to rest: the point, the ground and the parent. It moves nothing.</summary>
 public partial class GravityManager : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Ground;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>On water or void: sends what would land here to the nearest ground to the left, to the right or above.</summary>
 public class GravityOffshore : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Ground;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Water that washes things up anywhere along one stretch of shore.</summary>
 public class GravityOffshoreToRandomLine : GravityOffshore

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Ground;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>On a ground, such as a deck or a shelf: what lands here gets its own parent instead of the floor's.</summary>
 public class GravityParentRedirect : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Ground;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>On a reserve zone: a thing let go inside it starts its fall at the first listed ground above or below.</summary>
 public class GravityUpReserve : Component

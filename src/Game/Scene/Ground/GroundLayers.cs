@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Ground;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The collider layers that the ground is drawn on.</summary>
 public static class GroundLayers

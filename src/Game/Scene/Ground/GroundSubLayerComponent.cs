@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Ground;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>On a thing that has its own way of lying in sand, shown by the pose of a child.</summary>
 public class GroundSubLayerComponent : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Ground;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The special grounds of one area, from top to bottom.</summary>
 public class GroundSubLayersHub : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Ground;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>On a boat or platform: keeps what rests on it in step as it moves.</summary>
 public class MovingColliderRefresh : InteractableObject

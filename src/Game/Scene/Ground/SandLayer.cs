@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Ground;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A ground of sand.</summary>
 public class SandLayer : GroundSubLayer;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Gui;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A button that can be pressed only while its key is visible.</summary>
 public class GuiButtonBaseDock : GuiFilterElementBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Gui;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A collider that is on only while its key is visible.</summary>
 public class GuiColliderBasedDock : GuiFilterElementBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Gui;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A dialog that the back key closes.</summary>
 public abstract class GuiDialogBase : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Gui;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Closes every open dialog at once.</summary>
 public class GuiDialogsManager : AdvancedBehaviour_Old

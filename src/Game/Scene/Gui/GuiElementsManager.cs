@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Gui;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Remembers who wants each GUI element hidden. An element shows while nobody does.</summary>
 public class GuiElementsManager : AdvancedBehaviour_Old

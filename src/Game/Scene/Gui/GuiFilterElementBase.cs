@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Gui;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A GUI element that shows while nobody hides its key or its group's.</summary>
 public class GuiFilterElementBase : GuiElementBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Gui;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>An image that takes touches only while its key is visible.</summary>
 public class GuiImageBasedDock : GuiFilterElementBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Gui;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A screen button that slides away while hidden, and takes touches only once it is back.</summary>
 public class GuiImageBasedTweenDock : GuiImageBasedDock

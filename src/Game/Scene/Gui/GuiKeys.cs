@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Gui;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The keys of the GUI elements that several owners hide.</summary>
 public static class GuiKeys

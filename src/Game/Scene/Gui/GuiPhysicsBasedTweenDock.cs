@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Gui;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Buttons in the world that slide away while hidden, and can be touched only once they are back.</summary>
 public class GuiPhysicsBasedTweenDock : GuiFilterElementBase

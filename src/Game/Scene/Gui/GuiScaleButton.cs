@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Gui;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A screen button whose artwork, its first child, shrinks with a click while it is pressed.</summary>
 public class GuiScaleButton : UiButton

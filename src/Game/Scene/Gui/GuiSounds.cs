@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Gui;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The sounds of menus, which neither distance nor the in-game volume turns down.</summary>
 public static class GuiSounds

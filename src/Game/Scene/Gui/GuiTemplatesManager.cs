@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Gui;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Keeps the large screens, one for each key, only for as long as they are needed.</summary>
 public class GuiTemplatesManager : AdvancedBehaviour_Old

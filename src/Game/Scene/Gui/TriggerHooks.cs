@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Gui;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Adds entries to event triggers, and keeps them in a list so that their owner can take them back.</summary>
 internal static class TriggerHooks

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Hud;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Lets a button act once the frame's touches are dealt with, since its action may switch them off.</summary>
 public static class EndOfFrame

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Hud;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A button in the scenery, as in a lift, that leads to one floor and asks no questions.</summary>
 public class FloorButtonDoubleImages : PushUpInsideDoubleImageButton

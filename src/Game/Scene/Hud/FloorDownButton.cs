@@ -1,6 +1,6 @@
 using Marrowvale.Learning.Questions;
 
-namespace Marrowvale.Game.Scene.Hud;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The arrow to the floor below.</summary>
 public class FloorDownButton : FloorStepButton

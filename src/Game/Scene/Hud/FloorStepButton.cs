@@ -1,7 +1,7 @@
 using Marrowvale.Learning.Questions;
 using Marrowvale.Learning.Shell;
 
-namespace Marrowvale.Game.Scene.Hud;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A button that leads one floor up or down, once any questions that are due have been answered.</summary>
 public abstract class FloorStepButton : HudButton

@@ -1,6 +1,6 @@
 using Marrowvale.Learning.Questions;
 
-namespace Marrowvale.Game.Scene.Hud;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The arrow to the floor above.</summary>
 public class FloorUpButton : FloorStepButton

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Hud;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Shows only the floor buttons that lead somewhere, and lifts the buttons clear of the open tray.</summary>
 public class GameButtonsAnimator : InteractableObject

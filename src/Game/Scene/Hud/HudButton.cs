@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Hud;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>One of the round buttons at the edge of an island's screen.</summary>
 public abstract class HudButton : PushUpInsideInteractable

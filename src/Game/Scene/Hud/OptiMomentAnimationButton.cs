@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Hud;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A button that winds a clip along while it is held, gathering speed, and lets it coast to a stop.</summary>
 public class OptiMomentAnimationButton : PushUpInsideDoubleImageButton

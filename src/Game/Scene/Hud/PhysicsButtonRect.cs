@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Hud;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Where along the screen's width a button is anchored.</summary>
 public enum PhysicsButtonOrent

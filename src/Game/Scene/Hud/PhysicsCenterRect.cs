@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Hud;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Keeps a node in the middle of the screen, sideways, up and down, or both.</summary>
 public class PhysicsCenterRect : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Hud;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Opens and closes the character tray.</summary>
 public class SelectionButton : HudButton

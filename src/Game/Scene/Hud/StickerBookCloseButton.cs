@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Scene.Hud;
+using Marrowvale.Game.Features;
+
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Closes the sticker book.</summary>
 public class StickerBookCloseButton : HudButton

@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Marrowvale.Game.Scene.Languages;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Splits comma-separated text into rows of fields. A last line that nothing ends is dropped.</summary>
 public static class CSVReader

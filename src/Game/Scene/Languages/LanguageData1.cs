@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Languages;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The older form of a table: texts by language, then by key.</summary>
 public class LanguageData1

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Languages;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A table of texts, with a row for each key.</summary>
 public class LanguageData2

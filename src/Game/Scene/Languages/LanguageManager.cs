@@ -1,6 +1,6 @@
 using Table = System.Collections.Generic.Dictionary<string, object?>;
 
-namespace Marrowvale.Game.Scene.Languages;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The game's own texts by key, in the device's language or else in English.</summary>
 public class LanguageManager : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Languages;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Takes the text of the label on its node for a key, and shows the translation in its place.</summary>
 public class LocalizedText : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Languages;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A translated label that is shifted while it shows Arabic, whose letters sit lower.</summary>
 public class LocalizedTextArabicUp : LocalizedText

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Languages;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A translated text in the world that grows or shrinks to fit a box.</summary>
 public class LocalizedTextBox : LocalizedText

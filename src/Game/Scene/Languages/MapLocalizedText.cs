@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Languages;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>An island's name on the map, which takes another font for Russian.</summary>
 public class MapLocalizedText : LocalizedText

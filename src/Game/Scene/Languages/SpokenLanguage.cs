@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Languages;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The languages that a table can hold, under their English names.</summary>
 public enum SpokenLanguage

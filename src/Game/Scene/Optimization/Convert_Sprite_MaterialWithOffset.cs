@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Optimization;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Lets the line or mesh on its node show one sprite.</summary>
 public class Convert_Sprite_MaterialWithOffset : Component

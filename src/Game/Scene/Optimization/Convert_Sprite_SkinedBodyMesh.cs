@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Optimization;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Dresses the bending mesh on its node, such as a character's body, in one sprite.</summary>
 public class Convert_Sprite_SkinedBodyMesh : Component

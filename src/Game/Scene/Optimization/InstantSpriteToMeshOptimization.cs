@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Optimization;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Turns every sprite below it into a mesh when play starts, and then goes.</summary>
 public class InstantSpriteToMeshOptimization : SpriteToMeshOptimization

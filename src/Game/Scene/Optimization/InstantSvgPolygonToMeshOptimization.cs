@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Optimization;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>For authoring: packs the vector art and polygons below it into one mesh, from back to front.</summary>
 public class InstantSvgPolygonToMeshOptimization : Component

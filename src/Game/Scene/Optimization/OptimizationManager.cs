@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Optimization;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The kinds of material that converted sprites share. Each is named after its resource.</summary>
 public enum OptimizedSpriteMaterialType

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Optimization;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Makes one kind of shared material from its template when it is first asked for.</summary>
 public class OptimizationManagerType : Component

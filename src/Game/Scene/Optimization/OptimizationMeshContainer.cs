@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Optimization;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>One piece of scenery's triangles on their way into a packed mesh.</summary>
 public class OptimizationMeshContainer

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Optimization;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Turns a sprite into a mesh that looks the same, with a shared material and its tint in the vertices.</summary>
 public class SpriteToMeshOptimization : InteractableObject

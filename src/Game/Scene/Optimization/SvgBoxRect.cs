@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Optimization;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Gives the vector art on its node the rectangle that a clipping material cuts it to.</summary>
 public class SvgBoxRect : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Optimization;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A note for art tools on a combined piece: the names of its mesh and of the description it was made from.</summary>
 public class SvgCombiner : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Optimization;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A packer that also thickens each piece a little, so that no cracks show, and welds its twin vertices.</summary>
 public class SvgCombinerPacker : InstantSvgPolygonToMeshOptimization

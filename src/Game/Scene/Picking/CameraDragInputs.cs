@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Picking;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>
 /// Shows the island's camera any number of fingers as one, at their average. The gesture restarts whenever a finger

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Picking;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The fingers that drag the camera rather than a thing.</summary>
 [Transient]

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Scene.Picking;
+using Marrowvale.Game.Features;
+
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Gives each finger to the front-most thing under it that will take it, or else to the camera.</summary>
 public class InputProcess : InputProcessBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Picking;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Turns each frame's touches into down, hold and up events, and gives them to the camera drag.</summary>
 public class InputProcessBase : AdvancedBehaviour_Old

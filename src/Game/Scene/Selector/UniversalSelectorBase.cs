@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Selector;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The slide-out strip from which parts are pulled into the world. It has tabs, of which one shows.</summary>
 public class UniversalSelectorBase : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Selector;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Lets a selector's panel take a finger.</summary>
 public class UniversalSelectorBehaviourModel : BehaviourModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Selector;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A finger on a selector's panel: the panel stays, and its row scrolls.</summary>
 public class UniversalSelectorDraggingPlacementModel : StandardDynamicPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Selector;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>One entry of a selector's row. Its node is its top left corner.</summary>
 public class UniversalSelectorEntityBase : AdvancedBehaviour_Old

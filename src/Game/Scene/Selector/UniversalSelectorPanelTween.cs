@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Selector;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>How a selector's panel comes and goes. This one takes no time and moves nothing; stations bring their own.</summary>
 public class UniversalSelectorPanelTween : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Selector;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>One tab of a selector: a row that scrolls with a fling, and gives up an entry when it is pulled or held.</summary>
 public class UniversalSelectorView : AdvancedBehaviour_Old

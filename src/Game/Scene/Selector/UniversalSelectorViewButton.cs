@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Selector;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A selector's tab button.</summary>
 public class UniversalSelectorViewButton : PushUpInsideInteractable

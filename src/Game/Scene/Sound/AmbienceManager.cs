@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Gives each background loop its volume, and none to any while the music is switched off.</summary>
 public sealed class AmbienceManager : AdvancedBehaviour_Old

@@ -1,6 +1,6 @@
 using Marrowvale.Game.WorldMap;
 
-namespace Marrowvale.Game.Scene.Sound;
+namespace Marrowvale.Game.Scene;
 
 public sealed partial class AudioController
 {

@@ -1,6 +1,6 @@
 using Marrowvale.Learning.Shell;
 
-namespace Marrowvale.Game.Scene.Sound;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Runs one playing sound: fades it with pauses and distance, and removes its object when it is over.</summary>
 public sealed partial class AudioController : Component

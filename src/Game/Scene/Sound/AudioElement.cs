@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The caller's handle on one sound, for pausing, stopping and tuning it.</summary>
 [Transient]

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Makes the sound on its object obey the player's music switch.</summary>
 public sealed class AudioMuteController : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A place with a background loop, such as a river, which grows louder as the view comes near.</summary>
 public sealed class AudioZone : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>One entry of the sound asset: the clip that stands behind a name.</summary>
 public sealed class CustomSound2

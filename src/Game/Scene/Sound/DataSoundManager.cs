@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The sound asset: the clips of all names, in a list for each table.</summary>
 public sealed class DataSoundManager : Asset

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The one level under all sounds of the world, which fades them in on arrival and out on leaving.</summary>
 public sealed class IngameAudio : AdvancedBehaviour_Old

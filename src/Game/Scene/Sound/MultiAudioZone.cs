@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A place where one of a few short sounds, such as bird calls, is heard now and then.</summary>
 public sealed class MultiAudioZone : InteractableObject

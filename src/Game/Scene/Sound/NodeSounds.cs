@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Short forms of the two commonest requests to the <see cref="SoundManager"/>: in-game sounds at a node.</summary>
 public static class NodeSounds

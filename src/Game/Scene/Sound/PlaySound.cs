@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Utilities;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Lets a clip's event play the sound that it names.</summary>
 public class PlaySound : Component

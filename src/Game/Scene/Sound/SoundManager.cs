@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Plays the game's sounds by name, and keeps the player's music switch.</summary>
 public sealed class SoundManager : AdvancedBehaviour_Old

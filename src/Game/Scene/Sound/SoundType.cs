@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A sound that content chose for a component, by its name in the sound tables.</summary>
 public readonly struct SoundType(string? name)

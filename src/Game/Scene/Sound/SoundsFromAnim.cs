@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Utilities;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Lets a clip's event play one of a list of sounds.</summary>
 public class SoundsFromAnim : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Vibrations;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Vibrates and rests in turn, about two seconds each.</summary>
 public sealed class LoopVibrateEntity : VibrateEntity

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Vibrations;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Vibrates for a number of physics steps and then removes itself.</summary>
 public sealed class TimedVibrateEntity : VibrateEntity

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Vibrations;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Makes the device vibrate while it is active.</summary>
 public class VibrateEntity : Component

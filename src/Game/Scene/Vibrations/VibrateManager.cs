@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Vibrations;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Keeps the device vibrating for as long as any <see cref="VibrateEntity"/> asks for it.</summary>
 public sealed class VibrateManager : AdvancedBehaviour_Old

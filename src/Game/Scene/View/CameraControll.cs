@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.View;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The island's camera.</summary>
 public class CameraControll : CameraControllBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.View;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Owns a camera, and changes how it behaves by swapping the mover and the zoomer on its own node.</summary>
 public class CameraControllBase : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.View;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Takes the camera to another floor, at once or in a ride, and then hands it back to the finger.</summary>
 public class CameraFloorMover : CameraMoverBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.View;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The one component on a camera rig that decides where the camera goes.</summary>
 public class CameraMoverBase : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.View;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Lowers the view while the character tray is open, so that the tray does not hide the ground.</summary>
 public class CameraParentSelectorMover : AdvancedBehaviour_Old

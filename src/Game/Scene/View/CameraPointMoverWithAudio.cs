@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.View;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A trip to a station that sounds like a lift: one sound on leaving, one at or shortly before arrival.</summary>
 public class CameraPointMoverWithAudio : CameraPointMover

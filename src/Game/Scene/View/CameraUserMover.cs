@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.View;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Scrolls a floor under the finger: it glides on, springs back from the ends, and yields to a toy at the edge.</summary>
 public class CameraUserMover : CameraUserMoverBase

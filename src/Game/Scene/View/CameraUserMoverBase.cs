@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.View;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A camera that the finger drags, and that remembers how briskly, so that it can glide on.</summary>
 public class CameraUserMoverBase : CameraMoverBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.View;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>On the island's camera: puts things in their order of depth just before it draws.</summary>
 public class PrePostRender : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Utilities;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A glint: full size when it faces the camera, and ever smaller as it turns away.</summary>
 public class ScaleByAngle : Component

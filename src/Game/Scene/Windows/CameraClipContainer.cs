@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Windows;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Hides the pieces of a prop that lie outside its window, so that they can be neither seen nor touched.</summary>
 public class CameraClipContainer : InteractableObject

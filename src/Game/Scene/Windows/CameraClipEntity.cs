@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Windows;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A piece behind a window. Hidden, it is shrunk and sent far away but stays in play, so it is still saved.</summary>
 public class CameraClipEntity : InteractableObject

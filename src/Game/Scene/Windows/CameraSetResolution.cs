@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Windows;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Fits a second camera to a box of the world, so that it draws into just that part of the screen.</summary>
 public class CameraSetResolution : Component

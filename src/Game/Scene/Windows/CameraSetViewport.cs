@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Windows;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Shows another place in a box of the world, and shifts its camera as the box leaves the screen.</summary>
 public class CameraSetViewport : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Windows;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A cupboard whose long row scrolls past its window while an arrow is held, and bounces at either end.</summary>
 public class Closet : InteractableObject

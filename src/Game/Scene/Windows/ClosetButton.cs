@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Windows;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>An arrow that scrolls a closet for as long as a finger rests on it.</summary>
 public class ClosetButton : PushUpInsideDoubleImageButton

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Windows;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Doors that narrow a closet's window to whichever halves are open.</summary>
 public class ClosetDoubleDoors : DoubleDoors

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Windows;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Which of two doors are open.</summary>
 public enum ClosetDoubleDoorsState

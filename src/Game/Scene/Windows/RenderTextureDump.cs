@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Windows;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>For developers: writes what a camera has drawn into a texture to a PNG file.</summary>
 public class RenderTextureDump : Component

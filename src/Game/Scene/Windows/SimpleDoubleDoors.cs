@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Windows;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Doors that hide what is behind them while both are shut.</summary>
 public class SimpleDoubleDoors : DoubleDoors

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Buttons;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>A button in the world whose sprites fade in and out with its key.</summary>
 public class GuiColliderSpritesBasedDock : GuiColliderBasedDock

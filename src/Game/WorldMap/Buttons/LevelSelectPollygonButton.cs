@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Buttons;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>A collider that acts as soon as it is pressed.</summary>
 public class LevelSelectPollygonButton : Component, IPressable

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Buttons;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Names a world and the place at which its ship is entered.</summary>
 public class LevelSelection : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Buttons;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The map's home button, which turns into a back arrow while the camera is zoomed into an island.</summary>
 public class MapBack : AdvancedBehaviour_Old

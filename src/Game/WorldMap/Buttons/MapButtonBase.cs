@@ -1,6 +1,6 @@
 using Marrowvale.Learning.Questions;
 
-namespace Marrowvale.Game.WorldMap.Buttons;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>A button on the map that leads to an island, perhaps after a run of questions.</summary>
 public class MapButtonBase : MapClickCollider

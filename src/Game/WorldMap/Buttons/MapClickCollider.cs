@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Buttons;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>A thing on the map that shrinks under the pointer and acts when it is let go.</summary>
 public class MapClickCollider : AdvancedBehaviour_Old, IPressable

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Buttons;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>A free island that grows as a whole when the camera pulls away.</summary>
 public class MapIslandButton : MapIslandButtonBase

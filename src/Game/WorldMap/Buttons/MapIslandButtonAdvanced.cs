@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Buttons;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>An island that the ship sails to once the questions are answered.</summary>
 public class MapIslandButtonAdvanced : MapIslandButtonBase

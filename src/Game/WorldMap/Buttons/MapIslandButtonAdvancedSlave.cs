@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Buttons;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>A follower: the part of an island that is really tapped, and that passes the tap up to its button.</summary>
 public class MapIslandButtonAdvancedSlave : MapClickCollider

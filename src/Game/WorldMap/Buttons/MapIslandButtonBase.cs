@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Buttons;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>An island on the map: where it lies, where it is entered, and the routes that leave it.</summary>
 public class MapIslandButtonBase : MapButtonBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Buttons;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>An island that the ship sails to without any questions.</summary>
 public class MapIslandButtonCompleteFree : MapIslandButtonBase

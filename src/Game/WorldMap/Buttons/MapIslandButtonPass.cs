@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Buttons;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Lets a control or a clip event press a level button.</summary>
 public class MapIslandButtonPass : AdvancedBehaviour_Old

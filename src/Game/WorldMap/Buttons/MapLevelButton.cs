@@ -1,6 +1,6 @@
 using Marrowvale.Learning.Shell;
 
-namespace Marrowvale.Game.WorldMap.Buttons;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Opens an island at one of its floors, once the questions are answered.</summary>
 public class MapLevelButton : MapButtonBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Gestures;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The circle around all fingers on the map: its centre drags and its radius zooms.</summary>
 public class CameraSphere

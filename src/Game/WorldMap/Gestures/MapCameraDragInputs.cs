@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Gestures;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Reduces the fingers on the map to one circle, and drives the camera's mover with it.</summary>
 public class MapCameraDragInputs : CameraDragInputs

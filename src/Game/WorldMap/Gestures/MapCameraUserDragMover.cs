@@ -1,7 +1,7 @@
 using System.Globalization;
 using Tumbocraft.Services.Bindings;
 
-namespace Marrowvale.Game.WorldMap.Gestures;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The map's camera in the player's hands: the sea follows the finger, glides on, and zooms with a pinch.</summary>
 public class MapCameraUserDragMover : CameraUserMoverBase

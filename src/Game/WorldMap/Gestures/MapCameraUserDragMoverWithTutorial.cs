@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.WorldMap.Gestures;
+using Marrowvale.Game.Features;
+
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The player's camera, which also tells the tutorial how much was dragged and zoomed.</summary>
 public class MapCameraUserDragMoverWithTutorial : MapCameraUserDragMover

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Gestures;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Gives the touches and the mouse wheel on the map to its camera, in screen coordinates.</summary>
 public class MapInputProcess : InputProcessBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Gestures;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Marks the node that carries the map's camera in and out.</summary>
 public class MapZoomComponent : AdvancedBehaviour_Old

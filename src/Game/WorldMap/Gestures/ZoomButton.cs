@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Gestures;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The two looks of the map's zoom button.</summary>
 public class ZoomButton : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Movers;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Pulls away from the map while the title returns.</summary>
 public class MapCameraBackToIntroMapMover : MapCameraMoverBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Movers;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Sails the ship along a route, between two blasts of its horn, with the camera after it.</summary>
 public class MapCameraFollowShipMover : MapCameraMoverBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Movers;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Pulls back from the island that the player has just left.</summary>
 public class MapCameraFromGameMapMover : MapCameraMoverWithInstaDrag

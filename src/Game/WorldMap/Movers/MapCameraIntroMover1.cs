@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Movers;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Puts the camera where the flight in from the title begins.</summary>
 public class MapCameraIntroMover1 : MapCameraMoverBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Movers;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The flight in from the title for a player who knows the map.</summary>
 public class MapCameraIntroMover2 : MapCameraMoverWithInstaDrag

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Movers;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The flight in from the title for a new player: it shows the whole map, then starts the tutorial.</summary>
 public class MapCameraIntroMoverTutorial : MapCameraMoverBase

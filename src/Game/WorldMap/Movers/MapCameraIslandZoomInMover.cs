@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Movers;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Closes in on the island that the ship has reached, and shows its level buttons.</summary>
 public class MapCameraIslandZoomInMover : MapCameraMoverBase

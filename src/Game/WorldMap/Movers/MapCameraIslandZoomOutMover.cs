@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Movers;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Takes back the zoom into an island.</summary>
 public class MapCameraIslandZoomOutMover : MapCameraMoverWithInstaDrag

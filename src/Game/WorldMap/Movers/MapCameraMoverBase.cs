@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.WorldMap.Movers;
+using Marrowvale.Game.Features;
+
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>A scripted move of the map's camera, which eases the zoom towards a target.</summary>
 public class MapCameraMoverBase : CameraMoverBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Movers;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>A scripted move that gives way to the player at the first touch.</summary>
 public class MapCameraMoverWithInstaDrag : MapCameraMoverBase

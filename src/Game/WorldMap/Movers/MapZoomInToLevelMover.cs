@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Movers;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Dives at an island whose level button was pressed.</summary>
 public class MapZoomInToLevelMover : MapCameraMoverBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Movers;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The zoom button's move between the near and the far view.</summary>
 public class MapZoomingMover : MapCameraMoverWithInstaDrag

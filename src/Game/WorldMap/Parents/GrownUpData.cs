@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Parents;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The form in which the parents' reading could come in several languages.</summary>
 public class GrownUpData

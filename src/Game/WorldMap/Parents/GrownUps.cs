@@ -1,6 +1,6 @@
 using static Tumbocraft.Services.Bindings.Analytics;
 
-namespace Marrowvale.Game.WorldMap.Parents;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The parents' page behind the gate: some reading, the music switch and a link to the studio.</summary>
 public class GrownUps : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Parents;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The title screen's button for grown-ups.</summary>
 public class GrownUpsIcon : AdvancedBehaviour_Old

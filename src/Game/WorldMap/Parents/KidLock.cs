@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Parents;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>What the parental gate calls back.</summary>
 public delegate void UnlockDelegate();

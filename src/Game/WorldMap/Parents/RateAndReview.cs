@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Parents;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The parts of a panel that asks for a rating.</summary>
 public class RateAndReview : Component

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Tumbocraft.Services.Bindings;
 
-namespace Marrowvale.Game.WorldMap.Parents;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Decides whether the game may ask for a rating, and remembers how often it has.</summary>
 public class RateAndReviewManager : AdvancedBehaviour_Old

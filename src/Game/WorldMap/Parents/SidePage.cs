@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Parents;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Slides a page in from the right over the title screen, and out again.</summary>
 public static class SidePage

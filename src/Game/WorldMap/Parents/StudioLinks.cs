@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Parents;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The studio's addresses. Unless the local settings name others, they lead to the local services.</summary>
 public static class StudioLinks

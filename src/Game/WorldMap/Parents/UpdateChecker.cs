@@ -1,6 +1,6 @@
 using Tumbocraft.Services.Bindings;
 
-namespace Marrowvale.Game.WorldMap.Parents;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Leads a grown-up to the game's store page. It has no rule for finding an update, so it never reports one.</summary>
 public class UpdateChecker : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Promotion;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>How the game introduces itself to the studio's server.</summary>
 public class AppInfo

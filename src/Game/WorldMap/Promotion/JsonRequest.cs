@@ -1,6 +1,6 @@
 using Library = Tumbocraft.Services.Utils;
 
-namespace Marrowvale.Game.WorldMap.Promotion;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The library's request for a record, with the configured number of tries.</summary>
 public class JsonRequest<T> : Library.JsonRequest<T>

@@ -1,6 +1,6 @@
 using Tumbocraft.Services.Bindings;
 
-namespace Marrowvale.Game.WorldMap.Promotion;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The panel of the studio's other games. Every link on it leaves through the parental gate.</summary>
 public class MoreApps : MoreAppsBase

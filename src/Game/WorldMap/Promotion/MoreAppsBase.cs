@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Promotion;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Fetches and stores what the panel of the studio's other games shows.</summary>
 public class MoreAppsBase()

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Promotion;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The parts of one entry in the list of other games.</summary>
 public class MoreAppsButton : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Promotion;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Room for the panel's pictures, which the panel does not need.</summary>
 public class MoreAppsComponents

@@ -1,6 +1,6 @@
 using Tumbocraft.Services.Bindings;
 
-namespace Marrowvale.Game.WorldMap.Promotion;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The title screen's way to the studio's other games, hidden until its picture is there.</summary>
 public class MoreAppsIcon : MoreAppsIconBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Promotion;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The title screen's icon for the studio's other games, as Base64.</summary>
 public class MoreAppsIconInfo

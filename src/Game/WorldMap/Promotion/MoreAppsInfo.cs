@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Promotion;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The studio's other games: a featured one and a list. A picture comes as Base64 or else by its address.</summary>
 public class MoreAppsInfo

@@ -1,6 +1,6 @@
 using Library = Tumbocraft.Services.Utils;
 
-namespace Marrowvale.Game.WorldMap.Promotion;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The library's request for a picture, with the configured number of tries.</summary>
 public class PngRequest : Library.PngRequest

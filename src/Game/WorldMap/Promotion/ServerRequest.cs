@@ -1,7 +1,7 @@
 using Tumbocraft.Services.Bindings;
 using Library = Tumbocraft.Services.Utils;
 
-namespace Marrowvale.Game.WorldMap.Promotion;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The library's request, with as many tries as the remote configuration allows.</summary>
 public class ServerRequest : Library.ServerRequest

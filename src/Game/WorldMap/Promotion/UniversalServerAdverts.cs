@@ -1,6 +1,6 @@
 using Library = Tumbocraft.Services.Utils;
 
-namespace Marrowvale.Game.WorldMap.Promotion;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The library's download as the game uses it: with its own requests, and plain lines in the engine's log.</summary>
 public class UniversalServerAdverts<T>(string prefsKey) : Library.UniversalServerAdverts<T>(prefsKey)

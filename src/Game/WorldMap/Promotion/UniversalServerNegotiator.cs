@@ -1,6 +1,6 @@
 using Library = Tumbocraft.Services.Utils;
 
-namespace Marrowvale.Game.WorldMap.Promotion;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The library's runner of requests, with a reader of stored pictures that never fails.</summary>
 public class UniversalServerNegotiator : Library.UniversalServerNegotiator

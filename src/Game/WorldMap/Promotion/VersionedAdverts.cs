@@ -1,7 +1,7 @@
 using System.Text.Json;
 using Tumbocraft.Services.Bindings;
 
-namespace Marrowvale.Game.WorldMap.Promotion;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Promotion content that is fetched once for each version that the remote configuration names.</summary>
 /// <param name="prefsKey">The stored setting with the description.</param>

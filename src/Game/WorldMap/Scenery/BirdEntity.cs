@@ -1,6 +1,6 @@
-using static Marrowvale.Game.WorldMap.Scenery.BirdsSpotConstant;
+using static Marrowvale.Game.WorldMap.BirdsSpotConstant;
 
-namespace Marrowvale.Game.WorldMap.Scenery;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>One bird of a flock, which wanders round its spot in short straight legs.</summary>
 public class BirdEntity : AdvancedBehaviour_Old

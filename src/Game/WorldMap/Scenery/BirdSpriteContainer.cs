@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Scenery;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The wing beat of a bird as seen in one direction of flight.</summary>
 public class BirdSpriteContainer : Component

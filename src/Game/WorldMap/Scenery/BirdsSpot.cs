@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Scenery;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>A place on the map over which a flock circles.</summary>
 public class BirdsSpot : AdvancedBehaviour_Old

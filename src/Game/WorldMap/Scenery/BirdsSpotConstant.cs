@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Scenery;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>How the map's birds fly, in the units of their spot.</summary>
 public static class BirdsSpotConstant

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Scenery;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Turns the map's ambience up or down, while its levels are being tuned.</summary>
 public class MapAudioMaster : AdvancedBehaviour_Old

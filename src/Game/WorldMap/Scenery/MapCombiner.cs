@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Scenery;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Replaces the map's many still meshes with one.</summary>
 public class MapCombiner : Component

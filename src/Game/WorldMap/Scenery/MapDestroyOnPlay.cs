@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Scenery;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Marks a guide that only authors should see.</summary>
 public class MapDestroyOnPlay : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Scenery;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>An island's name, which fades while the ship sails and grows as the camera pulls away.</summary>
 public class MapLabel : KeyedRoutineBehaviourOld

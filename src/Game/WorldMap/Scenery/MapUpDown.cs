@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Scenery;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Bobs a thing on the map's waves.</summary>
 public class MapUpDown : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Ship;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>A touch drops or weighs the anchor.</summary>
 public class ShipAnchor : InteractableObject

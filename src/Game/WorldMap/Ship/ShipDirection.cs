@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Ship;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Saves hold the deck of a ship that faces right, so one that faces left mirrors its cargo to save and load.</summary>
 public class ShipDirection : InteractableObject

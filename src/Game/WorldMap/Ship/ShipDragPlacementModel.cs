@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Ship;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The ship under a finger: it can be pulled out to sea, and sets off by itself once it is far enough.</summary>
 public class ShipDragPlacementModel : StandardStaticdraggingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Ship;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The ship's states: pulled, sailing in, sailing out, or none at all while it lies at its mooring.</summary>
 public class ShipDynamicBehaviourModel : StandardStaticBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Ship;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The ship at an island's shore: its sails, its anchor, and the orders to come and go.</summary>
 public class ShipMoving : InteractableObject

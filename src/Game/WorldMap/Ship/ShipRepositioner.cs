@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Ship;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Lets the ship follow the child from floor to floor, turning into an airship in a puff when it leaves the sea.</summary>
 public class ShipRepositioner : ElevatorBase

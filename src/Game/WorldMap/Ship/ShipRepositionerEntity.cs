@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Ship;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The parts of a ship that it has on one floor.</summary>
 public class ShipRepositionerEntity : Component

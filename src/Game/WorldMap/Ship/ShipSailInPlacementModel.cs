@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Ship;
+namespace Marrowvale.Game.WorldMap;
 
 public class ShipSailInPlacementModelParams : PlacementModelBaseParams
 {

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Ship;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The ship gathers speed out to sea, and a moment later the game goes to the map.</summary>
 public class ShipSailOutPlacementModel() : ShipVoyage("ship_out_")

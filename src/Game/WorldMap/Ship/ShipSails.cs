@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Ship;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>A touch sets or furls the sails.</summary>
 public class ShipSails : InteractableObject

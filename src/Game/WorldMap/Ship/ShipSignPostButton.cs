@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Ship;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The signpost on the shore, which sends the ship on its way.</summary>
 public class ShipSignPostButton : PushUpInsideDoubleImageButton

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Ship;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>What sailing in and sailing out have in common. Speeds are in units for each sixtieth of a second.</summary>
 public abstract class ShipVoyage(string frameKey) : StandardStaticPlacementModelBase

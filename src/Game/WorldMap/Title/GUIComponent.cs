@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Title;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>A screen whose buttons swell and click under the finger.</summary>
 public class GUIComponent : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Title;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The title screen: its entrances, its music and the play button that leads to the map.</summary>
 public class Intro : GUIComponent

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Title;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Lets an event of the title's entrance set the play button's own animation going.</summary>
 public class IntroButtonColoring : Component

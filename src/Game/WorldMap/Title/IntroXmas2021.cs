@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Title;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The title screen with a second button, which leads straight to Santa's workshop.</summary>
 public class IntroXmas2021 : Intro

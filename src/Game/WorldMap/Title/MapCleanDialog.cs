@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Title;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>Asks on the map whether to start afresh, and then returns every island to its first state.</summary>
 public class MapCleanDialog : GuiDialogBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Tracks;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>A shoal of figures that keep their places along a travelling line and sway across it.</summary>
 public class MapCompany : MapSimpleLine

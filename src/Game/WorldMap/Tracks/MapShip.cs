@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Tracks;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>The player's ship on the map, which sails on the water and flies above it.</summary>
 public class MapShip : AdvancedBehaviour_Old

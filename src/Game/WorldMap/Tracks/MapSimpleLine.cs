@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Tracks;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>A chain of nodes that rides round a loop, one behind the other.</summary>
 public class MapSimpleLine : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Tracks;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>An author's note that a node's position was taken from another. It does nothing in play.</summary>
 public class MapTakePositionCopy : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Tracks;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>A route of the ship, through its node's children. A child's x scale is the height there.</summary>
 public class MapTrack : AdvancedBehaviour_Old

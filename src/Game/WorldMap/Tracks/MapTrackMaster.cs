@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.WorldMap.Tracks;
+namespace Marrowvale.Game.WorldMap;
 
 /// <summary>A smooth closed loop on the map, with a position that runs round it.</summary>
 public class MapTrackMaster : Component

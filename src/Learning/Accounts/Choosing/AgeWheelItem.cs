@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.Choosing;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>An age on the wheel: it grows towards the middle, and there it answers the confirm button.</summary>
 public abstract class AgeWheelItem : AccountComponent

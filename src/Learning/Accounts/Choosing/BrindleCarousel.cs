@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Accounts.Choosing;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>Shows its pages in turn, five seconds each, above a row of dots.</summary>
 public sealed class BrindleCarousel : AccountComponent

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.Choosing;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>The age wheel, which always comes to rest with one of its children in the middle.</summary>
 public sealed class BrindleScrollSnap : AccountComponent

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.Choosing;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>A mark on an interest that each tap shows or hides.</summary>
 public sealed class BrindleSelectInterest : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.Choosing;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>A mark on a subject that each tap shows or hides.</summary>
 public sealed class BrindleSelectSubject : Component

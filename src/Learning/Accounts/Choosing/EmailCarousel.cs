@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.Choosing;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>Pages that are swiped sideways and snap into place, above dots that can be tapped. They are its children.</summary>
 public sealed class EmailCarousel : AccountComponent

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.Choosing;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>Lets a wide view drift to its right end until somebody takes hold of it.</summary>
 public sealed class GetStartedScrollRect : Component

@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Accounts.Choosing;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>Fills its node with one choice for each avatar, and ticks the first.</summary>
 public sealed class OnBoardingAvatarCreator : Component

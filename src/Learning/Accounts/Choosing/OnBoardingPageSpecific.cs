@@ -1,6 +1,7 @@
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Learning.Shell.BrindlePlayerPrefs;
 
-namespace Marrowvale.Learning.Accounts.Choosing;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>One age, interest, subject, avatar or picture on a page. It stores its choice and ticks itself again later.</summary>
 public sealed class OnBoardingPageSpecific : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.Choosing;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>The row of dots that tells which page of a carousel is in view.</summary>
 internal static class PageDots

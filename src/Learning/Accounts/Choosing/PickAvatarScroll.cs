@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.Choosing;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>Three dots that tell how far the row of avatars has been scrolled.</summary>
 public sealed class PickAvatarScroll : AccountComponent

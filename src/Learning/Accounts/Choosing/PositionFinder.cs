@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.Choosing;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>An age on the onboarding's wheel, which stores itself and its grade when it is confirmed.</summary>
 public sealed class PositionFinder : AgeWheelItem

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.Choosing;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>An age on a small wheel with markers of its own. Confirming shows it, and stores nothing.</summary>
 public sealed class PositionFinderLandscape : AgeWheelItem

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.Choosing;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>Marks the label of the default age. The age page fills it.</summary>
 public sealed class SetDefaultSelectedAge : Component

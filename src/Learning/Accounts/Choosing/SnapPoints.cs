@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.Choosing;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>The evenly spread scroll positions at which a list of pages comes to rest.</summary>
 internal static class SnapPoints

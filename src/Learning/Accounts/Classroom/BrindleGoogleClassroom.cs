@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Accounts.Classroom;
+using Marrowvale.Learning.Hub;
+
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>Shows a teacher's courses and students as a classroom service hands them over. It fetches nothing itself.</summary>
 public sealed class BrindleGoogleClassroom : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.Classroom;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>Lets a label of the grown-ups' screens be given the key of a server text.</summary>
 public sealed class BrindleGrownUPDynamicText : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.DeveloperAids;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>Lets a button load a scene by its name.</summary>
 public sealed class MenuHandler : Component

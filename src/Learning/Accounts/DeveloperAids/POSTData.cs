@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Marrowvale.Learning.Accounts.DeveloperAids;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>Sends one hand-written question request and logs the answer.</summary>
 public sealed class POSTData : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.DeveloperAids;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>Turns a press and its release into two events that a screen can bind.</summary>
 public sealed class PointerUpDownCallBack : Component, IPressListener

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.DeveloperAids;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>Asks for one screen orientation when its scene starts.</summary>
 public sealed class RotationScript : Component

@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Accounts.DeveloperAids;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>Adds the first picture of one sprite sheet after another to a label, to look them over.</summary>
 public sealed class TmpTest : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.DeveloperAids;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>Lets a button load a scene by its index.</summary>
 public sealed class goToScene : Component

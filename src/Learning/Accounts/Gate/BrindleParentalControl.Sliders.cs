@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.Gate;
+namespace Marrowvale.Learning.Accounts;
 
 // The older gate, with one real slider and one decoy. The gate with the trees uses none of this.
 public sealed partial class BrindleParentalControl

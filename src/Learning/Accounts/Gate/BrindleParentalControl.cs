@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.Gate;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>Puts the grown-ups gate before anything that is not meant for children.</summary>
 public sealed partial class BrindleParentalControl : AccountComponent

@@ -1,6 +1,6 @@
-using TweenPanel = Marrowvale.Learning.Shell.Motion.TweenPanel;
+using TweenPanel = Marrowvale.Learning.Shell.TweenPanel;
 
-namespace Marrowvale.Learning.Accounts.Gate;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>The gate's panel: two trees that a grown-up grows to the heights that the text spells out.</summary>
 public sealed class BrindleParentalLock : AccountComponent

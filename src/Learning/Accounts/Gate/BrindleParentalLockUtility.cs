@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.Gate;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>Switches the gate's panel on with its surroundings, and those off again once the panel has closed.</summary>
 public sealed class BrindleParentalLockUtility : Component

@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Accounts;
+
 namespace Brindle.OnBoarding;
 
 /// <summary>An onboarding page with a scrolling list to choose from, and a way back.</summary>

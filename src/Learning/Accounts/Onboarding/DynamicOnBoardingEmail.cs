@@ -1,5 +1,6 @@
+using Marrowvale.Learning.Accounts;
 using static Brindle.OnBoarding.DynamicOnBoardingConstant;
-using static Marrowvale.Learning.Shell.Analytics.BrindleEventParameters;
+using static Marrowvale.Learning.Shell.BrindleEventParameters;
 using static Marrowvale.Learning.Shell.BrindlePlayerPrefs;
 
 namespace Brindle.OnBoarding;

@@ -1,3 +1,4 @@
+using Marrowvale.Learning.Accounts;
 using static Brindle.OnBoarding.DynamicOnBoardingConstant;
 
 namespace Brindle.OnBoarding;

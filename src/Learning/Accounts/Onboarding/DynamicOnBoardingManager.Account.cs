@@ -1,4 +1,6 @@
-using static Marrowvale.Learning.Shell.Analytics.BrindleEventParameters;
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Sdk;
+using static Marrowvale.Learning.Shell.BrindleEventParameters;
 
 namespace Brindle.OnBoarding;
 

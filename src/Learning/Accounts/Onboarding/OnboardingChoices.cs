@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Learning.Shell.BrindlePlayerPrefs;
 
 namespace Brindle.OnBoarding;

@@ -1,6 +1,6 @@
 using Brindle.UI;
 
-namespace Marrowvale.Learning.Accounts.PageRecords;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>A page that carries its own data, under an id.</summary>
 public sealed class OnboardingPage

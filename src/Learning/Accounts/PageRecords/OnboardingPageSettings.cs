@@ -1,4 +1,4 @@
-using Marrowvale.Learning.Accounts.PageRecords;
+using Marrowvale.Learning.Accounts;
 
 namespace Brindle.UI;
 

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.PageRecords;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>The choices on one onboarding page.</summary>
 public sealed class PageData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.PageRecords;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>The picture and words of a choice in one language.</summary>
 public sealed class PageDataLanguage

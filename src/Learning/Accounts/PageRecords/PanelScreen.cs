@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.PageRecords;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>One choice on an onboarding page.</summary>
 public sealed class PanelScreen

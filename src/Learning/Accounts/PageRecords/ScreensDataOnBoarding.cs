@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.PageRecords;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>A page's own texts and media in one language.</summary>
 public sealed class ScreensDataOnBoarding

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.Players;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>The avatars of the settings, whose pictures are loaded when they are first shown.</summary>
 internal static class AvatarPictures

@@ -1,4 +1,7 @@
-namespace Marrowvale.Learning.Accounts.Players;
+using Marrowvale.Learning.Hub;
+using Marrowvale.Learning.Questions;
+
+namespace Marrowvale.Learning.Accounts;
 
 // The ways from the picker to the player creator.
 public sealed partial class BrindlePickPlayer

@@ -1,4 +1,7 @@
-namespace Marrowvale.Learning.Accounts.Players;
+using Marrowvale.Learning.Hub;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>Shows the family's players one at a time, to choose who plays.</summary>
 public sealed partial class BrindlePickPlayer : AccountComponent

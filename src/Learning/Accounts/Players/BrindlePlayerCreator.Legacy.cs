@@ -1,4 +1,8 @@
-namespace Marrowvale.Learning.Accounts.Players;
+using Marrowvale.Learning.Hub;
+using Marrowvale.Learning.Questions;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Accounts;
 
 // Changing a player through the client's older records. No screen takes this way.
 public sealed partial class BrindlePlayerCreator

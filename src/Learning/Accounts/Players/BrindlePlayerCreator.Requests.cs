@@ -1,4 +1,7 @@
-namespace Marrowvale.Learning.Accounts.Players;
+using Marrowvale.Learning.Hub;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Accounts;
 
 // From the confirm button to the refreshed list of players.
 public sealed partial class BrindlePlayerCreator

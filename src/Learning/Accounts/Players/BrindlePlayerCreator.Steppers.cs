@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Accounts.Players;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Accounts;
 
 // The four steppers. But for the avatar, each keeps its value in what it shows.
 public sealed partial class BrindlePlayerCreator

@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Accounts.Players;
+using Marrowvale.Learning.Hub;
+
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>The screen on which a grown-up adds a player, or changes the current one.</summary>
 public sealed partial class BrindlePlayerCreator : AccountComponent

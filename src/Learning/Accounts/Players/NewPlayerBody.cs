@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Accounts.Players;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>What every request for a new player says about the game and the device.</summary>
 public static class NewPlayerBody

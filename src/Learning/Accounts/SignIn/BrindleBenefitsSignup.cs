@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.SignIn;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>Three pages that show a guest what an account brings.</summary>
 public sealed class BrindleBenefitsSignup : AccountComponent

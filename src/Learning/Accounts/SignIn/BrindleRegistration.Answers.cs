@@ -1,7 +1,10 @@
 using System.Globalization;
-using static Marrowvale.Learning.Shell.Analytics.BrindleEventParameters;
+using Marrowvale.Learning.Hub;
+using Marrowvale.Learning.Questions;
+using Marrowvale.Learning.Sdk;
+using static Marrowvale.Learning.Shell.BrindleEventParameters;
 
-namespace Marrowvale.Learning.Accounts.SignIn;
+namespace Marrowvale.Learning.Accounts;
 
 // The way from the login request, through the list of players, to the family's first screen.
 public sealed partial class BrindleRegistration

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Accounts.SignIn;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>The sign-in screen, for a family that has an account already.</summary>
 public sealed partial class BrindleRegistration : AccountComponent

@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Accounts.SignIn;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>The panel that tells a grown-up what is stored, and asks them to agree.</summary>
 public sealed class BrindleTerms : AccountComponent

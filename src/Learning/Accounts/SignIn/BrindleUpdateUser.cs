@@ -1,4 +1,7 @@
-namespace Marrowvale.Learning.Accounts.SignIn;
+using Marrowvale.Learning.Hub;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>Turns a guest into an account with an address and a password, before the statistics are shown.</summary>
 public sealed class BrindleUpdateUser : AccountComponent

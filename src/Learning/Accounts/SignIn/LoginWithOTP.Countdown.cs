@@ -1,6 +1,6 @@
 using static System.FormattableString;
 
-namespace Marrowvale.Learning.Accounts.SignIn;
+namespace Marrowvale.Learning.Accounts;
 
 // The wait before another code may be asked for. It runs on while the grown-up is away to look the code up.
 public sealed partial class LoginWithOTP

@@ -1,6 +1,7 @@
-using static Marrowvale.Learning.Shell.Analytics.BrindleEventParameters;
+using Marrowvale.Learning.Sdk;
+using static Marrowvale.Learning.Shell.BrindleEventParameters;
 
-namespace Marrowvale.Learning.Accounts.SignIn;
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>Signs a family in without a password: they ask for a one-time code and type it in.</summary>
 public sealed partial class LoginWithOTP : AccountComponent

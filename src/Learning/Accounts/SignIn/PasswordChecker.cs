@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Accounts.SignIn;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Accounts;
 
 /// <summary>The screen on which a signed-in grown-up sets a new password.</summary>
 public sealed class PasswordChecker : AccountComponent

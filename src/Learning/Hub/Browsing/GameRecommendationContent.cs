@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Hub.Browsing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>What is left of an older list of recommended games: it counts icons in, and asks the services nothing.</summary>
 public sealed class GameRecommendationContent : Component

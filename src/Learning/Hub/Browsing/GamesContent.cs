@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Hub.Browsing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>An older games list: one loose tile for each of its entries.</summary>
 public sealed class GamesContent : Component

@@ -1,7 +1,7 @@
 using static Marrowvale.Learning.Hub.HubServices;
 using static Marrowvale.Learning.Questions.RunServices;
 
-namespace Marrowvale.Learning.Hub.Browsing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>The home screen's panel with the games and videos buttons, the mascot and the touch blocker.</summary>
 public sealed class HomeGameScreen : HomeGameScreenTweens

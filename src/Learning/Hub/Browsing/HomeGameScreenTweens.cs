@@ -1,7 +1,7 @@
 using static Marrowvale.Learning.Hub.HubServices;
 using static Marrowvale.Learning.Questions.RunServices;
 
-namespace Marrowvale.Learning.Hub.Browsing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>What moves on the home screen: the buttons that slide away before their lists, and the mascot who gets bored.</summary>
 public class HomeGameScreenTweens : Component

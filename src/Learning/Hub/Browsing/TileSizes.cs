@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Hub.Browsing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>Sizes the tiles of the games and videos lists to the screen. The two differ in landscape.</summary>
 public static class TileSizes

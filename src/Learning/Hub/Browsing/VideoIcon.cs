@@ -1,7 +1,7 @@
 using static Marrowvale.Learning.Hub.HubServices;
 using static Marrowvale.Learning.Questions.RunServices;
 
-namespace Marrowvale.Learning.Hub.Browsing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>The tile of one video; a tap plays it.</summary>
 public sealed class VideoIcon : Component

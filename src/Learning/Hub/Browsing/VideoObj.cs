@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Hub.Browsing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>A video as content can list it; the lists themselves come from the services.</summary>
 public sealed class VideoObj

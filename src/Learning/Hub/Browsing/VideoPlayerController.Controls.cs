@@ -1,7 +1,7 @@
 using static Marrowvale.Learning.Hub.HubServices;
 using static Marrowvale.Learning.Questions.RunServices;
 
-namespace Marrowvale.Learning.Hub.Browsing;
+namespace Marrowvale.Learning.Hub;
 
 // The pause and back buttons, which hide while the child watches.
 public sealed partial class VideoPlayerController : IPressListener, IDragListener

@@ -1,7 +1,8 @@
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Learning.Hub.HubServices;
 using static Marrowvale.Learning.Questions.RunServices;
 
-namespace Marrowvale.Learning.Hub.Browsing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>The video screen. A video comes in chunks, and while one player shows a chunk the other prepares the next.</summary>
 public sealed partial class VideoPlayerController : Component

@@ -1,7 +1,8 @@
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Learning.Hub.HubServices;
 using static Marrowvale.Learning.Questions.RunServices;
 
-namespace Marrowvale.Learning.Hub.Home;
+namespace Marrowvale.Learning.Hub;
 
 // The ways out of the parents' area, and what the scroll views report.
 public sealed partial class BrindleHomeGameScreen

@@ -1,7 +1,9 @@
+using Marrowvale.Learning.Questions;
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Learning.Hub.HubServices;
 using static Marrowvale.Learning.Questions.RunServices;
 
-namespace Marrowvale.Learning.Hub.Home;
+namespace Marrowvale.Learning.Hub;
 
 // The play button and the balloon. Both first fetch what the player will be asked.
 public sealed partial class BrindleHomeGameScreen

@@ -1,7 +1,9 @@
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Learning.Hub.HubServices;
 using static Marrowvale.Learning.Questions.RunServices;
 
-namespace Marrowvale.Learning.Hub.Home;
+namespace Marrowvale.Learning.Hub;
 
 // The current player's avatar and name, and the screen on which a new family chooses them.
 public sealed partial class BrindleHomeGameScreen

@@ -1,8 +1,9 @@
+using Marrowvale.Learning.Questions;
 using static Marrowvale.Learning.Hub.HubServices;
 using static Marrowvale.Learning.Questions.RunServices;
-using Screens = Marrowvale.Learning.Shell.Notifications.BrindleWebEngageController.Screens;
+using Screens = Marrowvale.Learning.Shell.BrindleWebEngageController.Screens;
 
-namespace Marrowvale.Learning.Hub.Home;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>The learning layer's home screen, where the child chooses between the game, questions and videos.</summary>
 public sealed partial class BrindleHomeGameScreen : Component

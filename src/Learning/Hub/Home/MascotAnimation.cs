@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Hub.Home;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>What the home screen's mascot can do. A state is named after the mascot, "_" and one of these.</summary>
 public enum MascotAnimation

@@ -1,6 +1,6 @@
 using Brindle.Animation;
 
-namespace Marrowvale.Learning.Hub.Home;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>The home screen's mascot, who is made when needed and can be lent to other screens.</summary>
 public sealed class Mascots : Component

@@ -1,7 +1,8 @@
+using Marrowvale.Learning.Questions;
 using static Marrowvale.Learning.Hub.HubServices;
 using static Marrowvale.Learning.Questions.RunServices;
 
-namespace Marrowvale.Learning.Hub.Home;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>The button of the game's menu that leads back to the learning home screen.</summary>
 public sealed class ShowNumbernookScript : Component

@@ -1,8 +1,9 @@
-using static Marrowvale.Learning.Hub.Home.MascotAnimation;
+using Marrowvale.Learning.Accounts;
 using static Marrowvale.Learning.Hub.HubServices;
+using static Marrowvale.Learning.Hub.MascotAnimation;
 using static Marrowvale.Learning.Questions.RunServices;
 
-namespace Marrowvale.Learning.Hub.Home;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>The mascot's tour of the home screen. It goes on where it was left, until it is finished or closed.</summary>
 public sealed class TutorialManager : Component

@@ -1,6 +1,8 @@
+using Marrowvale.Learning.Questions;
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Learning.Hub.HubServices;
 
-namespace Marrowvale.Learning.Hub.Numbernook;
+namespace Marrowvale.Learning.Hub;
 
 // Choosing a subtopic on the list screen, and leaving it.
 public sealed partial class BrindleNumbernook

@@ -1,6 +1,7 @@
+using Marrowvale.Learning.Accounts;
 using static Marrowvale.Learning.Hub.HubServices;
 
-namespace Marrowvale.Learning.Hub.Numbernook;
+namespace Marrowvale.Learning.Hub;
 
 // The help page, and the links that lead out of the game.
 public sealed partial class BrindleNumbernook

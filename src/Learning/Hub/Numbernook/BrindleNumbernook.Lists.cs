@@ -1,6 +1,8 @@
+using Marrowvale.Learning.Questions;
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Learning.Hub.HubServices;
 
-namespace Marrowvale.Learning.Hub.Numbernook;
+namespace Marrowvale.Learning.Hub;
 
 // The list screen: topics, then a topic's levels, then a level's subtopics.
 public sealed partial class BrindleNumbernook

@@ -1,6 +1,9 @@
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Questions;
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Learning.Hub.HubServices;
 
-namespace Marrowvale.Learning.Hub.Numbernook;
+namespace Marrowvale.Learning.Hub;
 
 // The parents' screen: statistics, and changing or editing the player.
 public sealed partial class BrindleNumbernook

@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Hub.Numbernook;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Hub;
 
 // The bars and stars of the list screen.
 public sealed partial class BrindleNumbernook

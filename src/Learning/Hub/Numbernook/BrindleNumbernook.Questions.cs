@@ -1,6 +1,9 @@
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Questions;
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Learning.Hub.HubServices;
 
-namespace Marrowvale.Learning.Hub.Numbernook;
+namespace Marrowvale.Learning.Hub;
 
 // Getting the question panel ready.
 public sealed partial class BrindleNumbernook

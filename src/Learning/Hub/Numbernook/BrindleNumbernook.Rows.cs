@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Hub.Numbernook;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Hub;
 
 // The three kinds of row on the list screen.
 public sealed partial class BrindleNumbernook

@@ -1,6 +1,7 @@
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Learning.Hub.HubServices;
 
-namespace Marrowvale.Learning.Hub.Numbernook;
+namespace Marrowvale.Learning.Hub;
 
 // The switch between subjects, and the requests behind the maths page.
 public sealed partial class BrindleNumbernook

@@ -1,6 +1,7 @@
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Learning.Hub.HubServices;
 
-namespace Marrowvale.Learning.Hub.Numbernook;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>The hub, where a grown-up chooses the player's subject, looks at its topics and follows the results.</summary>
 public sealed partial class BrindleNumbernook : Component, IClickListener

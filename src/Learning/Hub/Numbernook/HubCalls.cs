@@ -1,6 +1,7 @@
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Learning.Hub.HubServices;
 
-namespace Marrowvale.Learning.Hub.Numbernook;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>The steps that the hub's and the topic grid's chains of requests have in common.</summary>
 internal static class HubCalls

@@ -1,6 +1,7 @@
 using System.Globalization;
+using Marrowvale.Learning.Sdk;
 
-namespace Marrowvale.Learning.Hub.Promotion;
+namespace Marrowvale.Learning.Hub;
 
 // The advertisement for one game, and the rule for how often it appears.
 public sealed partial class BrindleCrossPromotion

@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Hub.Promotion;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>Lists the publisher's other games, and now and then advertises one. Every link lies behind the gate.</summary>
 public sealed partial class BrindleCrossPromotion : Component

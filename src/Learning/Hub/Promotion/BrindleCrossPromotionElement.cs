@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Hub.Promotion;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>One of the publisher's other games on the panel that lists them.</summary>
 public sealed class BrindleCrossPromotionElement : Component

@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Hub.Statistics;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Hub;
 
 // The page of ratings and charts, which the panel's own set-up leaves alone.
 public sealed partial class BrindleStatistics

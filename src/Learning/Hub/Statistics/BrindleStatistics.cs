@@ -1,6 +1,7 @@
-using Marrowvale.Learning.Accounts.Classroom;
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Sdk;
 
-namespace Marrowvale.Learning.Hub.Statistics;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>The panel of the parents' screen that shows how the player is getting on.</summary>
 public sealed partial class BrindleStatistics : Component

@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Hub.Statistics;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>Draws the statistics that the facade last received. An older summary, if one is passed, is ignored.</summary>
 public sealed class BrindleStatsDisplayCreator : Component

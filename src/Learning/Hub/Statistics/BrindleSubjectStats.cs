@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Hub.Statistics;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>One subject's bar on the statistics panel.</summary>
 public sealed class BrindleSubjectStats : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Hub.Statistics;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>One week's bar on the statistics panel.</summary>
 public sealed class BrindleWeekStatsDisplay : Component

@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Hub.Statistics;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>How the statistics panel shows a percentage.</summary>
 public static class PercentBar

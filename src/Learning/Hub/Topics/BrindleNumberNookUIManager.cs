@@ -1,4 +1,7 @@
-namespace Marrowvale.Learning.Hub.Topics;
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>The hub's topic tiles, and its OK button, which stores the chosen subject.</summary>
 public sealed class BrindleNumberNookUIManager : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Hub.Topics;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>A subtopic row that can be chosen, for a layout that offers the choice.</summary>
 public sealed class BrindleSelectSubtopicButton : Component

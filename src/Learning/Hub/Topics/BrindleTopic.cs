@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Hub.Topics;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>Says which topic, level or subtopic a row of the hub's lists stands for.</summary>
 public sealed class BrindleTopic : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Hub.Topics;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>A topic's tile on the maths page, which folds open to list its subtopics.</summary>
 public sealed class BrindleTopicButton : Component

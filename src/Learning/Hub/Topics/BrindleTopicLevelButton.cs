@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Hub.Topics;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>A subtopic under an open topic tile. It is there to be read, and cannot be chosen.</summary>
 public sealed class BrindleTopicLevelButton : Component

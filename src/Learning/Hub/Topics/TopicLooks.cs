@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Hub.Topics;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>The label and the picture of each maths topic.</summary>
 public static class TopicLooks

@@ -1,7 +1,7 @@
 using static Marrowvale.Learning.Hub.HubServices;
 using static Marrowvale.Learning.Questions.RunServices;
 
-namespace Marrowvale.Learning.Hub.Tracing;
+namespace Marrowvale.Learning.Hub;
 
 // A page that was on screen when the game went to the background is loaded again, with fresh progress.
 public sealed partial class BrindleEngineJSBridge

@@ -1,8 +1,8 @@
 using static Marrowvale.Learning.Hub.HubServices;
-using static Marrowvale.Learning.Hub.Tracing.TracingDataTransmission;
+using static Marrowvale.Learning.Hub.TracingDataTransmission;
 using static Marrowvale.Learning.Questions.RunServices;
 
-namespace Marrowvale.Learning.Hub.Tracing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>Hosts the web page on which pre-school players trace letters. It is loaded once and kept between breaks.</summary>
 public sealed partial class BrindleEngineJSBridge : Component

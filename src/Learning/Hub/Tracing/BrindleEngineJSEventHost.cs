@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Hub.Tracing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>Hears a channel while it is enabled, and passes each value on to the event of its kind.</summary>
 public sealed class BrindleEngineJSEventHost : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Hub.Tracing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>A channel on which screens raise values for its hosts, without either knowing the other.</summary>
 public sealed class BrindleEngineJSEventListener : Asset

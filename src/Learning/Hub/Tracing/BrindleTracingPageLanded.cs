@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Hub.Tracing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>Shows the tracing page, which has said that it is ready.</summary>
 public sealed class BrindleTracingPageLanded : IBrindleEngineJS

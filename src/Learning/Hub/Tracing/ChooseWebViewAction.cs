@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Hub.Tracing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>The messages that the tracing page may send, by their paths.</summary>
 public static class ChooseWebViewAction

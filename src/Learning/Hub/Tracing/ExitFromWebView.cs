@@ -1,8 +1,9 @@
+using Marrowvale.Learning.Questions;
 using static Marrowvale.Learning.Hub.HubServices;
-using static Marrowvale.Learning.Hub.Tracing.WebPageAction;
+using static Marrowvale.Learning.Hub.WebPageAction;
 using static Marrowvale.Learning.Questions.RunServices;
 
-namespace Marrowvale.Learning.Hub.Tracing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>Ends a tracing break, with the reward that the game waits for if the child has traced something.</summary>
 public sealed class ExitFromWebView : IBrindleEngineJS

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Hub.Tracing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>What the game does about one message of the tracing page.</summary>
 public interface IBrindleEngineJS

@@ -1,7 +1,8 @@
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Learning.Hub.HubServices;
 using static Marrowvale.Learning.Questions.RunServices;
 
-namespace Marrowvale.Learning.Hub.Tracing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>Tells the services that a character has been traced.</summary>
 public sealed class OnAPICall : IBrindleEngineJS

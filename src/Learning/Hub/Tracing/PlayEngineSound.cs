@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Hub.Tracing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>Says aloud, for the tracing page, that the child should get a grown-up.</summary>
 public sealed class PlayEngineSound : IBrindleEngineJS

@@ -1,6 +1,6 @@
-using static Marrowvale.Learning.Hub.Tracing.WebPageAction;
+using static Marrowvale.Learning.Hub.WebPageAction;
 
-namespace Marrowvale.Learning.Hub.Tracing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>Passes on an analytics event of the tracing page, with its other arguments as parameters.</summary>
 public sealed class SendAnalytics : IBrindleEngineJS

@@ -1,7 +1,8 @@
 using System.Text.Json;
+using Marrowvale.Learning.Questions;
 using static Marrowvale.Learning.Questions.RunServices;
 
-namespace Marrowvale.Learning.Hub.Tracing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>Builds the script call that gives the tracing page its data.</summary>
 public sealed class TracingDataTransmission

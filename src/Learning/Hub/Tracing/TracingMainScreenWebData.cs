@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Hub.Tracing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>What the tracing page is told besides the player's progress. The fields' names are the JSON keys.</summary>
 public sealed class TracingMainScreenWebData

@@ -1,7 +1,8 @@
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Learning.Hub.HubServices;
 using static Marrowvale.Learning.Questions.RunServices;
 
-namespace Marrowvale.Learning.Hub.Tracing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>Asks which letters and numbers the current player has traced.</summary>
 internal static class TracingProgress

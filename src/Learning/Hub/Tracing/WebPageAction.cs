@@ -1,7 +1,7 @@
 using static Marrowvale.Learning.Hub.HubServices;
 using static Marrowvale.Learning.Questions.RunServices;
 
-namespace Marrowvale.Learning.Hub.Tracing;
+namespace Marrowvale.Learning.Hub;
 
 /// <summary>What the actions of the tracing page share: reading a message, and failing.</summary>
 internal static class WebPageAction

@@ -1,6 +1,7 @@
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Learning.Questions.RunServices;
 
-namespace Marrowvale.Learning.Questions.Driver;
+namespace Marrowvale.Learning.Questions;
 
 // The older cycle: wait for a question, show it, and move on when a subtopic is used up or too hard.
 public abstract partial class BrindleQuestionsBase

@@ -1,7 +1,9 @@
+using Marrowvale.Learning.Sdk;
+using Marrowvale.Learning.Templates;
 using static Marrowvale.Learning.Questions.RunServices;
 using Entities = System.Collections.Generic.List<Marrowvale.Learning.Shell.BrindleSettings.QuestionEntity>;
 
-namespace Marrowvale.Learning.Questions.Driver;
+namespace Marrowvale.Learning.Questions;
 
 /// <summary>The base of whatever asks the child questions. There is one at a time, for the player's subject.</summary>
 public abstract partial class BrindleQuestionsBase : Component

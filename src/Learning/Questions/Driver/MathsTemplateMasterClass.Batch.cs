@@ -1,4 +1,5 @@
 using System.Text;
+using Marrowvale.Learning.Questions;
 using static Marrowvale.Learning.Questions.RunServices;
 
 namespace Brindle.MathsTemplate;

@@ -1,3 +1,4 @@
+using Marrowvale.Learning.Questions;
 using Keys = Marrowvale.Learning.Shell.BrindleDynamicJsonKeys;
 
 namespace Brindle.MathsTemplate;

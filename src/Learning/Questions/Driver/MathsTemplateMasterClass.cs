@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Hub;
+using Marrowvale.Learning.Questions;
 using static Marrowvale.Learning.Questions.RunServices;
 using Keys = Marrowvale.Learning.Shell.BrindleDynamicJsonKeys;
 

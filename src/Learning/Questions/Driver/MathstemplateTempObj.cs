@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Sdk;
+
 namespace Brindle.MathsTemplate;
 
 /// <summary>Asks the question service for a batch that suits the player.</summary>

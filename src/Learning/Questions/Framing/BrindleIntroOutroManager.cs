@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Questions;
+
 namespace Brindle.IntroOutro;
 
 /// <summary>Frames a run with its intro and outro, and owns the pop-up that asks before a quit.</summary>

@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Questions;
+using Marrowvale.Learning.Sdk;
 using static Brindle.IntroOutro.IntroOutroType;
 using Pose = Brindle.SpriteAnimation.MascotAnimationHandler.MascotAnimation;
 

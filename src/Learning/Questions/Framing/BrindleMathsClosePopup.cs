@@ -1,4 +1,5 @@
 using Keys = Marrowvale.Learning.Shell.BrindleDynamicJsonKeys;
+using TweenPanel = Brindle.Tween.Utility.TweenPanel;
 
 namespace Brindle.IntroOutro;
 

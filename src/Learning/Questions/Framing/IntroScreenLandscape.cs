@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Hub;
+
 namespace Brindle.IntroOutro;
 
 /// <summary>The star-banner intro for a wide screen, where the mascot has room to cheer each banner.</summary>

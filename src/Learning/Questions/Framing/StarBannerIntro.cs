@@ -1,3 +1,6 @@
+using Marrowvale.Learning.Hub;
+using Marrowvale.Learning.Sdk;
+
 namespace Brindle.IntroOutro;
 
 /// <summary>An intro that stands by itself and counts the questions with one star banner each.</summary>

@@ -1,6 +1,8 @@
+using Marrowvale.Learning.Hub;
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Learning.Questions.RunServices;
 
-namespace Marrowvale.Learning.Questions.Samples;
+namespace Marrowvale.Learning.Questions;
 
 /// <summary>Shows a game's developer how to ask for each kind of run and collect its reward.</summary>
 public sealed class BrindleExample : Component

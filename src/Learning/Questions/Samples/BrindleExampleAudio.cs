@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Questions.Samples;
+namespace Marrowvale.Learning.Questions;
 
 /// <summary>Shows a game's developer how to follow the learning layer: its sound plays while the game is covered.</summary>
 public sealed class BrindleExampleAudio : Component

@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Questions.Shop;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Questions;
 
 /// <summary>How far a tier of the shop panel has come, with the number riding on the end of the bar.</summary>
 public sealed class BrindleProgressBar : Component

@@ -1,7 +1,8 @@
+using Marrowvale.Learning.Hub;
 using static Marrowvale.Learning.Questions.RunServices;
 using Keys = Marrowvale.Learning.Shell.BrindleDynamicJsonKeys;
 
-namespace Marrowvale.Learning.Questions.Shop;
+namespace Marrowvale.Learning.Questions;
 
 /// <summary>A panel of three tiers, each of which pays coins for a run of questions.</summary>
 public sealed class BrindleShop : Component

@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Questions.Shop;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Questions;
 
 /// <summary>The button of one tier on the coin shop's intro.</summary>
 public sealed class BrindleShopButtonScript : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Questions.Shop;
+namespace Marrowvale.Learning.Questions;
 
 /// <summary>A tier of the coin shop: so many questions for so many coins, and how many are done.</summary>
 public sealed class BrindleShopDataClass

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Questions.Tweens;
+namespace Marrowvale.Learning.Questions;
 
 /// <summary>Spins a node clockwise.</summary>
 public sealed class BrindleRotateUtility : Component

@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Hub;
+
 namespace Brindle.Animation;
 
 /// <summary>What once drove a mascot's drawings. The animator does that now, and these calls change nothing.</summary>

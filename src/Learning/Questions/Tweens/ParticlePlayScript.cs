@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Questions.Tweens;
+namespace Marrowvale.Learning.Questions;
 
 /// <summary>Starts its node's particles shortly after they are shown.</summary>
 public sealed class ParticlePlayScript : Component

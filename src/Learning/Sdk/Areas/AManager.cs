@@ -1,6 +1,6 @@
 using Brindle.Core.JsonTools;
 
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>The one object that builds the requests of an area of the publisher's services.</summary>
 public abstract class AManager<T>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>A component of the publisher's client, of which there is one of each kind for the whole run.</summary>
 public abstract class ComponentInterface<T> : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>
 /// Fetches the publisher's other games, their icons, and the rules for showing them. The caller starts its routines.

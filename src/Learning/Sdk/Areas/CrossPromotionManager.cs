@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Starts the legacy requests about the publisher's other games.</summary>
 public sealed class CrossPromotionManager : AManager<CrossPromotionManager>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Starts the legacy requests that link a teacher's account to a classroom.</summary>
 public sealed class GoogleClassroomManager : AManager<GoogleClassroomManager>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>What the hub's list screen asks about topics and levels. It may ask from a worker thread.</summary>
 public interface ITopicQueries

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 // Creating, updating and choosing a player through the legacy service.
 public sealed partial class PlayerInterface

@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 // Choosing a subtopic, and fetching the path through the subtopics, from the legacy service.
 public sealed partial class PlayerInterface

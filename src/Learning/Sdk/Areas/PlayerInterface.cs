@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>
 /// The client's player area: prepares the requests about players, and runs the legacy player routines.

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>
 /// Builds the requests about an account's players, reads their answers, and holds the legacy current player.

@@ -1,6 +1,6 @@
 using static Brindle.Core.Entities.TutorialIds;
 
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>
 /// Builds the requests for questions and solutions, and hands out the questions of an older batch one by one.

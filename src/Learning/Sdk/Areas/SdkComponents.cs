@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Brings the publisher's client to life on the learning shell's node.</summary>
 public static class SdkComponents

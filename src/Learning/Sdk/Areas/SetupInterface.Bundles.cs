@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using OnFailure = System.Action<string, System.Collections.Generic.Dictionary<string, string>>;
 
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 // The legacy downloads of bundles, which hand the bundle to the caller instead of keeping it on the device.
 public sealed partial class SetupInterface

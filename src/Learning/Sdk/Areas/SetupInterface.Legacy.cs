@@ -1,6 +1,6 @@
-using static Marrowvale.Learning.Sdk.Transport.LegacyAnswer;
+using static Marrowvale.Learning.Sdk.LegacyAnswer;
 
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 // The set-up area's legacy requests. The callback gets the answer's text; of a failure most callers hear nothing.
 public sealed partial class SetupInterface

@@ -1,7 +1,7 @@
 using Brindle.Core.Entities.NumberNook;
 using Brindle.Core.Entities.VideoContent;
 
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>
 /// The client's set-up area: the choice of services, and everything about the product rather than a player.

@@ -1,7 +1,7 @@
 using Brindle.Core.Entities.NumberNook;
 using Brindle.Core.Entities.VideoContent;
 
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 // The REST requests of the set-up area, unsent, and the readers of their answers.
 public sealed partial class SetupManager

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Chooses which services to talk to, and builds the requests that belong to no other area.</summary>
 public sealed partial class SetupManager : AManager<SetupManager>

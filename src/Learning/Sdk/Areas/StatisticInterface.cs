@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>The client's statistics area: what the hub asks about a player's results.</summary>
 public sealed class StatisticInterface : ComponentInterface<StatisticInterface>, ITopicQueries

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Builds the requests for a player's results, and the legacy record of one answered question.</summary>
 public sealed class StatisticManager : AManager<StatisticManager>

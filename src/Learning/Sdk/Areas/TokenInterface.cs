@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Prepares the request that trades a refresh token for new tokens.</summary>
 public sealed class TokenInterface : ComponentInterface<TokenInterface>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Stores the account's three credentials as they are set. It starts empty: readers ask the facade.</summary>
 public sealed class TokenManager : AManager<TokenManager>

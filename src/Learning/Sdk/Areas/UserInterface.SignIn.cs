@@ -1,6 +1,6 @@
 using OnFailure = System.Action<string, System.Collections.Generic.Dictionary<string, string>>;
 
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 // Signing in through the legacy service. The success callback is given the number of the account's players.
 public sealed partial class UserInterface

@@ -1,6 +1,6 @@
 using OnFailure = System.Action<string, System.Collections.Generic.Dictionary<string, string>>;
 
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>
 /// The client's account area: prepares the requests about the account, and runs the legacy account routines.

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Areas;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Builds the requests that register an account, sign in to it and change it.</summary>
 public sealed class UserManager : AManager<UserManager>

@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Sdk;
+
 namespace Brindle.Core;
 
 /// <summary>The values that every request's query carries, and the keys under which the account is kept.</summary>

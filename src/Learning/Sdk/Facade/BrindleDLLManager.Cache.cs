@@ -1,7 +1,7 @@
 using Brindle.Core.Entities.NumberNook;
 using Brindle.Core.Entities.VideoContent;
 
-namespace Marrowvale.Learning.Sdk.Facade;
+namespace Marrowvale.Learning.Sdk;
 
 // Taking a record into the cache. Each replaces the last of its kind whole.
 public sealed partial class BrindleDLLManager

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Facade;
+namespace Marrowvale.Learning.Sdk;
 
 // What onboarding and the player editor offer: interests, grades, ages and subjects.
 public sealed partial class BrindleDLLManager

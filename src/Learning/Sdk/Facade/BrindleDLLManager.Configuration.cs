@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Facade;
+namespace Marrowvale.Learning.Sdk;
 
 // The publisher's settings for this game, and the values that every request carries.
 public sealed partial class BrindleDLLManager

@@ -1,8 +1,8 @@
 using Brindle.Core.Entities.NumberNook;
 using Brindle.Core.Entities.VideoContent;
-using static Marrowvale.Learning.Sdk.Facade.SdkEntities;
+using static Marrowvale.Learning.Sdk.SdkEntities;
 
-namespace Marrowvale.Learning.Sdk.Facade;
+namespace Marrowvale.Learning.Sdk;
 
 // Which area reads each kind of answer, and which cache takes the record.
 public sealed partial class BrindleDLLManager

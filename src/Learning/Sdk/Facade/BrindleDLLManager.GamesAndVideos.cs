@@ -1,6 +1,6 @@
 using Brindle.Core.Entities.VideoContent;
 
-namespace Marrowvale.Learning.Sdk.Facade;
+namespace Marrowvale.Learning.Sdk;
 
 // The home screen's rows: the publisher's other games, and the videos.
 public sealed partial class BrindleDLLManager

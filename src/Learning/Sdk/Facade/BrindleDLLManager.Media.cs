@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Facade;
+namespace Marrowvale.Learning.Sdk;
 
 // The splash video and the voice-over bundle on the device. Their names come from the server, so a path is empty
 // when the name could lead anywhere but into its own folder.

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Facade;
+namespace Marrowvale.Learning.Sdk;
 
 // The account's children and the one who is playing. With nobody playing, a demonstration player answers.
 public sealed partial class BrindleDLLManager

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Facade;
+namespace Marrowvale.Learning.Sdk;
 
 // How far the child has come: in the current batch, along the subtopics, and in tracing.
 public sealed partial class BrindleDLLManager

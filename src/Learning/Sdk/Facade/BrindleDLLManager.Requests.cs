@@ -1,8 +1,8 @@
-using static Marrowvale.Learning.Sdk.Facade.SdkEntities;
+using static Marrowvale.Learning.Sdk.SdkEntities;
 using Failure = System.Action<string, int>;
 using Success = System.Action<string>;
 
-namespace Marrowvale.Learning.Sdk.Facade;
+namespace Marrowvale.Learning.Sdk;
 
 // The requests; their addresses are listed in Endpoints. Each is sent once and ends in one of its two callbacks:
 // success

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Facade;
+namespace Marrowvale.Learning.Sdk;
 
 // Sending a request, reducing its outcome to one callback, and keeping the credentials that answers carry.
 public sealed partial class BrindleDLLManager

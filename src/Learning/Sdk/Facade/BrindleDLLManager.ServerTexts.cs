@@ -1,6 +1,6 @@
 using static Brindle.Core.Entities.Product.ObjectVariableType;
 
-namespace Marrowvale.Learning.Sdk.Facade;
+namespace Marrowvale.Learning.Sdk;
 
 // The texts, pictures and switches that the server sends, in sections named by a type and a subtype.
 public sealed partial class BrindleDLLManager

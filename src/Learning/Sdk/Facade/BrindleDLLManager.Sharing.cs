@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Facade;
+namespace Marrowvale.Learning.Sdk;
 
 // The account file that the publisher's apps share, and the storage permission that it needs.
 public sealed partial class BrindleDLLManager

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Facade;
+namespace Marrowvale.Learning.Sdk;
 
 // The figures of the statistics screen.
 public sealed partial class BrindleDLLManager

@@ -1,6 +1,6 @@
 using Brindle.Core.Entities.NumberNook;
 
-namespace Marrowvale.Learning.Sdk.Facade;
+namespace Marrowvale.Learning.Sdk;
 
 // The maths hub: the topic list, the older tree of operations and levels, and the table of topic names.
 public sealed partial class BrindleDLLManager

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Marrowvale.Learning.Sdk.Facade;
+namespace Marrowvale.Learning.Sdk;
 
 // The signed-in account and the languages on offer.
 public sealed partial class BrindleDLLManager

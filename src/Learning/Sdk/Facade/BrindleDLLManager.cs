@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 using Brindle.Core.Entities.NumberNook;
 using Brindle.Core.Entities.VideoContent;
 
-namespace Marrowvale.Learning.Sdk.Facade;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>
 /// The learning screens' one door to the publisher's services: it sends their requests and keeps the answers.

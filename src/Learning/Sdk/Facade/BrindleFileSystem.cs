@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Facade;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Keeps downloaded videos and voice-over bundles on the device, and loads the bundles again.</summary>
 public sealed class BrindleFileSystem : ComponentInterface<BrindleFileSystem>

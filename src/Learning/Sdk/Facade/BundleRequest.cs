@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Facade;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>What has been loaded from a bundle on the device.</summary>
 public sealed class BundleRequest(Bundle bundle)

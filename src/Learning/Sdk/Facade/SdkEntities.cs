@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Facade;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>The kind of an answer, which decides how the facade reads it and where it keeps it.</summary>
 public enum SdkEntities

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Requests;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Asks where the voice-over bundle is.</summary>
 public sealed class BrindleAssetAPIBody

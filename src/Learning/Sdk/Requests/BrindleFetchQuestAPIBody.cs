@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Requests;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Asks for the questions of a subtopic.</summary>
 public sealed class BrindleFetchQuestAPIBody

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Requests;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Signs in with a password or a pass key.</summary>
 public sealed class BrindleLogInAPIBody

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Requests;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Asks for the maths hub's topics.</summary>
 public sealed class BrindleNumberNookAPIBody

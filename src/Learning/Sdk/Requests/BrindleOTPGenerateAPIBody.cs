@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Requests;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Asks for a one-time sign-in code.</summary>
 public sealed class BrindleOTPGenerateAPIBody

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Requests;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Changes the account's password.</summary>
 public sealed class BrindlePassChangeAPIBody

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Requests;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Changes a player's subject.</summary>
 public sealed class BrindlePlayerChangeSubjectAPIBody

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Requests;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Changes a player's current subtopic.</summary>
 public sealed class BrindlePlayerChangeSubtopicAPIBody

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Requests;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Adds a player to the account.</summary>
 public sealed class BrindlePlayerCreateBody

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Requests;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Saves a player's interests.</summary>
 public sealed class BrindlePlayerInterestAPIBody

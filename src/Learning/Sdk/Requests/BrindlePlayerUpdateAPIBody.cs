@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Requests;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Edits a player.</summary>
 public sealed class BrindlePlayerUpdateAPIBody

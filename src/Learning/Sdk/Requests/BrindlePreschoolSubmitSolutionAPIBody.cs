@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Requests;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Reports one traced letter or number.</summary>
 public sealed class BrindlePreschoolSubmitSolutionAPIBody

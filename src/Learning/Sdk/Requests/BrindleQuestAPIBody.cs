@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Requests;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Asks for questions by subject and grade.</summary>
 public sealed class BrindleQuestAPIBody

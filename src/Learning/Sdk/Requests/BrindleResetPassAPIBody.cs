@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Requests;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Asks for a password reset.</summary>
 public sealed class BrindleResetPassAPIBody

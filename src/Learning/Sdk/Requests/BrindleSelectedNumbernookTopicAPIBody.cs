@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Requests;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Changes the maths hub's topic.</summary>
 public sealed class BrindleSelectedNumbernookTopicAPIBody

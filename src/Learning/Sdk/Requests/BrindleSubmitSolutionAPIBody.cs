@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Requests;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Reports one answered question; its answer is 1 when right and 0 when wrong.</summary>
 public sealed class BrindleSubmitSolutionAPIBody

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Requests;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Asks for the path through the subtopics.</summary>
 public sealed class BrindleSubtopicProgressAPIBody

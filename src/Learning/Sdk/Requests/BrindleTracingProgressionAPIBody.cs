@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Requests;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Asks how far a player has come in tracing.</summary>
 public sealed class BrindleTracingProgressionAPIBody

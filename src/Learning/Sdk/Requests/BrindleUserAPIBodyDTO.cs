@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Requests;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Signs a family up.</summary>
 public sealed class BrindleUserAPIBodyDTO

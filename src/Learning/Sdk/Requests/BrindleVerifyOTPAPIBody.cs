@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Requests;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Signs in with a one-time code.</summary>
 public sealed class BrindleVerifyOTPAPIBody

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Requests;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Reports how long a video was watched.</summary>
 public sealed class BrindleVideoConsumedAPIBody

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Sharing;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>What is read from the account file that the publisher's apps share.</summary>
 public sealed class AppsGroupDO

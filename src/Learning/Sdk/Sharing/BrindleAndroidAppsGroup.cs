@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Marrowvale.Learning.Sdk.Sharing;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>
 /// The enciphered file through which the publisher's apps on one older Android device share a signed-in account.

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Sharing;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>What this game writes to the account file that the publisher's apps share.</summary>
 public sealed class BrindleAndroidAppsGroupBody

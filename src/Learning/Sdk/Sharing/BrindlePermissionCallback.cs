@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Sharing;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Turns the user's answer to a permission request into one of three events.</summary>
 public sealed class BrindlePermissionCallback(

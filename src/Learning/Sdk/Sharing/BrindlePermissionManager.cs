@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Sharing;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Checks and asks for Android permissions through the publisher's plug-in.</summary>
 public static class BrindlePermissionManager

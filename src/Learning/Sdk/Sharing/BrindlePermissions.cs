@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Sharing;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>
 /// Stands in for the publisher's Android permission plug-in. Storage is the one permission that it knows.

@@ -6,7 +6,7 @@ using Org.BouncyCastle.Crypto.Modes;
 using Org.BouncyCastle.Crypto.Paddings;
 using Org.BouncyCastle.Crypto.Parameters;
 
-namespace Marrowvale.Learning.Sdk.Sharing;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>
 /// Enciphers the shared account file as the publisher's other apps do: Base64 of salt, vector and text.

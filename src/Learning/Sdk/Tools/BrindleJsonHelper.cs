@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Tools;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Reads typed records from an answer. The first argument only lends its type.</summary>
 public static class BrindleJsonHelper

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Tools;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>The learning layer's log, which drops lines above the chosen level.</summary>
 public static class BrindleLog

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Tools;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>How much the learning layer logs; a higher level says more.</summary>
 public enum BrindleLogType

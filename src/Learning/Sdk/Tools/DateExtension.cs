@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Marrowvale.Learning.Sdk.Tools;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Converts between dates and the forms in which the legacy service writes them.</summary>
 public static class DateExtension

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Marrowvale.Learning.Sdk.Tools;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Turns values into text and back in the same way on every family's computer.</summary>
 public static class InvariantText

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Tools;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>The stored settings that the publisher's client writes, which the learning screens also read.</summary>
 public static class SdkKeys

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Tools;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>
 /// The publisher's secrets. The game ships without them; whoever runs it may give them in its local settings.

@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Marrowvale.Learning.Sdk.Transport;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>
 /// Sends the requests of the publisher's legacy service, which knows the game by an account and a password.

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Transport;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Sends a prepared request and reports how it went, without the facade's caches.</summary>
 public sealed class BackendDownloadHandler : ComponentInterface<BackendDownloadHandler>

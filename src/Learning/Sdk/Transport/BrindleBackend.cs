@@ -1,7 +1,7 @@
 using System.Text;
 using HeaderTable = System.Collections.Generic.IReadOnlyDictionary<string, string?>;
 
-namespace Marrowvale.Learning.Sdk.Transport;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Builds the requests of the publisher's REST services and leaves the sending to the caller.</summary>
 public static class BrindleBackend

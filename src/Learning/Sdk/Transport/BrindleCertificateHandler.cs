@@ -1,7 +1,7 @@
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
 
-namespace Marrowvale.Learning.Sdk.Transport;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>
 /// The learning layer's rule for a server's certificate: trusted, in date and made out to the host that was asked for.

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Transport;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>Keeps the auth token, the refresh token and the pass key between runs, enciphered.</summary>
 public static class CredentialStore

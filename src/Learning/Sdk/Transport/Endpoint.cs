@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Marrowvale.Learning.Sdk.Transport;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>
 /// One request of the REST services: its verb, its path and query, and the common parts that end the query.

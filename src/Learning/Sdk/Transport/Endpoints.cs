@@ -1,7 +1,7 @@
-using static Marrowvale.Learning.Sdk.Transport.Endpoint;
-using static Marrowvale.Learning.Sdk.Transport.QueryTail;
+using static Marrowvale.Learning.Sdk.Endpoint;
+using static Marrowvale.Learning.Sdk.QueryTail;
 
-namespace Marrowvale.Learning.Sdk.Transport;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>
 /// Every request of the publisher's REST services. The queries are irregular because the services are.

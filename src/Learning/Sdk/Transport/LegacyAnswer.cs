@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Transport;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>The ways in which the areas wait for a legacy request, read its answer and report its failure.</summary>
 internal static class LegacyAnswer

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Sdk.Transport;
+namespace Marrowvale.Learning.Sdk;
 
 /// <summary>The common parts with which a request's query ends. They are always written in this order.</summary>
 [Flags]

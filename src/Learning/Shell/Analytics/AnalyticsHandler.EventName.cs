@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Analytics;
+namespace Marrowvale.Learning.Shell;
 
 public sealed partial class AnalyticsHandler
 {

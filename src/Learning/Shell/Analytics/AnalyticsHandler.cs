@@ -1,6 +1,7 @@
-using static Marrowvale.Learning.Shell.Analytics.BrindleEventParameters;
+using Marrowvale.Learning.Sdk;
+using static Marrowvale.Learning.Shell.BrindleEventParameters;
 
-namespace Marrowvale.Learning.Shell.Analytics;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Takes every event of the learning screens, adds who is playing and where, and hands it to the sinks.</summary>
 /// <remarks>The caller's map is extended and then emptied. An event whose map already holds a common key is dropped.</remarks>

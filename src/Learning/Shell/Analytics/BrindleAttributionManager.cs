@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Shell.Analytics;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>How an installation came about: through an advertisement in the store, or through a link.</summary>
 public enum AttributionType

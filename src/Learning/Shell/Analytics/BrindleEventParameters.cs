@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Analytics;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The keys of the values that go with analytics events.</summary>
 public static class BrindleEventParameters

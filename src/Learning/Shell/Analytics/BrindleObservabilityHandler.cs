@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Analytics;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Where the screens would tell a monitoring service what a family does. This edition tells nobody.</summary>
 public static class BrindleObservabilityHandler

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Analytics;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The screens that an analytics event can name as the previous one.</summary>
 public static class BrindleScreenNames

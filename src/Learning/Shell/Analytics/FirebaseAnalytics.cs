@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Analytics;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>A sink that this edition keeps in the list, though it sends nothing.</summary>
 public sealed class FirebaseAnalytics : Component, IAnalytics

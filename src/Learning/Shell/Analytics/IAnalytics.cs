@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Analytics;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>A sink for the learning layer's events. The maps it is given are emptied afterwards.</summary>
 public interface IAnalytics

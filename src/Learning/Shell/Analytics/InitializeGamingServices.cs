@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Analytics;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Starts the engine's online services. This engine has none, so the log only says that they stay off.</summary>
 public sealed class InitializeGamingServices : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Analytics;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The sink that passes events to the engagement service, whose stand-in keeps them on this machine.</summary>
 public sealed class WebEngageAnalytics : Component, IAnalytics

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Downloads;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Fetches a single spoken clip.</summary>
 public static class AudioUtility

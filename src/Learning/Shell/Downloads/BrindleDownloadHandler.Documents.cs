@@ -1,8 +1,8 @@
 using System.Text;
-using Marrowvale.Learning.Accounts.PageRecords;
-using Marrowvale.Learning.Shell.Downloads.Documents;
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Sdk;
 
-namespace Marrowvale.Learning.Shell.Downloads;
+namespace Marrowvale.Learning.Shell;
 
 // Versioned JSON documents that are kept in the data folder.
 public sealed partial class BrindleDownloadHandler

@@ -1,6 +1,7 @@
 using System.Diagnostics;
+using Marrowvale.Learning.Sdk;
 
-namespace Marrowvale.Learning.Shell.Downloads;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>How far the picture at the head of the queue has come.</summary>
 public enum BrindleDownloadState

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Downloads;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Fetches one picture, from the web or from the data folder, and always answers: with none if it fails.</summary>
 public sealed class BrindleImageCache : Component

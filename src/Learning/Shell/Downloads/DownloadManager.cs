@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Downloads;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>One picture in the download queue.</summary>
 public sealed class DownloadManager(

@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Marrowvale.Learning.Shell.Downloads;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Downloads lie beside the saves, so their names and paths are checked before the disk is touched.</summary>
 public static partial class DownloadedFiles

@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Shell.Downloads;
+using Marrowvale.Learning.Hub;
+
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The tile of a recommended game; behind the grown-ups gate it leads to the store.</summary>
 public sealed class GameIcon : Component

@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Shell.Downloads;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Shows a picture that the server's texts name, once those have had time to arrive.</summary>
 public sealed class ImageDownloader : Component

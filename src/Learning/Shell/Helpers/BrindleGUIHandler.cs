@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Helpers;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Hides a part of the game's own buttons while the learning screens cover it.</summary>
 public sealed class BrindleGUIHandler : Component

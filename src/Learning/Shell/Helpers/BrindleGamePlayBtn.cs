@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Helpers;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Can show the game's button to the learning hub after a while.</summary>
 public sealed class BrindleGamePlayBtn : Component

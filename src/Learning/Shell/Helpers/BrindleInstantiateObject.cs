@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Helpers;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Makes and removes the splash's copies.</summary>
 public sealed class BrindleInstantiateObject : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Helpers;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>What a tile knows about its video.</summary>
 public sealed class BrindleVideoDetails : Component

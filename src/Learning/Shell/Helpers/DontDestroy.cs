@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Helpers;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Keeps the first node that carries it through scene loads, and destroys every later one.</summary>
 public sealed class DontDestroy : Component

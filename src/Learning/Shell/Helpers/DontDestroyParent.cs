@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Helpers;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Keeps the parent of the first node that carries it through scene loads, and destroys every later one.</summary>
 public sealed class DontDestroyParent : Component

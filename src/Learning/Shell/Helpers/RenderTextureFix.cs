@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Helpers;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Holds on to a texture that is drawn into.</summary>
 public sealed class RenderTextureFix : Component

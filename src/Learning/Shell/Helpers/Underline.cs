@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Helpers;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Draws a line under the one-line label on its node.</summary>
 public sealed class Underline : Component

@@ -1,6 +1,7 @@
-using static Marrowvale.Learning.Shell.Analytics.BrindleEventParameters;
+using Marrowvale.Learning.Sdk;
+using static Marrowvale.Learning.Shell.BrindleEventParameters;
 
-namespace Marrowvale.Learning.Shell.Identity;
+namespace Marrowvale.Learning.Shell;
 
 // What analytics is told about the family.
 public sealed partial class SdkGameManager

@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Shell.Identity;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Shell;
 
 // Reads that give a default until the answer they need has arrived.
 public sealed partial class SdkGameManager

@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Shell.Identity;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Shell;
 
 // Getting back in when the services refuse a token.
 public sealed partial class SdkGameManager

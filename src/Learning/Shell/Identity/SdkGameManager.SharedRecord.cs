@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Shell.Identity;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Shell;
 
 // The record through which the publisher's apps on an older phone share one signed-in family.
 public sealed partial class SdkGameManager

@@ -1,4 +1,7 @@
-namespace Marrowvale.Learning.Shell.Identity;
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Who is playing: signs the family in at start-up, and answers the screens' questions about them.</summary>
 public sealed partial class SdkGameManager : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Launching;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Notes that the game was opened by a link, such as that of an event in the store.</summary>
 public sealed class BrindleAppleInAppEvents : Component

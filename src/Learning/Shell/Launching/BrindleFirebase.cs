@@ -1,7 +1,7 @@
 using System.Collections.Specialized;
 using System.Web;
 
-namespace Marrowvale.Learning.Shell.Launching;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Gathers what the link that led to an installation said. None of it leaves the device.</summary>
 public sealed class BrindleFirebase : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Launching;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The languages in which built-in texts and the server's status message come.</summary>
 public enum DeviceLanguage

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Launching;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The codes of languages and countries that a locale is compared with.</summary>
 public static class DeviceLanguageNames

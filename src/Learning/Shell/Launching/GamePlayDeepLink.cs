@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Launching;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Notes whether the game was opened by a link to an island, and to which.</summary>
 public sealed class GamePlayDeepLink : Component

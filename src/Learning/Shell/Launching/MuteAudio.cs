@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Launching;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Silences one sound of the game while the learning screens cover it.</summary>
 public sealed class MuteAudio : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Localisation;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The hub's row of flags. Saving changes the flag that the hub shows, not the language.</summary>
 public sealed class BrindleLangFlags : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Localisation;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Holds the template of a loading bar for whoever wants one.</summary>
 public sealed class BrindleLoadScreen : Component

@@ -1,6 +1,6 @@
 using TextTable = System.Collections.Generic.Dictionary<string, string>;
 
-namespace Marrowvale.Learning.Shell.Localisation;
+namespace Marrowvale.Learning.Shell;
 
 // The built-in English, and the section of a language file that overwrites each table.
 public sealed partial class BrindleLocalisation

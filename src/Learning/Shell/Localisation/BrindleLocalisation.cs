@@ -1,7 +1,8 @@
 using System.Diagnostics;
+using Marrowvale.Learning.Sdk;
 using TextTable = System.Collections.Generic.Dictionary<string, string>;
 
-namespace Marrowvale.Learning.Shell.Localisation;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The words that ship with the game: English, overwritten from the file of the system's language.</summary>
 public sealed partial class BrindleLocalisation : Component

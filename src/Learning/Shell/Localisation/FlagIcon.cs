@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Localisation;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>A language that the services offer.</summary>
 public sealed record FlagIconConstructor(

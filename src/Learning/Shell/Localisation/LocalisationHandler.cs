@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Localisation;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Gives the learning screens their words in the family's language.</summary>
 public sealed class LocalisationHandler : Component

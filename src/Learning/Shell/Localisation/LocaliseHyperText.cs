@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Localisation;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>A localised label whose links open a web page or a new mail when they are tapped.</summary>
 public sealed class LocaliseHyperText : LocaliseText, IClickListener

@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 
-namespace Marrowvale.Learning.Shell.Localisation;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>A label that is given a key and shows the server's text for it.</summary>
 public class LocaliseText : UiLabel

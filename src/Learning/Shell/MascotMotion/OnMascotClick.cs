@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.MascotMotion;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Lets taps beside the mascot's body pass through its picture.</summary>
 public sealed class OnMascotClick : Component

@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Shell.MascotMotion;
+using Marrowvale.Learning.Hub;
+
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>For a screen that covers the home screen: a second after it opens, the mascot's timer and the slides stop.</summary>
 public sealed class StopResumeMascotScript : Component

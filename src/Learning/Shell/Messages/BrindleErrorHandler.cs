@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Messages;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Ready-made callbacks for the legacy requests: each shows the outcome as a notice and tidies the overlay.</summary>
 public static class BrindleErrorHandler

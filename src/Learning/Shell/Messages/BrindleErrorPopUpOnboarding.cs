@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Messages;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Says what is wrong with something that was typed or chosen while signing up or in.</summary>
 public sealed class BrindleErrorPopUpOnboarding : Component

@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Shell.Messages;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Shows the learning layer's notices and errors above everything else, one at a time.</summary>
 public sealed class BrindleErrorView : Component

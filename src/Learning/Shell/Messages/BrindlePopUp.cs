@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Messages;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The learning layer's message box: a header, a text and up to three buttons, each of which closes it.</summary>
 public sealed class BrindlePopUp : Component

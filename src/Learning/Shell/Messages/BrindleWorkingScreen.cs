@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Messages;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Which lines the wait overlay shows.</summary>
 public enum WorkingScreenMsgEnum

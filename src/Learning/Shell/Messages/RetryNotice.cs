@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Messages;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Tells the family that the services did not answer, and lets them try again.</summary>
 /// <remarks>It has its own box and built-in words, since the pop-up may be in use and the server's texts may be what failed.</remarks>

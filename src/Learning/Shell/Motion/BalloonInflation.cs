@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Motion;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Lets a thing swell and sink slowly for as long as it is shown.</summary>
 public sealed class BalloonInflation : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Motion;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Makes a button shrink and spring back under a finger, and click only then.</summary>
 public sealed class ButtonBounceAnimationScript : Component, IPressListener

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Motion;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Shows its sprites in turn, also while the game stands still.</summary>
 public sealed class ImageBlinker : QuarnImage

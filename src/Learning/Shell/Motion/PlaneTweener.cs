@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Motion;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>A panel tween that hides its panel once it has closed, and never closes by itself.</summary>
 public sealed class PlaneTweener : TweenMe

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Motion;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Holds a sprite, whether its node is part of a screen or of the world.</summary>
 public class QuarnImage : Component

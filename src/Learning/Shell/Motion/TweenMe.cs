@@ -1,6 +1,6 @@
 using Brindle.Tween.Utility;
 
-namespace Marrowvale.Learning.Shell.Motion;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The older, plainer tween of the shell's panels. They grow from 60 % of their size, and close at once.</summary>
 public class TweenMe : PanelTweenBase

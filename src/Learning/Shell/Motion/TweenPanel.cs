@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Motion;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Shows and closes a panel of the shell, and lets it sink or swell a little. The question screens have a namesake.</summary>
 public class TweenPanel : TweenMe

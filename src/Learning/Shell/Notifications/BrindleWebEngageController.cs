@@ -1,7 +1,6 @@
 using System.Text.Json;
-using Marrowvale.Learning.Shell.Notifications.Payloads;
 
-namespace Marrowvale.Learning.Shell.Notifications;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Turns a tapped notification into the learning screen that it asks for.</summary>
 public sealed class BrindleWebEngageController : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Rating;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The rule for asking for a store review: after enough sessions, and never again once it is done.</summary>
 public sealed class AndroidInAppRating

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Rating;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The two steps of the store's review flow: prepare it, then launch it once.</summary>
 public sealed class BrindleAndroidReviewManager : Component

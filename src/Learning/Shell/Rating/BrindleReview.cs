@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Marrowvale.Learning.Shell.Rating;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>An older panel that asks a frequent player's family for a review after a week away.</summary>
 public sealed class BrindleReview : Component

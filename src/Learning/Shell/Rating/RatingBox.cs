@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Rating;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Stands in for the platform's rating prompt. It never interrupts a child: it shows only when asked to.</summary>
 public sealed record RatingBox

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Startup;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Asks the services whether the game must or should be updated, and says so before play begins.</summary>
 public sealed class BrindleSDKVerifyVersion : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Startup;
+namespace Marrowvale.Learning.Shell;
 
 // The choice between signing in and onboarding, the data that onboarding needs, and the way back to that choice.
 public sealed partial class BrindleSetupController

@@ -1,4 +1,8 @@
-namespace Marrowvale.Learning.Shell.Startup;
+using Marrowvale.Learning.Hub;
+using Marrowvale.Learning.Sdk;
+using Marrowvale.Learning.Templates;
+
+namespace Marrowvale.Learning.Shell;
 
 // Putting downloaded bundles and pictures to use.
 public sealed partial class BrindleSetupController

@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Shell.Startup;
+using Marrowvale.Learning.Hub;
+
+namespace Marrowvale.Learning.Shell;
 
 // What the outside may tell the controller (notifications, crashes, attribution), and the hooks this edition leaves empty.
 public sealed partial class BrindleSetupController

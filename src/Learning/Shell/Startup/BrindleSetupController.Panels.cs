@@ -1,4 +1,8 @@
-namespace Marrowvale.Learning.Shell.Startup;
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Hub;
+using Marrowvale.Learning.Questions;
+
+namespace Marrowvale.Learning.Shell;
 
 // The four groups of screens, of which at most one each exists: onboarding, registration, main menu and questions.
 public sealed partial class BrindleSetupController

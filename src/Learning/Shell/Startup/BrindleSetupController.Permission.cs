@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Startup;
+namespace Marrowvale.Learning.Shell;
 
 // Asking for the storage that older phones share between the publisher's apps. Every answer leads on to the version check.
 public sealed partial class BrindleSetupController

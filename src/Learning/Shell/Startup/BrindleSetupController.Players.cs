@@ -1,4 +1,8 @@
-namespace Marrowvale.Learning.Shell.Startup;
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Hub;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Shell;
 
 // What follows when a player is made or becomes current.
 public sealed partial class BrindleSetupController

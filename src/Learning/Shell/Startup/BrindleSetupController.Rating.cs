@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Startup;
+namespace Marrowvale.Learning.Shell;
 
 // Asking grown-ups what they think of the game.
 public sealed partial class BrindleSetupController

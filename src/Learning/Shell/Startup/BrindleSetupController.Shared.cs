@@ -1,7 +1,8 @@
 using System.Security.Cryptography;
 using System.Text;
+using Marrowvale.Learning.Sdk;
 
-namespace Marrowvale.Learning.Shell.Startup;
+namespace Marrowvale.Learning.Shell;
 
 // The settings, and the small pieces of state that the learning screens share.
 public sealed partial class BrindleSetupController

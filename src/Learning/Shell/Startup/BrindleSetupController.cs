@@ -1,6 +1,8 @@
 using System.Diagnostics;
+using Marrowvale.Learning.Questions;
+using Marrowvale.Learning.Sdk;
 
-namespace Marrowvale.Learning.Shell.Startup;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Runs the learning layer: starts it before the game, and switches between its groups of screens.</summary>
 public sealed partial class BrindleSetupController : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Startup;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The splash that ships with the game; it tells when it has played.</summary>
 public sealed class BrindleSplashAnimation : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Startup;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The first thing a child sees: the publisher's film if it is on the device, else an animation.</summary>
 public sealed class BrindleSplashScreen : Component

@@ -1,6 +1,6 @@
 using Marrowvale.Engine.Media;
 
-namespace Marrowvale.Learning.Shell.Startup;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Plays the downloaded splash film. One that cannot be played is deleted and counts as ended.</summary>
 public sealed class BrindleVideoBox : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Startup;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The oldest and the newest version of the game, in the legacy service's form.</summary>
 public sealed class CheckBrindleSDKVersion

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Startup;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Whether the services are open and, in each language, what to tell the family when they are not.</summary>
 public sealed class ServerStatus

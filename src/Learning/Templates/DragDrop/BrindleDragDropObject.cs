@@ -1,3 +1,5 @@
+using TweenPanel = Brindle.Tween.Utility.TweenPanel;
+
 namespace Brindle.MathsTemplate;
 
 /// <summary>A slot or an option of a drag-and-drop question: what it stands for, and the parts that show it.</summary>

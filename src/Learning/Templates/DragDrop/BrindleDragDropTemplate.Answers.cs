@@ -1,4 +1,5 @@
 using Brindle.Tween.Utility;
+using TweenPanel = Brindle.Tween.Utility.TweenPanel;
 
 namespace Brindle.MathsTemplate;
 

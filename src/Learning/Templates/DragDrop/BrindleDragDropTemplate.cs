@@ -1,4 +1,5 @@
 using System.Text;
+using Marrowvale.Learning.Sdk;
 
 namespace Brindle.MathsTemplate;
 

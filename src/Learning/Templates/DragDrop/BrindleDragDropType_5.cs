@@ -1,3 +1,5 @@
+using TweenPanel = Brindle.Tween.Utility.TweenPanel;
+
 namespace Brindle.MathsTemplate;
 
 /// <summary>A collecting game: every correct tile is right on any of the blanks.</summary>

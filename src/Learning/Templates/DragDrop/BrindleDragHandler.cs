@@ -1,4 +1,5 @@
 using Brindle.Tween.Utility;
+using Marrowvale.Learning.Sdk;
 
 namespace Brindle.MathsTemplate;
 

@@ -1,3 +1,6 @@
+using Marrowvale.Learning.Questions;
+using Marrowvale.Learning.Sdk;
+
 namespace Brindle.MathsTemplate;
 
 /// <summary>The line of a question item: the child pulls its head out, and it lands on an option or flies back.</summary>

@@ -1,3 +1,5 @@
+using TweenPanel = Brindle.Tween.Utility.TweenPanel;
+
 namespace Brindle.MathsTemplate;
 
 /// <summary>The components of one item in a column.</summary>

@@ -1,4 +1,6 @@
 using Brindle.Utility;
+using Marrowvale.Learning.Questions;
+using Marrowvale.Learning.Sdk;
 
 namespace Brindle.MathsTemplate;
 

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Templates.Older;
+namespace Marrowvale.Learning.Templates;
 
 /// <summary>Reads the colours that the server sends as hexadecimal digits.</summary>
 public sealed class BrindleDynamicColor

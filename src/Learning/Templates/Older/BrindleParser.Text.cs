@@ -1,6 +1,7 @@
+using Marrowvale.Learning.Sdk;
 using Entities = System.Collections.Generic.List<Marrowvale.Learning.Shell.BrindleSettings.QuestionEntity>;
 
-namespace Marrowvale.Learning.Templates.Older;
+namespace Marrowvale.Learning.Templates;
 
 public static partial class BrindleParser
 {

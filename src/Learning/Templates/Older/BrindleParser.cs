@@ -1,6 +1,7 @@
 using System.Globalization;
+using Marrowvale.Learning.Sdk;
 
-namespace Marrowvale.Learning.Templates.Older;
+namespace Marrowvale.Learning.Templates;
 
 /// <summary>Works out the numbers of an older question's visual hint, and fills the placeholders of its text.</summary>
 /// <remarks>An expression is a number, the name of a variable, or a table of an operator and its operands.</remarks>

@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
+using Marrowvale.Learning.Sdk;
 
-namespace Marrowvale.Learning.Templates.Older;
+namespace Marrowvale.Learning.Templates;
 
 // Turning the picture words of a text into sprite tags.
 public static partial class BrindleSpriteManager

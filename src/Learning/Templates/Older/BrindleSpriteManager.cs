@@ -1,4 +1,6 @@
-namespace Marrowvale.Learning.Templates.Older;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Learning.Templates;
 
 /// <summary>Chooses the pictures that stand in an older question's text, and installs downloaded sheets of them.</summary>
 public static partial class BrindleSpriteManager

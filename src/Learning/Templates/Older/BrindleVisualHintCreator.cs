@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Templates.Older;
+namespace Marrowvale.Learning.Templates;
 
 /// <summary>Builds the pictures, rows, pies and grids that illustrate an older question, from their description.</summary>
 public sealed class BrindleVisualHintCreator : Component

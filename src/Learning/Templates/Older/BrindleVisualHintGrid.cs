@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Templates.Older;
+namespace Marrowvale.Learning.Templates;
 
 /// <summary>The measures of a hint's grid, and the path across it.</summary>
 public sealed class BrindleVisualHintGrid : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Templates.Older;
+namespace Marrowvale.Learning.Templates;
 
 /// <summary>Lets a hint's expressions read the measures of its path grid.</summary>
 public static class BrindleVisualHintHelper

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Templates.Older;
+namespace Marrowvale.Learning.Templates;
 
 /// <summary>Puts things on the path grid of a coding question's hint.</summary>
 public static class BrindleVisualHintManager

@@ -1,6 +1,6 @@
 using Keys = Marrowvale.Learning.Shell.BrindleDynamicJsonKeys;
 
-namespace Marrowvale.Learning.Templates.Older;
+namespace Marrowvale.Learning.Templates;
 
 /// <summary>A cell of a hint's grid, chequered in the colours that the server sends.</summary>
 public sealed class GridOptionUI : Component

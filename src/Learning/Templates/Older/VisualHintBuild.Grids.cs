@@ -1,6 +1,7 @@
-using static Marrowvale.Learning.Templates.Older.BrindleVisualHintCreator;
+using Marrowvale.Learning.Sdk;
+using static Marrowvale.Learning.Templates.BrindleVisualHintCreator;
 
-namespace Marrowvale.Learning.Templates.Older;
+namespace Marrowvale.Learning.Templates;
 
 // The objects of a hint that hold others: containers of counted things, and grids of cells.
 internal sealed partial class VisualHintBuild

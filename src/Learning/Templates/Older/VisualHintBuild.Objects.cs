@@ -1,6 +1,7 @@
-using static Marrowvale.Learning.Templates.Older.BrindleVisualHintCreator;
+using Marrowvale.Learning.Sdk;
+using static Marrowvale.Learning.Templates.BrindleVisualHintCreator;
 
-namespace Marrowvale.Learning.Templates.Older;
+namespace Marrowvale.Learning.Templates;
 
 // The single objects of a hint, and how any object is put in its place.
 internal sealed partial class VisualHintBuild

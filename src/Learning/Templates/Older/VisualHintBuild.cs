@@ -1,6 +1,7 @@
-using static Marrowvale.Learning.Templates.Older.BrindleParser;
+using Marrowvale.Learning.Sdk;
+using static Marrowvale.Learning.Templates.BrindleParser;
 
-namespace Marrowvale.Learning.Templates.Older;
+namespace Marrowvale.Learning.Templates;
 
 /// <summary>One build of a visual hint: reads the description against a question's variables, and fills the panel.</summary>
 internal sealed partial class VisualHintBuild(BrindleVisualHintCreator creator, UiRect panel, Question question)

@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Sdk;
+
 namespace Brindle.MathsTemplate;
 
 // The common-factor question: two lists build up cell by cell, their shared numbers light up, then the options come.

@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Sdk;
+
 namespace Brindle.MathsTemplate;
 
 /// <summary>Colour so many cells: the right number and a pause answer it, and one too many is a mistake.</summary>

@@ -1,4 +1,5 @@
 using Brindle.Utility;
+using Marrowvale.Learning.Sdk;
 
 namespace Brindle.MathsTemplate;
 

@@ -1,3 +1,4 @@
+using Marrowvale.Learning.Sdk;
 using TweenPanel = Brindle.Tween.Utility.TweenPanel;
 
 namespace Brindle.MathsTemplate;

@@ -1,5 +1,3 @@
-using Marrowvale.Game.Scene.Vibrations;
-
 namespace Marrowvale.Game.Tests.Scene.Vibrations;
 
 public sealed class VibrationTests : IDisposable

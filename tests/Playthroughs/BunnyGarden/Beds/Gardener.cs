@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.BunnyGarden;
+
 namespace Marrowvale.Playthroughs.BunnyGarden.Beds;
 
 /// <summary>What the playthroughs of the garden's beds share.</summary>

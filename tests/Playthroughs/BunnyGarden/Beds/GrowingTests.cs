@@ -1,4 +1,5 @@
-using Marrowvale.Content.Islands.BunnyGarden.Beds;
+using Marrowvale.Content.Islands.BunnyGarden;
+using Marrowvale.Game.Islands.BunnyGarden;
 using static Marrowvale.Playthroughs.BunnyGarden.Beds.Gardener;
 
 namespace Marrowvale.Playthroughs.BunnyGarden.Beds;

@@ -1,3 +1,4 @@
+using Marrowvale.Game.Islands.BunnyGarden;
 using static Marrowvale.Playthroughs.BunnyGarden.Beds.Gardener;
 
 namespace Marrowvale.Playthroughs.BunnyGarden.Beds;

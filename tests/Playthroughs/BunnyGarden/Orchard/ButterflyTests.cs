@@ -1,3 +1,4 @@
+using Marrowvale.Game.Islands.BunnyGarden;
 using Marrowvale.Playthroughs.BunnyGarden.Woods;
 
 namespace Marrowvale.Playthroughs.BunnyGarden.Orchard;

@@ -1,5 +1,6 @@
+using Marrowvale.Game.Islands.BunnyGarden;
 using Marrowvale.Playthroughs.BunnyGarden.Woods;
-using static Marrowvale.Game.Islands.GardenCreatures.Birds.Broods.ComplexBirdSlaveBehaviourModel;
+using static Marrowvale.Game.Islands.BunnyGarden.ComplexBirdSlaveBehaviourModel;
 
 namespace Marrowvale.Playthroughs.BunnyGarden.Orchard;
 

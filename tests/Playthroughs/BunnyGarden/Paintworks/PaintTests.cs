@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.BunnyGarden;
+
 namespace Marrowvale.Playthroughs.BunnyGarden.Paintworks;
 
 public sealed class PaintTests

@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.BunnyGarden;
+
 namespace Marrowvale.Playthroughs.BunnyGarden.Paintworks;
 
 /// <summary>What the playthroughs of the paintworks share.</summary>

@@ -1,4 +1,5 @@
-using static Marrowvale.Game.Islands.GardenCreatures.AnimalStates;
+using Marrowvale.Game.Islands.BunnyGarden;
+using static Marrowvale.Game.Islands.BunnyGarden.AnimalStates;
 
 namespace Marrowvale.Playthroughs.BunnyGarden.Woods;
 

@@ -1,5 +1,6 @@
-using Marrowvale.Content.Islands.BunnyGarden.Woods;
-using static Marrowvale.Game.Islands.GardenCreatures.AnimalStates;
+using Marrowvale.Content.Islands.BunnyGarden;
+using Marrowvale.Game.Islands.BunnyGarden;
+using static Marrowvale.Game.Islands.BunnyGarden.AnimalStates;
 
 namespace Marrowvale.Playthroughs.BunnyGarden.Woods;
 

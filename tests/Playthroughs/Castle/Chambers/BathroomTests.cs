@@ -1,3 +1,4 @@
+using Marrowvale.Game.Islands.Castle;
 using Marrowvale.Playthroughs.Care;
 using static Marrowvale.Playthroughs.Castle.Chambers.Chambermaid;
 

@@ -1,3 +1,4 @@
+using Marrowvale.Game.Islands.Castle;
 using static Marrowvale.Playthroughs.Castle.Chambers.Chambermaid;
 
 namespace Marrowvale.Playthroughs.Castle.Chambers;

@@ -1,3 +1,8 @@
+using Marrowvale.Content.Bathing;
+using Marrowvale.Content.Islands.Castle;
+using Marrowvale.Game.Islands.Castle;
+using Marrowvale.Game.Islands.DwarfMountain;
+
 namespace Marrowvale.Playthroughs.Castle.Dungeon;
 
 public class CellTests
@@ -94,7 +99,7 @@ public class CellTests
 
     private static DiamondsSecretRoom AddSecretRoom(Floor floor)
     {
-        var props = Content.Islands.Castle.Dungeon.DungeonWing.Props;
+        var props = Content.Islands.Castle.DungeonWing.Props;
         var wall = floor.Prop(props["Vault"], at: floor.Mark(6, -2.5f, stands: false));
         var contents = wall.Add<HideCandidates>(hidden => hidden.Transforms = [wall["Treasure"]]);
         var slide = wall.TwoWay(new MotionClip("Open", 0.5f).MoveX("DoorLeft", 0, -1));

@@ -1,5 +1,4 @@
-using Marrowvale.Game.Islands.Castle.Dungeon.Bats;
-using Marrowvale.Game.Islands.Castle.Dungeon.Spiders;
+using Marrowvale.Game.Islands.Castle;
 
 namespace Marrowvale.Playthroughs.Castle.Dungeon;
 

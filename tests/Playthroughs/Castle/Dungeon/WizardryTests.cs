@@ -1,4 +1,4 @@
-using Marrowvale.Game.Islands.Castle.Dungeon.Grove;
+using Marrowvale.Game.Islands.Castle;
 
 namespace Marrowvale.Playthroughs.Castle.Dungeon;
 

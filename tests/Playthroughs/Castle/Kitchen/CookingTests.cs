@@ -1,4 +1,4 @@
-using Marrowvale.Content.Islands.Castle.Kitchen;
+using Marrowvale.Game.Islands.Castle;
 using static Marrowvale.Playthroughs.Castle.Kitchen.KitchenPlay;
 
 namespace Marrowvale.Playthroughs.Castle.Kitchen;

@@ -1,4 +1,5 @@
-using Marrowvale.Content.Islands.Castle.Kitchen;
+using Marrowvale.Game.Islands.Castle;
+using Marrowvale.Game.Islands.DwarfMountain;
 using static Marrowvale.Playthroughs.Castle.Kitchen.KitchenPlay;
 
 namespace Marrowvale.Playthroughs.Castle.Kitchen;

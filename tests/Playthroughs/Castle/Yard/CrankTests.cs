@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.Castle;
+
 namespace Marrowvale.Playthroughs.Castle.Yard;
 
 public class CrankTests

@@ -1,3 +1,4 @@
+using Marrowvale.Game.Islands.DragonPlayground;
 using Marrowvale.Playthroughs.DragonPlayground.Roost;
 
 namespace Marrowvale.Playthroughs.DragonPlayground.Pitch;

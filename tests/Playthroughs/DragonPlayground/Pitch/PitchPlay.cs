@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.DragonPlayground;
+
 namespace Marrowvale.Playthroughs.DragonPlayground.Pitch;
 
 /// <summary>The gestures of the ball game.</summary>

@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.DragonPlayground;
+
 namespace Marrowvale.Playthroughs.DragonPlayground.Puzzles;
 
 /// <summary>The steps that the tests of the riddle cliff and the toy shop share.</summary>

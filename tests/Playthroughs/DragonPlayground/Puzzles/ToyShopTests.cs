@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.DragonPlayground;
+
 namespace Marrowvale.Playthroughs.DragonPlayground.Puzzles;
 
 public class ToyShopTests

@@ -1,3 +1,5 @@
+using Marrowvale.Content.Dragons;
+
 namespace Marrowvale.Playthroughs.DragonPlayground.Roost;
 
 public class FuelTests

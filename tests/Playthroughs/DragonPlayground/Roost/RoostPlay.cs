@@ -1,3 +1,5 @@
+using Marrowvale.Content.Dragons;
+
 namespace Marrowvale.Playthroughs.DragonPlayground.Roost;
 
 /// <summary>The roost's three dragons, and the steps that its tests share.</summary>

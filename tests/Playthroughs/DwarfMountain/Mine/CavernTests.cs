@@ -1,5 +1,4 @@
-using Marrowvale.Game.Features.Hiding;
-using Marrowvale.Game.Islands.Mountain.Gates;
+using Marrowvale.Game.Islands.DwarfMountain;
 
 namespace Marrowvale.Playthroughs.DwarfMountain.Mine;
 

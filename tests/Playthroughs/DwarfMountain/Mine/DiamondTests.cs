@@ -1,7 +1,5 @@
-using Marrowvale.Game.Features.DevTools;
-using Marrowvale.Game.Islands.Mountain.Diamonds;
-using Marrowvale.Game.Scene.Optimization;
-using static Marrowvale.Game.Islands.Mountain.Diamonds.Diamond;
+using Marrowvale.Game.Features;
+using static Marrowvale.Game.Props.Diamond;
 
 namespace Marrowvale.Playthroughs.DwarfMountain.Mine;
 

@@ -1,7 +1,5 @@
-using Marrowvale.Game.Islands.Mountain.Diamonds;
-using Marrowvale.Game.Islands.Mountain.Drills;
-using Marrowvale.Game.Islands.Mountain.Mines;
-using static Marrowvale.Game.Scene.Sound.Tables.MountainSounds.Floor1;
+using Marrowvale.Game.Islands.DwarfMountain;
+using static Marrowvale.Game.Scene.MountainSounds.Floor1;
 
 namespace Marrowvale.Playthroughs.DwarfMountain.Mine;
 

@@ -1,5 +1,4 @@
-using Marrowvale.Game.Islands.Mountain.Diamonds;
-using static Marrowvale.Game.Islands.Mountain.Diamonds.Diamond;
+using static Marrowvale.Game.Props.Diamond;
 
 namespace Marrowvale.Playthroughs.DwarfMountain.Mine;
 

@@ -1,5 +1,3 @@
-using Marrowvale.Game.Creatures.Dragons;
-using Marrowvale.Game.Scene.Vibrations;
 using static Marrowvale.Playthroughs.DwarfMountain.Summit.SummitPlay;
 
 namespace Marrowvale.Playthroughs.DwarfMountain.Summit;

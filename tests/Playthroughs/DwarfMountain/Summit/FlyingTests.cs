@@ -1,7 +1,4 @@
-using Marrowvale.Game.Creatures.Dragons;
-using Marrowvale.Game.Creatures.Flight;
-using Marrowvale.Game.Creatures.Rides;
-using Marrowvale.Game.Islands.Mountain.Playground.Fliers;
+using Marrowvale.Game.Islands.DwarfMountain;
 using static Marrowvale.Playthroughs.DwarfMountain.Summit.SummitPlay;
 
 namespace Marrowvale.Playthroughs.DwarfMountain.Summit;

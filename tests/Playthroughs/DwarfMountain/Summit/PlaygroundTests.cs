@@ -1,4 +1,4 @@
-using Marrowvale.Game.Islands.Mountain.Playground;
+using Marrowvale.Game.Islands.DwarfMountain;
 using static Marrowvale.Playthroughs.DwarfMountain.Summit.SummitPlay;
 
 namespace Marrowvale.Playthroughs.DwarfMountain.Summit;

@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.DwarfMountain;
+using Marrowvale.Game.Islands.WitchHouse;
 using static Marrowvale.Playthroughs.DwarfMountain.Terrace.TerracePlay;
 
 namespace Marrowvale.Playthroughs.DwarfMountain.Terrace;

@@ -1,3 +1,4 @@
+using Marrowvale.Game.Islands.DwarfMountain;
 using static Marrowvale.Playthroughs.DwarfMountain.Terrace.TerracePlay;
 
 namespace Marrowvale.Playthroughs.DwarfMountain.Terrace;

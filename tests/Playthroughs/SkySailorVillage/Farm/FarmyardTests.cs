@@ -1,5 +1,4 @@
-using Marrowvale.Game.Islands.SkyVillage.Livestock;
-using Marrowvale.Game.Objects.Liquids;
+using Marrowvale.Game.Islands.SkySailorVillage;
 using Marrowvale.Playthroughs.Care;
 
 namespace Marrowvale.Playthroughs.SkySailorVillage.Farm;

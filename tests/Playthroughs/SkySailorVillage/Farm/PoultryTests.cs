@@ -1,9 +1,7 @@
-using Marrowvale.Content.Building.Animals;
-using Marrowvale.Content.Islands.SkySailorVillage.Farm;
-using Marrowvale.Game.Islands.GardenCreatures;
-using Marrowvale.Game.Islands.GardenCreatures.Chickens;
-using Marrowvale.Game.Scene.Ground.Paths;
-using static Marrowvale.Game.Islands.GardenCreatures.Chickens.VikingsChickenChildBehviourModel;
+using Marrowvale.Content.Islands.SkySailorVillage;
+using Marrowvale.Game.Islands.BunnyGarden;
+using Marrowvale.Game.Islands.SkySailorVillage;
+using static Marrowvale.Game.Islands.BunnyGarden.VikingsChickenChildBehviourModel;
 
 namespace Marrowvale.Playthroughs.SkySailorVillage.Farm;
 

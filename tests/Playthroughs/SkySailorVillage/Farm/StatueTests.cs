@@ -1,6 +1,5 @@
 using Marrowvale.Content.Dragons;
-using Marrowvale.Game.Creatures.ColorDragon.States;
-using Marrowvale.Game.Islands.WitchHouse.Statues;
+using Marrowvale.Game.Islands.WitchHouse;
 
 namespace Marrowvale.Playthroughs.SkySailorVillage.Farm;
 

@@ -1,3 +1,4 @@
+using Marrowvale.Game.Islands.WitchHouse;
 using static Marrowvale.Playthroughs.WitchHouse.Cottage.Housemaid;
 
 namespace Marrowvale.Playthroughs.WitchHouse.Cottage;

@@ -1,3 +1,5 @@
+using Marrowvale.Content.Magic;
+using Marrowvale.Game.Islands.WitchHouse;
 using static Marrowvale.Playthroughs.WitchHouse.Cottage.Housemaid;
 
 namespace Marrowvale.Playthroughs.WitchHouse.Cottage;

@@ -1,3 +1,4 @@
+using Marrowvale.Game.Islands.WitchHouse;
 using static Marrowvale.Playthroughs.WitchHouse.Forest.Rambler;
 
 namespace Marrowvale.Playthroughs.WitchHouse.Forest;

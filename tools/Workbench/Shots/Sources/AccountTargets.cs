@@ -1,6 +1,4 @@
-using Marrowvale.Learning.Accounts.Gate;
-using Marrowvale.Learning.Accounts.Players;
-using Marrowvale.Learning.Accounts.SignIn;
+using Marrowvale.Learning.Accounts;
 using Marrowvale.Workbench.Playing;
 using static Brindle.OnBoarding.DynamicOnBoardingConstant;
 

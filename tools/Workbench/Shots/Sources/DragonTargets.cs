@@ -1,3 +1,5 @@
+using Marrowvale.Content.Dragons;
+
 namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>"dragon:POSE:N": colour dragons in each main animation, with every part in turn; odd ones face right.</summary>

@@ -1,6 +1,3 @@
-using Marrowvale.Content.Effects;
-using Marrowvale.Game.Scene.Effects;
-
 namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>"effect:NAME": a particle effect at four moments side by side, in squares four units wide.</summary>

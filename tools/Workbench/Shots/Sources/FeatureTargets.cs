@@ -1,3 +1,6 @@
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Features;
+
 namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>The sticker book, the calendar, a present, hints and the magic tips, each caught in the act.</summary>

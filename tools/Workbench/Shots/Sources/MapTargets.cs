@@ -1,3 +1,6 @@
+using Marrowvale.Content.Map;
+using Marrowvale.Game.Features;
+
 namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>The world map from near and far, under sail, and with each of its prompts.</summary>

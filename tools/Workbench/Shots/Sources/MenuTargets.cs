@@ -1,4 +1,5 @@
-using Marrowvale.Game.WorldMap.Promotion;
+using Marrowvale.Game.Features;
+using Marrowvale.Game.WorldMap;
 using Tumbocraft.Services.DevConsole;
 
 namespace Marrowvale.Workbench.Shots.Sources;

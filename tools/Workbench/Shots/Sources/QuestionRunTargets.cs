@@ -1,5 +1,5 @@
 using Brindle.IntroOutro;
-using Marrowvale.Content.Learning.Questions;
+using Marrowvale.Content.Learning;
 using Marrowvale.Learning.Questions;
 using static Marrowvale.Workbench.Playing.QuestionRuns;
 

@@ -1,3 +1,4 @@
+using Marrowvale.Content.Learning;
 using Marrowvale.Content.Widgets;
 
 namespace Marrowvale.Workbench.Shots.Sources;

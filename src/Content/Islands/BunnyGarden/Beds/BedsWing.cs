@@ -1,6 +1,7 @@
-using Marrowvale.Game.Islands.Gardens.Stones;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.BunnyGarden;
 
-namespace Marrowvale.Content.Islands.BunnyGarden.Beds;
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>The flower and kitchen garden: a seed stall, two beds to sow and water, a pear tree and the compost.</summary>
 internal static class BedsWing

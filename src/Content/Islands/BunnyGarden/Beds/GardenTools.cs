@@ -1,6 +1,6 @@
-using Marrowvale.Game.Islands.Gardens.Stones;
+using Marrowvale.Game.Islands.BunnyGarden;
 
-namespace Marrowvale.Content.Islands.BunnyGarden.Beds;
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>What the child gardens with, and what lies about between the beds.</summary>
 [ToyBox]
@@ -116,14 +116,14 @@ internal static class GardenTools
             .Add<TTool>(tool => (tool.m_OffsetTransform, tool.m_Offset) = (toy["Lean"], offset));
 
     private static MotionClip Sowing() =>
-        new MotionClip(Game.Islands.Gardens.Tools.SeedPack.PlantClip, 0.45f)
+        new MotionClip(Game.Islands.BunnyGarden.SeedPack.PlantClip, 0.45f)
             .Turn("", 0, 22, 4, 18, 0)
             .Show("Seeds", from: 0.1, to: 0.95)
             .MoveY("Seeds", 0, 0.4)
             .MoveX("Seeds", 0, -0.1, -0.6);
 
     private static MotionClip Crumpling() =>
-        new MotionClip(Game.Islands.Gardens.Tools.SeedPack.CrumbleClip, 0.6f)
+        new MotionClip(Game.Islands.BunnyGarden.SeedPack.CrumbleClip, 0.6f)
             .Squash("", 1, 1.15, 0.6, 1.1, 1)
             .Event(0.5, nameof(SeedPackCrumbleHelper.SeedPackCumble));
 

@@ -1,6 +1,7 @@
-using static Marrowvale.Game.Objects.Liquids.LiquidContainerType;
+using Marrowvale.Game.Islands.BunnyGarden;
+using static Marrowvale.Game.Objects.LiquidContainerType;
 
-namespace Marrowvale.Content.Islands.BunnyGarden.Beds;
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>The words for what grows when it is watered: seed places, beds of them, and fruit trees.</summary>
 internal static class GardenWords

@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.BunnyGarden.Beds;
+using Marrowvale.Game.Islands.BunnyGarden;
+using Marrowvale.Game.Islands.SkySailorVillage;
+
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>What grows from the seed packs: flowers to cut, and plants that bear a crop.</summary>
 [ToyBox]

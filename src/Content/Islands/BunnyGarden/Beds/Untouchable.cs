@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.BunnyGarden.Beds;
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>A toy that play makes and takes away again, but that no finger can pick up.</summary>
 internal sealed class Untouchable(ArtPart art, Type behaviour) : Toy(art, behaviour)

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.BunnyGarden.Orchard;
+using Marrowvale.Game.Islands.BunnyGarden;
+
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>How the orchard's birds and insects move. The first clip of each set is the one that it starts with.</summary>
 internal static class FlierClips

@@ -1,10 +1,11 @@
 using System.Runtime.CompilerServices;
 using Marrowvale.Engine.Audio.Synthesis;
+using Marrowvale.Game.Islands.BunnyGarden;
 using static Marrowvale.Content.Islands.BunnyGarden.GardenToys;
 using static Marrowvale.Engine.Audio.Synthesis.Instruments;
-using static Marrowvale.Game.Scene.Ground.Paths.VikingsChickenType;
+using static Marrowvale.Game.Scene.VikingsChickenType;
 
-namespace Marrowvale.Content.Islands.BunnyGarden.Orchard;
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>Who lives in the orchard.</summary>
 [ToyBox]

@@ -1,6 +1,6 @@
-using Marrowvale.Content.Islands.BunnyGarden.Beds;
+using Marrowvale.Game.Islands.BunnyGarden;
 
-namespace Marrowvale.Content.Islands.BunnyGarden.Orchard;
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>The orchard's nest boxes, honey jar and bird food. Birds know boxes and food by these names.</summary>
 [ToyBox]

@@ -1,8 +1,7 @@
-using Marrowvale.Content.Islands.BunnyGarden.Beds;
-using Marrowvale.Content.Islands.BunnyGarden.Woods;
-using Marrowvale.Content.Islands.SkySailorVillage.Farm;
+using Marrowvale.Content.Islands.SkySailorVillage;
+using Marrowvale.Game.Islands.BunnyGarden;
 
-namespace Marrowvale.Content.Islands.BunnyGarden.Orchard;
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>The orchard in blossom: cocoons over a flower meadow, the hive, nest boxes, and four families of birds.</summary>
 internal static class OrchardWing

@@ -1,6 +1,6 @@
-using Marrowvale.Content.Islands.BunnyGarden.Orchard;
+using Marrowvale.Game.Islands.BunnyGarden;
 
-namespace Marrowvale.Content.Islands.BunnyGarden.Paintworks;
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>Where the super eggs live, and their ways up to the poster.</summary>
 internal static class EggHomes

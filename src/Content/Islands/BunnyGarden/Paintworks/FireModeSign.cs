@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.BunnyGarden.Paintworks;
+using Marrowvale.Game.Islands.BunnyGarden;
+
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>Shows one drop or three on the button, as the paint gun fires once or again and again.</summary>
 internal sealed class FireModeSign : Component

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.BunnyGarden.Paintworks;
+using Marrowvale.Game.Islands.BunnyGarden;
+
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>The paint gun on its rail, and the tap with its two buttons.</summary>
 internal static class PaintGun

@@ -1,6 +1,8 @@
-using Marrowvale.Content.Islands.Castle.Kitchen;
+using Marrowvale.Content.Features;
+using Marrowvale.Content.Islands.Castle;
+using Marrowvale.Game.Islands.BunnyGarden;
 
-namespace Marrowvale.Content.Islands.BunnyGarden.Paintworks;
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>The water mill that grinds paint, and the stall of coloured food beside it.</summary>
 internal static class PaintMill

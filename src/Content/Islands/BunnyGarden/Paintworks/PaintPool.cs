@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.BunnyGarden.Paintworks;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.BunnyGarden;
+
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>The pool that dyes whatever swims in it, and the green hand that stirs paint into it.</summary>
 internal static class PaintPool

@@ -1,6 +1,8 @@
 using System.Runtime.CompilerServices;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.BunnyGarden;
 
-namespace Marrowvale.Content.Islands.BunnyGarden.Paintworks;
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>The paint pot, the sprayer, and white things that wait to be painted.</summary>
 [ToyBox]

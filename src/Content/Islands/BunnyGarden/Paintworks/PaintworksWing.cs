@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.BunnyGarden.Paintworks;
+using Marrowvale.Game.Islands.BunnyGarden;
+
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>The hilltop meadow where paint is milled, sprayed, stirred into a pool and shot at a poster, and where the super eggs live.</summary>
 internal static class PaintworksWing

@@ -1,6 +1,8 @@
-using Marrowvale.Content.Islands.DragonPlayground.Pitch;
+using Marrowvale.Content.Islands.DragonPlayground;
+using Marrowvale.Content.Main;
+using Marrowvale.Game.Islands.BunnyGarden;
 
-namespace Marrowvale.Content.Islands.BunnyGarden.Paintworks;
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>The poster on its easel, with its arrows, balloons, egg board and counter.</summary>
 internal static class PosterGame

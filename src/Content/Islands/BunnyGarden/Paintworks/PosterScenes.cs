@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.BunnyGarden.Paintworks;
+using Marrowvale.Content.Main;
+using Marrowvale.Game.Islands.BunnyGarden;
+
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>The poster's three pictures, and what the egg does in each.</summary>
 internal static class PosterScenes

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.BunnyGarden.Paintworks;
+using Marrowvale.Game.Islands.BunnyGarden;
+
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>Counts a popped balloon or a ring of the bell on the poster's counter; the ninth brings a cup.</summary>
 internal sealed class PosterTally : InteractableObject

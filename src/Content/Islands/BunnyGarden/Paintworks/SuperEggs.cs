@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.BunnyGarden.Paintworks;
+using Marrowvale.Game.Islands.BunnyGarden;
+
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>The five super eggs, each with a mask and cape of its own.</summary>
 [ToyBox]

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.BunnyGarden.Woods;
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>Lets a clip make an animal chew aloud.</summary>
 internal sealed class Munches : AdvancedBehaviour_Old

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.BunnyGarden.Woods;
+using Marrowvale.Game.Islands.BunnyGarden;
+
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>At home it moves a little aside, so that two in one den both show their faces.</summary>
 internal sealed class Snuggles : AdvancedBehaviour_Old

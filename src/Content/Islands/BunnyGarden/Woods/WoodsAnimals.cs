@@ -1,8 +1,9 @@
 using Marrowvale.Engine.Audio.Synthesis;
+using Marrowvale.Game.Islands.BunnyGarden;
 using static Marrowvale.Content.Islands.BunnyGarden.GardenToys;
 using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 
-namespace Marrowvale.Content.Islands.BunnyGarden.Woods;
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>Who lives in the wood.</summary>
 [ToyBox]

@@ -1,6 +1,7 @@
-using static Marrowvale.Content.Building.Things.ClipWords;
+using Marrowvale.Game.Islands.BunnyGarden;
+using static Marrowvale.Content.Building.ClipWords;
 
-namespace Marrowvale.Content.Islands.BunnyGarden.Woods;
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>How the wood's animals move. Each list starts with the clip that its animal starts in.</summary>
 internal static class WoodsClips

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.BunnyGarden.Woods;
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>The wood's cones and nuts. Animals know them by these names.</summary>
 [ToyBox]

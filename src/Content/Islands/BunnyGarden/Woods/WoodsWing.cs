@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.BunnyGarden.Woods;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.BunnyGarden;
+
+namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>The sunny edge of the wood, where hedgehogs, a mouse, a squirrel, snails, a mole and a frog have their homes.</summary>
 internal static class WoodsWing

@@ -1,6 +1,4 @@
-using Marrowvale.Game.Scene.Floors;
-
-namespace Marrowvale.Content.Islands.Castle.Battlements;
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The right half of the top floor: the clock room, the smithy, and the open wall above the sea.</summary>
 internal static class BattlementsWing

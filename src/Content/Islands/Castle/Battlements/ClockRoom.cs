@@ -1,8 +1,7 @@
-using Marrowvale.Game.Islands.Castle.Battlements.Tower;
-using Marrowvale.Game.Islands.Castle.Fittings;
+using Marrowvale.Game.Islands.Castle;
 using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 
-namespace Marrowvale.Content.Islands.Castle.Battlements;
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The wall clock with its fairy, and the harpsichord.</summary>
 [ToyBox]

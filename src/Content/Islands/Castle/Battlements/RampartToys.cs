@@ -1,6 +1,6 @@
-using Marrowvale.Game.Islands.Castle.Battlements;
+using Marrowvale.Game.Islands.Castle;
 
-namespace Marrowvale.Content.Islands.Castle.Battlements;
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>Flags, and things to shoot into the sea.</summary>
 [ToyBox]

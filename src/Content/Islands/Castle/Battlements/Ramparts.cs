@@ -1,6 +1,6 @@
-using Marrowvale.Game.Islands.Castle.Battlements;
+using Marrowvale.Game.Islands.Castle;
 
-namespace Marrowvale.Content.Islands.Castle.Battlements;
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The open wall: its flags, its gull, and the siege engines with their stocks.</summary>
 internal static class Ramparts

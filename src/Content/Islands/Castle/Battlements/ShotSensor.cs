@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.Castle.Battlements;
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>
 /// Makes the cannon look out for shot by itself. A held toy ends its own contacts when it is let go, which would lower

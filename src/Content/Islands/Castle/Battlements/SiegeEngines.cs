@@ -1,6 +1,6 @@
-using Marrowvale.Game.Islands.Castle.Battlements;
+using Marrowvale.Game.Islands.Castle;
 
-namespace Marrowvale.Content.Islands.Castle.Battlements;
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The cannon and the catapult. Their clips carry the holder's spot, and so the shot, far out into the sea.</summary>
 internal static class SiegeEngines

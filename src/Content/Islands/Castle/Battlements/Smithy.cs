@@ -1,6 +1,7 @@
-using Marrowvale.Game.Islands.Castle.Battlements.Smithy;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.Castle;
 
-namespace Marrowvale.Content.Islands.Castle.Battlements;
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The forge with its bellows, the anvil, the grindstone, and the stocks of coal and metal.</summary>
 internal static class Smithy

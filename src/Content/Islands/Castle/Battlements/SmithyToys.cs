@@ -1,7 +1,8 @@
 using System.Runtime.CompilerServices;
-using Marrowvale.Game.Islands.Castle.Battlements.Smithy;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.Castle;
 
-namespace Marrowvale.Content.Islands.Castle.Battlements;
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The hammer, the ingots, and what each ingot becomes: the thing that is stamped on it.</summary>
 [ToyBox]

@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.Castle.Chambers;
+using Marrowvale.Content.Bathing;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The bathroom: the tub with its shower, the washstand, the hooks, the linen chest and the bubble bath.</summary>
 internal static class Bathroom

@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.Castle.Chambers;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The royal bedroom: the wide bed, the bell pull, the wardrobe, the magic mirror and the globe.</summary>
 internal static class Bedroom

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.Castle.Chambers;
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>Who lives on the castle's top floor.</summary>
 [ToyBox]

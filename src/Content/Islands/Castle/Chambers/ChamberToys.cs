@@ -1,4 +1,8 @@
-namespace Marrowvale.Content.Islands.Castle.Chambers;
+using Marrowvale.Content.Bathing;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>What lies about in the royal bedroom and the bathroom.</summary>
 [ToyBox]

@@ -1,4 +1,8 @@
-namespace Marrowvale.Content.Islands.Castle.Chambers;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.Castle;
+using Marrowvale.Game.Islands.DwarfMountain;
+
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>A treasure hunt: two keys open the treasury, and a star from there reveals the niche behind the cat's portrait.</summary>
 internal static class Hideaways

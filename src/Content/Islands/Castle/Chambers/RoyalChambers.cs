@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.Castle.Chambers;
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The left wing of the top floor: the lift's landing, the royal bedroom and the bathroom.</summary>
 internal static class RoyalChambers

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.Castle.Chambers;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The toilet with its lid, its chain and the door of its stall, and a basket of paper to flush.</summary>
 internal static class ToiletStall

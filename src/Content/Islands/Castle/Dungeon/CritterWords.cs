@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.Castle.Dungeon;
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The words that give a small creature a voice, a face and its motion.</summary>
 internal static class CritterWords

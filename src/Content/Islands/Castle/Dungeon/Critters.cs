@@ -1,7 +1,6 @@
-using Marrowvale.Game.Islands.Castle.Dungeon.Bats;
-using Marrowvale.Game.Islands.Castle.Dungeon.Spiders;
+using Marrowvale.Game.Islands.Castle;
 
-namespace Marrowvale.Content.Islands.Castle.Dungeon;
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>Who lives in the dungeon: the bat in its wall, the ghost in its barrel, and the spiders.</summary>
 [ToyBox]

@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.Castle.Dungeon;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The key and the treasure, the books of spells, the ball and chain, and dirt with what cleans it.</summary>
 [ToyBox]

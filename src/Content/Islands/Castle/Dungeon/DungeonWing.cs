@@ -1,6 +1,7 @@
-using Marrowvale.Game.Islands.Castle.Dungeon.Grove;
+using Marrowvale.Content.Magic;
+using Marrowvale.Game.Islands.Castle;
 
-namespace Marrowvale.Content.Islands.Castle.Dungeon;
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The left of the castle's lowest floor: the cellar with the lift, the cell, the wizard's corner and the grove.</summary>
 internal static class DungeonWing

@@ -1,6 +1,7 @@
-using Marrowvale.Game.Islands.Castle.Dungeon.Grove;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.Castle;
 
-namespace Marrowvale.Content.Islands.Castle.Dungeon;
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The magic tree of the grove, whose crown opens on a tip.</summary>
 [ToyBox]

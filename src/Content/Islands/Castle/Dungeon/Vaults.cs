@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.Castle.Dungeon;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The locked treasure vault, and the rock that hides its key.</summary>
 internal static class Vaults

@@ -1,6 +1,7 @@
-using static Marrowvale.Game.Scene.Sound.Tables.CastleSounds.Floor2;
+using Marrowvale.Game.Islands.Castle;
+using static Marrowvale.Game.Scene.CastleSounds.Floor2;
 
-namespace Marrowvale.Content.Islands.Castle.Hall;
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The instruments of the castle's minstrels and of the harbour's rock band.</summary>
 [ToyBox]

@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.Castle.Hall;
+using Marrowvale.Game.Islands.Castle;
+using Marrowvale.Game.Islands.DwarfMountain;
+
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The left wing of the middle floor: the lift's landing, the throne room and the music hall.</summary>
 internal static class GreatHall

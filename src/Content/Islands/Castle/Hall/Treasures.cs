@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.Castle.Hall;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The crown jewels, and the casket that they travel in.</summary>
 [ToyBox]

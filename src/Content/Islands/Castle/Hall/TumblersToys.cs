@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.Castle.Hall;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>What the jester performs with: stilts, fire, balls, and a fife for the snake in its basket.</summary>
 [ToyBox]

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.Castle.Kitchen;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The bakery: the oven, the sandwich counter, the juice press and the larder.</summary>
 internal static class Bakehouse

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.Castle.Kitchen;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The kitchen proper: the soup pot over its fire, the stove, the pans, the spices and the tap.</summary>
 internal static class Cookhouse

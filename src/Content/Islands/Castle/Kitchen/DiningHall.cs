@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.Castle.Kitchen;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The dining hall: the laid table, the dresser, the mouse, the samovar and the fireside.</summary>
 internal static class DiningHall

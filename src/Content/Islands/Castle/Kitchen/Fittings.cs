@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.Castle.Kitchen;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>What the props of the three rooms share: their drawings, fires and heaps.</summary>
 internal static class Fittings

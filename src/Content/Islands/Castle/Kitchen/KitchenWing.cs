@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.Castle.Kitchen;
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The right wing of the castle's middle floor: dining hall, kitchen and bakery.</summary>
 internal static class KitchenWing

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.Castle.Kitchen;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The faces that the soup pot pulls.</summary>
 internal static class PotFaces

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.Castle.Yard;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The barn, where everybody finds a place in the straw.</summary>
 internal static class Barns

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.Castle.Yard;
+using Marrowvale.Content.Horses;
+
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The open half of the castle's lowest floor: stable, barn, hen, well, sand pit, gate and shore.</summary>
 internal static class CastleYard

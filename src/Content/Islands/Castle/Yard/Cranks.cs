@@ -1,4 +1,8 @@
-namespace Marrowvale.Content.Islands.Castle.Yard;
+using Marrowvale.Content.Features;
+using Marrowvale.Content.Islands.DwarfMountain;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The two things in the yard that move for as long as they are held: the portcullis and the well.</summary>
 internal static class Cranks

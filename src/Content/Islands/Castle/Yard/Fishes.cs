@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.Castle.Yard;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The fish that leap off the castle's shore.</summary>
 internal static class Fishes

@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.Castle.Yard;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The hen on her little theatre, with its curtains and its chute.</summary>
 internal static class HenHouse

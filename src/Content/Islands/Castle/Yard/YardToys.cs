@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.Castle.Yard;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Islands.Castle;
 
 /// <summary>The well's bucket, the comb, and the eggs for the hen.</summary>
 [ToyBox]

@@ -1,6 +1,6 @@
-using Marrowvale.Content.Islands.DragonPlayground.Roost;
+using Marrowvale.Game.Islands.DragonPlayground;
 
-namespace Marrowvale.Content.Islands.DragonPlayground.Pitch;
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>Lays out the ball game: the air over the pitch, goals, bumpers, stands, scoreboard and ceremony.</summary>
 internal static class Arena

@@ -1,6 +1,6 @@
-using static Marrowvale.Game.Characters.Animators.CharacterAnimations;
+using static Marrowvale.Game.Characters.CharacterAnimations;
 
-namespace Marrowvale.Content.Islands.DragonPlayground.Pitch;
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>The harpy: a girl down to the waist, and below it a bird with a saddle.</summary>
 [ToyBox]

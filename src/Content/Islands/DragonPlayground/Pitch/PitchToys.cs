@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.DragonPlayground.Pitch;
+using Marrowvale.Game.Islands.DragonPlayground;
+
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>The ball, and what else lies about the arena.</summary>
 [ToyBox]

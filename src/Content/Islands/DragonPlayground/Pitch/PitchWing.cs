@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.DragonPlayground.Pitch;
+using Marrowvale.Game.Islands.DragonPlayground;
+
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>The arena of the ball game, between a snack stall and the winners' corner.</summary>
 internal static class PitchWing

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.DragonPlayground.Pitch;
+using Marrowvale.Game.Islands.DragonPlayground;
+
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>The people of the ball game.</summary>
 [ToyBox]

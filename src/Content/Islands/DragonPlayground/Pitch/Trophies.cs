@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.DragonPlayground.Pitch;
+using Marrowvale.Game.Islands.BunnyGarden;
+using Marrowvale.Game.Islands.DragonPlayground;
+
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>The cup, and the ceremony in which it is won.</summary>
 [ToyBox]

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.DragonPlayground.Puzzles;
+using Marrowvale.Game.Islands.DragonPlayground;
+
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 // Those who come out on a neck or a stalk, and can be pulled by it.
 internal static partial class Attractions

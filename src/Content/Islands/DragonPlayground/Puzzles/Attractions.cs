@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.DragonPlayground.Puzzles;
+using Marrowvale.Game.Islands.DragonPlayground;
+
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>The two panels, and what their six keys open.</summary>
 internal static partial class Attractions

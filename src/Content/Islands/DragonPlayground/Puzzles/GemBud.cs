@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.DragonPlayground.Puzzles;
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>A bud of the gem flower, whose every diamond is a surprise.</summary>
 internal sealed class GemBud : ExchangeObjectInstanceCreator

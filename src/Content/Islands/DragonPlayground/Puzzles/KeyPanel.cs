@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.DragonPlayground.Puzzles;
+using Marrowvale.Game.Islands.DragonPlayground;
+
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>A panel of glowing keys, as it is being wired to its attractions.</summary>
 internal sealed class KeyPanel(Prop panel)

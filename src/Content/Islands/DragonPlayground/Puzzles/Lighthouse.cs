@@ -1,7 +1,8 @@
-using Marrowvale.Content.Islands.DwarfMountain.Mine;
-using static Marrowvale.Game.Islands.Mountain.Diamonds.Diamond;
+using Marrowvale.Content.Islands.DwarfMountain;
+using Marrowvale.Game.Islands.DragonPlayground;
+using static Marrowvale.Game.Props.Diamond;
 
-namespace Marrowvale.Content.Islands.DragonPlayground.Puzzles;
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>The lighthouse, whose lamp burns diamonds.</summary>
 internal static class Lighthouse

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.DragonPlayground.Puzzles;
+using Marrowvale.Game.Islands.DragonPlayground;
+
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>What can be carried away from the riddle cliff.</summary>
 [ToyBox]

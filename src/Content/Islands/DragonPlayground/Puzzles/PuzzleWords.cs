@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.DragonPlayground.Puzzles;
+using Marrowvale.Game.Islands.DragonPlayground;
+
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>What several of the playground's puzzles have in common.</summary>
 internal static class PuzzleWords

@@ -1,7 +1,9 @@
-using Marrowvale.Content.Islands.Castle.Kitchen;
-using static Marrowvale.Game.Islands.Mountain.Diamonds.Diamond;
+using Marrowvale.Content.Features;
+using Marrowvale.Content.Islands.Castle;
+using Marrowvale.Game.Islands.DragonPlayground;
+using static Marrowvale.Game.Props.Diamond;
 
-namespace Marrowvale.Content.Islands.DragonPlayground.Puzzles;
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>The riddle cliff, whose glowing keys each wake something, and the lighthouse beyond it.</summary>
 internal static class PuzzlesWing

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.DragonPlayground.Puzzles;
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>Follows a sibling that jumps, as if on a spring.</summary>
 internal sealed class Springy : Component

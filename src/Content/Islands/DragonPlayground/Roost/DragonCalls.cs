@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.DragonPlayground.Roost;
+using Marrowvale.Content.Dragons;
+using Marrowvale.Game.Islands.DragonPlayground;
+
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>What summons dragons to the roost: the horn, the drum, the gong with its stands, and the bells of the houses.</summary>
 internal static class DragonCalls

@@ -1,6 +1,7 @@
-using Marrowvale.Content.Islands.DragonPlayground.ToyShop;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.DragonPlayground;
 
-namespace Marrowvale.Content.Islands.DragonPlayground.Roost;
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>The sign among the pumps: its horn calls the dragons, and its pointers show where each fuel is had.</summary>
 internal static class FuelSign

@@ -1,4 +1,8 @@
-namespace Marrowvale.Content.Islands.DragonPlayground.Roost;
+using Marrowvale.Content.Dragons;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.DragonPlayground;
+
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>A pump for each fuel, with a pad on which a dragon is filled.</summary>
 internal static class OilStations

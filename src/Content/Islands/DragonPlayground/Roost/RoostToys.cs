@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.DragonPlayground.Roost;
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>Treats and playthings for the dragons, and a helmet for whoever rides one.</summary>
 [ToyBox]

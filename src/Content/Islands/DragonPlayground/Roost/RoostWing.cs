@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.DragonPlayground.Roost;
+using Marrowvale.Content.Dragons;
+
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>The warm cliffs under the volcano, where the colour dragons sleep, refuel and come when they are called.</summary>
 internal static class RoostWing

@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.DragonPlayground.ToyShop;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.DragonPlayground;
+
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>The toys that are to be had only in the shop.</summary>
 [ToyBox]

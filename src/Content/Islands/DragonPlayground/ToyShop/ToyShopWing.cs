@@ -1,8 +1,8 @@
-using Marrowvale.Content.Islands.DragonPlayground.Puzzles;
-using Marrowvale.Content.Islands.DragonPlayground.Roost;
-using static Marrowvale.Game.Islands.Mountain.Diamonds.Diamond;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.DragonPlayground;
+using static Marrowvale.Game.Props.Diamond;
 
-namespace Marrowvale.Content.Islands.DragonPlayground.ToyShop;
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>The toy shop, where a wheel of toys turns behind glass and each costs a diamond.</summary>
 internal static class ToyShopWing

@@ -1,7 +1,8 @@
-using Marrowvale.Content.Islands.DragonPlayground.Puzzles;
-using static Marrowvale.Game.Islands.Mountain.Diamonds.Diamond;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.DragonPlayground;
+using static Marrowvale.Game.Props.Diamond;
 
-namespace Marrowvale.Content.Islands.DragonPlayground.ToyShop;
+namespace Marrowvale.Content.Islands.DragonPlayground;
 
 /// <summary>The shop itself: six shelves on a wheel, of which the upper three show behind the glass.</summary>
 internal static class ToyWheel

@@ -1,10 +1,7 @@
-using Marrowvale.Content.Islands.Castle.Kitchen;
-using Marrowvale.Game.Islands.Mountain.Gates;
-using Marrowvale.Game.Islands.Mountain.Mines;
-using Marrowvale.Game.Islands.Mountain.Playground.Hiding;
-using static Marrowvale.Game.Islands.Mountain.Diamonds.Diamond;
+using Marrowvale.Game.Islands.DwarfMountain;
+using static Marrowvale.Game.Props.Diamond;
 
-namespace Marrowvale.Content.Islands.DwarfMountain.Mine;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>The warm cave where the dwarfs eat: a crater, the stone troll, the spit and the larder's tower.</summary>
 internal static class Cavern

@@ -1,9 +1,7 @@
-using Marrowvale.Game.Islands.Castle.Dungeon;
-using Marrowvale.Game.Islands.Mountain.Drills;
-using Marrowvale.Game.Islands.Mountain.Gates;
-using static Marrowvale.Game.Islands.Mountain.Diamonds.Diamond;
+using Marrowvale.Game.Islands.DwarfMountain;
+using static Marrowvale.Game.Props.Diamond;
 
-namespace Marrowvale.Content.Islands.DwarfMountain.Mine;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>Where diamonds are dug: crystal rocks, the wheelbarrow, a dragon's hoard and the boring machine.</summary>
 internal static class Gallery

@@ -1,8 +1,8 @@
-using Marrowvale.Game.Islands.Mountain.Diamonds;
-using Marrowvale.Game.Islands.Mountain.Gates;
-using static Marrowvale.Game.Islands.Mountain.Diamonds.Diamond;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.DwarfMountain;
+using static Marrowvale.Game.Props.Diamond;
 
-namespace Marrowvale.Content.Islands.DwarfMountain.Mine;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>Where diamonds are dyed, cut, grown and weighed, until one of them fits the showcase's lock.</summary>
 internal static class Laboratory

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.DwarfMountain.Mine;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>The dwarfs who work in the mine, and the one who hides there.</summary>
 [ToyBox]

@@ -1,9 +1,6 @@
-using Marrowvale.Content.Islands.Castle.Hall;
-using Marrowvale.Game.Islands.Mountain.Drills;
-using Marrowvale.Game.Islands.Mountain.Gates;
-using Marrowvale.Game.Islands.Mountain.Mines;
+using Marrowvale.Game.Islands.DwarfMountain;
 
-namespace Marrowvale.Content.Islands.DwarfMountain.Mine;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>The mine's drills, and what is found in its caves.</summary>
 [ToyBox]

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.DwarfMountain.Mine;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>Inside the mountain: the gallery where diamonds are dug, the troll's cavern, and the laboratory.</summary>
 internal static class MineWing

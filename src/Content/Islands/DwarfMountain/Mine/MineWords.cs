@@ -1,9 +1,8 @@
-using Marrowvale.Game.Islands.Mountain.Diamonds;
-using Marrowvale.Game.Islands.Mountain.Gates;
-using Marrowvale.Game.Islands.Mountain.Mines;
-using static Marrowvale.Game.Islands.Mountain.Diamonds.Diamond;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.DwarfMountain;
+using static Marrowvale.Game.Props.Diamond;
 
-namespace Marrowvale.Content.Islands.DwarfMountain.Mine;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>What several of the mine's props have in common: crystal rocks, carts, gates and locks.</summary>
 internal static class MineWords

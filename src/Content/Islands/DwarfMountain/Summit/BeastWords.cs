@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.DwarfMountain.Summit;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>What the summit's beaked and snouted creatures have in common: a voice, a face with a jaw, soft chains.</summary>
 internal static class BeastWords

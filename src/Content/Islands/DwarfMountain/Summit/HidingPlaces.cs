@@ -1,9 +1,8 @@
-using Marrowvale.Content.Islands.Castle.Dungeon;
-using Marrowvale.Game.Islands.Mountain.Playground;
-using Marrowvale.Game.Islands.Mountain.Playground.Hiding;
-using static Marrowvale.Content.Islands.DwarfMountain.Summit.SummitWing;
+using Marrowvale.Content.Islands.Castle;
+using Marrowvale.Game.Islands.DwarfMountain;
+using static Marrowvale.Content.Islands.DwarfMountain.SummitWing;
 
-namespace Marrowvale.Content.Islands.DwarfMountain.Summit;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>What there is to find on the summit: in two bushes, behind two pairs of doors, and under the flag.</summary>
 internal static class HidingPlaces

@@ -1,7 +1,8 @@
-using Marrowvale.Game.Islands.Mountain.Playground;
-using static Marrowvale.Content.Islands.DwarfMountain.Summit.SummitWing;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.DwarfMountain;
+using static Marrowvale.Content.Islands.DwarfMountain.SummitWing;
 
-namespace Marrowvale.Content.Islands.DwarfMountain.Summit;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>The loom before the chalet, and the basket of yarn beside it.</summary>
 internal static class Loom

@@ -1,7 +1,8 @@
-using Marrowvale.Game.Islands.Mountain.Playground;
-using static Marrowvale.Content.Islands.DwarfMountain.Summit.SummitWing;
+using Marrowvale.Content.Horses;
+using Marrowvale.Game.Islands.DwarfMountain;
+using static Marrowvale.Content.Islands.DwarfMountain.SummitWing;
 
-namespace Marrowvale.Content.Islands.DwarfMountain.Summit;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>The swing, the two trampolines, the frog's slide with its pool, and the telescope.</summary>
 internal static class Playground

@@ -1,9 +1,7 @@
-using Marrowvale.Content.Islands.Castle.Dungeon;
-using Marrowvale.Game.Creatures.Harpies;
-using Marrowvale.Game.Islands.Mountain.Playground;
-using Marrowvale.Game.Islands.Mountain.Playground.Fliers;
+using Marrowvale.Content.Islands.Castle;
+using Marrowvale.Game.Islands.DwarfMountain;
 
-namespace Marrowvale.Content.Islands.DwarfMountain.Summit;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>The yeti, the eagle and the parrot.</summary>
 [ToyBox]

@@ -1,8 +1,8 @@
-using Marrowvale.Content.Islands.Castle.Dungeon;
-using Marrowvale.Game.Creatures.Rides;
-using Marrowvale.Game.Islands.Mountain.Playground;
+using Marrowvale.Content.Features;
+using Marrowvale.Content.Islands.Castle;
+using Marrowvale.Game.Islands.DwarfMountain;
 
-namespace Marrowvale.Content.Islands.DwarfMountain.Summit;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>The three things to fly with, and the yarn for the loom.</summary>
 [ToyBox]

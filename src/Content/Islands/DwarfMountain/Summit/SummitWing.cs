@@ -1,8 +1,6 @@
 using Marrowvale.Content.Islands.Harbour;
-using Marrowvale.Game.Creatures.Dragons;
-using Marrowvale.Game.Islands.Mountain.Playground.Hiding;
 
-namespace Marrowvale.Content.Islands.DwarfMountain.Summit;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>The playground above the clouds, from the swing past the weaver's chalet to the Dragon's gold.</summary>
 internal static class SummitWing

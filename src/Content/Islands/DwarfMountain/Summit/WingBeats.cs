@@ -1,7 +1,7 @@
-using static Marrowvale.Content.Building.Things.ClipWords;
-using static Marrowvale.Game.Characters.Animators.CharacterAnimations;
+using static Marrowvale.Content.Building.ClipWords;
+using static Marrowvale.Game.Characters.CharacterAnimations;
 
-namespace Marrowvale.Content.Islands.DwarfMountain.Summit;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>How the Dragon and the griffin stand, fly, dance and lie, and what their wings do meanwhile.</summary>
 internal static class WingBeats

@@ -1,7 +1,7 @@
-using Marrowvale.Game.Creatures.Dragons;
-using Marrowvale.Game.Islands.Mountain.Playground.Fliers;
+using Marrowvale.Content.Bathing;
+using Marrowvale.Game.Islands.DwarfMountain;
 
-namespace Marrowvale.Content.Islands.DwarfMountain.Summit;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>The Dragon and the griffin, who take off with a rider in the saddle.</summary>
 [ToyBox]

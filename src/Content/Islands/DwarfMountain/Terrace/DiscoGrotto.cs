@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.DwarfMountain.Terrace;
+using Marrowvale.Game.Islands.DwarfMountain;
+
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>The last grotto: a mirror ball over a dance floor, two loudspeakers, and a fairy with a key.</summary>
 internal static class DiscoGrotto

@@ -1,7 +1,7 @@
-using Marrowvale.Content.Islands.Castle.Kitchen;
-using static Marrowvale.Game.Objects.Liquids.LiquidContainerType;
+using Marrowvale.Game.Islands.DwarfMountain;
+using static Marrowvale.Game.Objects.LiquidContainerType;
 
-namespace Marrowvale.Content.Islands.DwarfMountain.Terrace;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>The garden: a pump, three plant houses, the gardener's pots and cans, and a lawn to mow.</summary>
 internal static class DwarfGarden

@@ -1,7 +1,9 @@
-using Marrowvale.Content.Islands.Castle.Kitchen;
-using static Marrowvale.Game.Objects.Liquids.LiquidContainerType;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.BunnyGarden;
+using Marrowvale.Game.Islands.DwarfMountain;
+using static Marrowvale.Game.Objects.LiquidContainerType;
 
-namespace Marrowvale.Content.Islands.DwarfMountain.Terrace;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>The garden's mower, rake, cans, pots and flowers.</summary>
 [ToyBox]

@@ -1,6 +1,6 @@
-using Marrowvale.Content.Islands.Castle.Kitchen;
+using Marrowvale.Game.Islands.DwarfMountain;
 
-namespace Marrowvale.Content.Islands.DwarfMountain.Terrace;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>What is eaten from, drunk from and danced with in the grottoes.</summary>
 [ToyBox]

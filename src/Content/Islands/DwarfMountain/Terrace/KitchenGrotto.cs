@@ -1,7 +1,9 @@
-using Marrowvale.Content.Islands.Castle.Kitchen;
-using static Marrowvale.Game.Objects.Liquids.LiquidContainerType;
+using Marrowvale.Content.Magic;
+using Marrowvale.Game.Islands.DwarfMountain;
+using Marrowvale.Game.Islands.WitchHouse;
+using static Marrowvale.Game.Objects.LiquidContainerType;
 
-namespace Marrowvale.Content.Islands.DwarfMountain.Terrace;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>The kitchen grotto: two taps, a counter with juice fillers and a magic pot, and the ice cream machine.</summary>
 internal static class KitchenGrotto

@@ -1,6 +1,7 @@
-using Marrowvale.Content.Islands.Castle.Kitchen;
+using Marrowvale.Content.Islands.Castle;
+using Marrowvale.Game.Islands.DwarfMountain;
 
-namespace Marrowvale.Content.Islands.DwarfMountain.Terrace;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>The sunny end of the terrace: a grill and a picnic, the cloud machine, an archery corner and the gold sand.</summary>
 internal static class PicnicGround

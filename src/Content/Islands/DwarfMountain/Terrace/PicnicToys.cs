@@ -1,6 +1,6 @@
-using Marrowvale.Content.Islands.Castle.Kitchen;
+using Marrowvale.Game.Islands.DwarfMountain;
 
-namespace Marrowvale.Content.Islands.DwarfMountain.Terrace;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>The picnic box, and the clouds that the bubble machine blows.</summary>
 [ToyBox]

@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.DwarfMountain.Terrace;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.DwarfMountain;
+
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>The sculptor's hammer, his blocks, and the statues that are in them.</summary>
 [ToyBox]

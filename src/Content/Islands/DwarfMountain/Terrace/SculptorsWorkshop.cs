@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.DwarfMountain.Terrace;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.DwarfMountain;
+
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>The sculptor's grotto: the cart that brings blocks out of the mountain, and the altar that wakes statues.</summary>
 internal static class SculptorsWorkshop

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.DwarfMountain.Terrace;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>The gardener, the sculptor, and the two whom his altar makes of stone.</summary>
 [ToyBox]

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.DwarfMountain.Terrace;
+namespace Marrowvale.Content.Islands.DwarfMountain;
 
 /// <summary>The terrace halfway up: a garden in the sun, and behind it grottoes for sculpting, cooking and dancing.</summary>
 internal static class TerraceWing

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.Harbour.Winter;
+using Marrowvale.Game.Islands.Harbour;
+
+namespace Marrowvale.Content.Islands.Harbour;
 
 /// <summary>The key that winds up the gift clock, once it has run down.</summary>
 internal sealed class GiftKey : InteractableObject

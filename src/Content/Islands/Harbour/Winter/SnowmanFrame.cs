@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.Harbour.Winter;
+using Marrowvale.Game.Islands.Harbour;
+using Marrowvale.Game.Kits;
+
+namespace Marrowvale.Content.Islands.Harbour;
 
 /// <summary>The slots that make a snowman of its parts. It is only ever touched through them.</summary>
 internal sealed class SnowmanFrame : Toy

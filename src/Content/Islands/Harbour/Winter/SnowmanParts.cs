@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.Harbour.Winter;
+using Marrowvale.Game.Kits;
+
+namespace Marrowvale.Content.Islands.Harbour;
 
 /// <summary>The snowman, and everything that it can be built of.</summary>
 [ToyBox]

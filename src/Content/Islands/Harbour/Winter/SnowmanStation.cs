@@ -1,7 +1,9 @@
 using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.Harbour;
+using Marrowvale.Game.Kits;
 using Tumbo.Helpers.Timers;
 
-namespace Marrowvale.Content.Islands.Harbour.Winter;
+namespace Marrowvale.Content.Islands.Harbour;
 
 /// <summary>The pedestal on which snowmen are built, and its station, whose last bodies wait for their day.</summary>
 internal static class SnowmanStation

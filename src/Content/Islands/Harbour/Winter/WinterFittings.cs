@@ -1,8 +1,8 @@
 using Marrowvale.Content.Features;
-using Marrowvale.Content.Islands.Castle.Kitchen;
-using static Marrowvale.Content.Building.Things.EverydayWords;
+using Marrowvale.Game.Islands.Harbour;
+using static Marrowvale.Content.Building.EverydayWords;
 
-namespace Marrowvale.Content.Islands.Harbour.Winter;
+namespace Marrowvale.Content.Islands.Harbour;
 
 /// <summary>The working props of Santa's hall and of the yard behind it.</summary>
 internal static class WinterFittings

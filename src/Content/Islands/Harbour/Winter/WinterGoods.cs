@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.Harbour.Winter;
+using Marrowvale.Game.Islands.Harbour;
+
+namespace Marrowvale.Content.Islands.Harbour;
 
 /// <summary>The toys of the cocoa stall.</summary>
 [ToyBox]

@@ -1,6 +1,6 @@
-using Marrowvale.Game.Islands.SkyVillage.Brownies;
+using Marrowvale.Game.Islands.SkySailorVillage;
 
-namespace Marrowvale.Content.Islands.SkySailorVillage.Farm;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The farm's house spirits: one to carry about, one that follows the porridge, and one that flits over the roof.</summary>
 [ToyBox]

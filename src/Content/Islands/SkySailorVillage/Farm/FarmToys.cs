@@ -1,10 +1,9 @@
-using Marrowvale.Content.Islands.Castle.Dungeon;
-using Marrowvale.Game.Islands.DragonPlayground;
-using Marrowvale.Game.Islands.SkyVillage.Livestock;
-using Marrowvale.Game.Islands.SkyVillage.Seeds;
-using Marrowvale.Game.Islands.WitchHouse.Statues;
+using Marrowvale.Content.Features;
+using Marrowvale.Content.Islands.Castle;
+using Marrowvale.Game.Islands.SkySailorVillage;
+using Marrowvale.Game.Islands.WitchHouse;
 
-namespace Marrowvale.Content.Islands.SkySailorVillage.Farm;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>Seeds, the milk pail, the two spell books and the fizzing ball.</summary>
 [ToyBox]

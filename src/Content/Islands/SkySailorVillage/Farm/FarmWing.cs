@@ -1,7 +1,6 @@
-using Marrowvale.Game.Islands.GardenCreatures.Chickens.Coops;
-using Marrowvale.Game.Islands.GardenCreatures.Homes;
+using Marrowvale.Game.Islands.BunnyGarden;
 
-namespace Marrowvale.Content.Islands.SkySailorVillage.Farm;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The farm behind the beach: a turf-roofed longhouse, the byre, the poultry yard and the paddock.</summary>
 internal static class FarmWing

@@ -1,6 +1,6 @@
-using Marrowvale.Game.Islands.SkyVillage.Cars;
+using Marrowvale.Game.Islands.SkySailorVillage;
 
-namespace Marrowvale.Content.Islands.SkySailorVillage.Farm;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The flying car, and the rope that it is parked on.</summary>
 [ToyBox]

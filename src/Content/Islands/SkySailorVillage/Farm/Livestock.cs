@@ -1,9 +1,8 @@
-using Marrowvale.Content.Islands.Castle.Yard;
 using Marrowvale.Engine.Audio.Synthesis;
-using Marrowvale.Game.Islands.SkyVillage.Livestock;
+using Marrowvale.Game.Islands.SkySailorVillage;
 using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 
-namespace Marrowvale.Content.Islands.SkySailorVillage.Farm;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The cow to milk, and the ram and the boar to ride.</summary>
 [ToyBox]

@@ -1,11 +1,9 @@
-using Marrowvale.Content.Islands.Castle.Yard;
 using Marrowvale.Engine.Audio.Synthesis;
-using Marrowvale.Game.Islands.GardenCreatures;
-using Marrowvale.Game.Islands.GardenCreatures.Chickens;
-using Marrowvale.Game.Islands.GardenCreatures.Chickens.Coops;
+using Marrowvale.Game.Islands.BunnyGarden;
+using Marrowvale.Game.Islands.SkySailorVillage;
 using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 
-namespace Marrowvale.Content.Islands.SkySailorVillage.Farm;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The hen, the goose and the duck, and the broods that follow them.</summary>
 [ToyBox]

@@ -1,7 +1,6 @@
-using Marrowvale.Game.Creatures.ColorDragon.Calls;
-using Marrowvale.Game.Creatures.Flight;
+using Marrowvale.Content.Dragons;
 
-namespace Marrowvale.Content.Islands.SkySailorVillage.Hatchery;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>A gong that every dragon of the village comes to circle.</summary>
 internal static class DragonGong

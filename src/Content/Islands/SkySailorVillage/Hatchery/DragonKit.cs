@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.SkySailorVillage.Hatchery;
+using Marrowvale.Content.Dragons;
+using Marrowvale.Content.Features;
+
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The great nest in which dragons hatch, and the loft to which a portal takes them to be built.</summary>
 internal static class DragonKit

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.SkySailorVillage.Hatchery;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The keeper of the eggs, and what baby dragons need.</summary>
 [ToyBox]

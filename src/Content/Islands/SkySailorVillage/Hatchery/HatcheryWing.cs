@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.SkySailorVillage.Hatchery;
+using Marrowvale.Content.Dragons;
+
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The deck where colour dragons are made, with a nursery for those still in their eggs.</summary>
 internal static class HatcheryWing

@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.SkySailorVillage.Housewright;
+using Marrowvale.Content.Dragons;
+using Marrowvale.Game.Kits;
+
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The dragons' house on its landing, and the station in the sky to which it flies to be rebuilt.</summary>
 internal static class DragonHouse

@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.SkySailorVillage.Housewright;
+using Marrowvale.Content.Dragons;
+using Marrowvale.Game.Kits;
+
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>What a dragon house is built from.</summary>
 [ToyBox]

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.SkySailorVillage.Housewright;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The deck where the sky sailors build the dragons' house and their wind machine.</summary>
 internal static class HousewrightWing

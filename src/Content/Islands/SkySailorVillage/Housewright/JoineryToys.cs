@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.SkySailorVillage.Housewright;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The housewright, and what lies about her bench.</summary>
 [ToyBox]

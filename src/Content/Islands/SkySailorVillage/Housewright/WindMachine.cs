@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.SkySailorVillage.Housewright;
+using Marrowvale.Game.Kits;
+
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The tower whose mast lifts the wind machine into the open sky, and its station.</summary>
 internal static class WindMachine

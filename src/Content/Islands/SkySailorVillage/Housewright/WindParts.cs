@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.SkySailorVillage.Housewright;
+using Marrowvale.Game.Kits;
+
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The sticks, wheels and hangers that plug into the wind machine, and into each other.</summary>
 [ToyBox]

@@ -1,6 +1,6 @@
-using Marrowvale.Game.Islands.SkyVillage.Fishing;
+using Marrowvale.Game.Islands.SkySailorVillage;
 
-namespace Marrowvale.Content.Islands.SkySailorVillage.Lagoon;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The rod on the jetty and the dip net beside it.</summary>
 internal static class Angling

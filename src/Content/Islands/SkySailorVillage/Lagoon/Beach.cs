@@ -1,10 +1,8 @@
-using Marrowvale.Content.Islands.Castle.Kitchen;
-using Marrowvale.Content.Islands.DwarfMountain.Terrace;
-using Marrowvale.Content.Islands.SkySailorVillage.Shipyard;
-using Marrowvale.Game.Islands.SkyVillage.Homestead;
-using Marrowvale.Game.Islands.SkyVillage.ShipTools;
+using Marrowvale.Content.Islands.DwarfMountain;
+using Marrowvale.Game.Islands.DwarfMountain;
+using Marrowvale.Game.Islands.SkySailorVillage;
 
-namespace Marrowvale.Content.Islands.SkySailorVillage.Lagoon;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The lagoon's dry side: the fisher's store, a fire, a reindeer, a flower tub and a dinghy to lacquer.</summary>
 internal static class Beach

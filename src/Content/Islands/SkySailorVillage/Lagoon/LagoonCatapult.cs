@@ -1,7 +1,7 @@
-using Marrowvale.Content.Islands.SkySailorVillage.Hatchery;
-using Marrowvale.Game.Islands.SkyVillage.Catapult;
+using Marrowvale.Content.Dragons;
+using Marrowvale.Game.Islands.SkySailorVillage;
 
-namespace Marrowvale.Content.Islands.SkySailorVillage.Lagoon;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The catapult on the beach, and the dragons in the water and the air that wait for its shots.</summary>
 internal static class LagoonCatapult

@@ -1,9 +1,9 @@
-using Marrowvale.Game.Islands.SkyVillage.Chains;
-using Marrowvale.Game.Islands.SkyVillage.Fishing;
-using Marrowvale.Game.Islands.SkyVillage.PassiveGarden;
-using Marrowvale.Game.Islands.SkyVillage.Raft;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.Castle;
+using Marrowvale.Game.Islands.DwarfMountain;
+using Marrowvale.Game.Islands.SkySailorVillage;
 
-namespace Marrowvale.Content.Islands.SkySailorVillage.Lagoon;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>What comes out of the lagoon, and what lies on its beach.</summary>
 [ToyBox]
@@ -53,8 +53,9 @@ internal static class LagoonToys
     {
         var brush = new Toy(Sheet[nameof(LacquerBrush)]).Sounds(PickSounds.Wood, DropSounds.Wood);
         brush["Gloss"].Sparkles().Stream(24).Off();
-        brush.AddRubbing<Game.Islands.SkyVillage.ShipTools.LakBrush>(VikingSounds.PaintBrush).m_ParticlesTransform =
-            brush["Gloss"];
+        brush.AddRubbing<Game.Islands.SkySailorVillage.LakBrush>(VikingSounds.PaintBrush).m_ParticlesTransform = brush[
+            "Gloss"
+        ];
         return brush.Snaps().FitsTray().OnPalm();
     }
 

@@ -1,6 +1,6 @@
-using Marrowvale.Content.Islands.Castle.Kitchen;
+using Marrowvale.Content.Islands.Castle;
 
-namespace Marrowvale.Content.Islands.SkySailorVillage.Lagoon;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The teal lagoon behind the beach: fishing from the jetty, the otter's raft, a sunken chest and the catapult.</summary>
 internal static class LagoonWing

@@ -1,6 +1,6 @@
-using Marrowvale.Game.Islands.SkyVillage.Raft;
+using Marrowvale.Game.Islands.SkySailorVillage;
 
-namespace Marrowvale.Content.Islands.SkySailorVillage.Lagoon;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The otter's raft: five cans, a lamp over each, and a diamond behind the shutters.</summary>
 internal static class RecyclingRaft

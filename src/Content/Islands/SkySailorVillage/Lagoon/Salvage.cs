@@ -1,6 +1,7 @@
-using Marrowvale.Game.Islands.SkyVillage.Chains;
+using Marrowvale.Game.Islands.Castle;
+using Marrowvale.Game.Islands.SkySailorVillage;
 
-namespace Marrowvale.Content.Islands.SkySailorVillage.Lagoon;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The gantry whose chains bring a treasure chest up from the lagoon.</summary>
 internal static class Salvage

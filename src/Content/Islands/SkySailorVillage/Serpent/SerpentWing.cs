@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.SkySailorVillage.Serpent;
+using Marrowvale.Game.Islands.DwarfMountain;
+using Marrowvale.Game.Islands.SkySailorVillage;
+
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The snake dragon's cove: its rock with cage, apple tree and lair, and the boat that it likes to bump.</summary>
 internal static class SerpentWing

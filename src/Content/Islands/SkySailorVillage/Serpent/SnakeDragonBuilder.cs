@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.SkySailorVillage.Serpent;
+using Marrowvale.Game.Islands.SkySailorVillage;
+
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>Puts the snake dragon together: coils, a neck of bones, and a head that eats, speaks and breathes fire.</summary>
 internal sealed class SnakeDragonBuilder

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.SkySailorVillage.Serpent;
+using Marrowvale.Game.Islands.SkySailorVillage;
+
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>What the snake dragon does with its head, body and face. Places are in units from the wing's origin.</summary>
 internal static class SnakeDragonClips

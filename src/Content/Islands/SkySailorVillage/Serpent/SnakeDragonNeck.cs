@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.SkySailorVillage.Serpent;
+using Marrowvale.Game.Islands.SkySailorVillage;
+
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The bones of the snake dragon's neck, and the curve that they take for each place of its head.</summary>
 internal static class SnakeDragonNeck

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.SkySailorVillage.Shipyard;
+using Marrowvale.Game.Kits;
+
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The dock whose lift takes a ship up to the station, with its clutches, its button and the board of ships.</summary>
 internal static class ShipDock

@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.SkySailorVillage.Shipyard;
+using Marrowvale.Content.Bathing;
+using Marrowvale.Game.Kits;
+
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>What a flying ship is built from: its empty root, the parts, and a ghost for each type of part.</summary>
 [ToyBox]

@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.SkySailorVillage.Shipyard;
+using Marrowvale.Game.Islands.SkySailorVillage;
+using Marrowvale.Game.Kits;
+
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The mooring where a ship is parked to be washed, and the machine with a gun for soap and one for water.</summary>
 internal static class ShipWash

@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.SkySailorVillage.Shipyard;
+using Marrowvale.Game.Islands.DwarfMountain;
+using Marrowvale.Game.Islands.SkySailorVillage;
+
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The people of the shipyard, and their tools.</summary>
 [ToyBox]

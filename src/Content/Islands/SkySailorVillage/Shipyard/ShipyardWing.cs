@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.SkySailorVillage.Shipyard;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The deck where the sky sailors build, mend and wash their flying ships.</summary>
 internal static class ShipyardWing

@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.SkySailorVillage.Shipyard;
+using Marrowvale.Content.Bathing;
+using Marrowvale.Game.Kits;
+
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The root of a flying ship. It has no picture but its floor buttons, and is touched through its parts.</summary>
 internal sealed class SkyShip : Toy

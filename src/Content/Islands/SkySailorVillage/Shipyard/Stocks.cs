@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.SkySailorVillage.Shipyard;
+using Marrowvale.Game.Islands.SkySailorVillage;
+
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The half-planked hull that the hand tools work on, and the welder beside it.</summary>
 internal static class Stocks

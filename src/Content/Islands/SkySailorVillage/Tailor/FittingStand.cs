@@ -1,6 +1,7 @@
-using Kind = Marrowvale.Game.Characters.Outfits.Constructable.ClothesViewType;
+using Marrowvale.Game.Kits;
+using Kind = Marrowvale.Game.Characters.ClothesViewType;
 
-namespace Marrowvale.Content.Islands.SkySailorVillage.Tailor;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The mannequin in the tailor's tent, with the station that dresses it and the rig that packs the result.</summary>
 [ToyBox]

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.SkySailorVillage.Tailor;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The deck where wool becomes clothes: the sheep's lawn, the yarn machine and the tailor's tent.</summary>
 internal static class TailorWing

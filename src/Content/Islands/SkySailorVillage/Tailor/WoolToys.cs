@@ -1,7 +1,7 @@
-using Marrowvale.Content.Islands.Castle.Yard;
+using Marrowvale.Game.Islands.SkySailorVillage;
 using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 
-namespace Marrowvale.Content.Islands.SkySailorVillage.Tailor;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The sheep, the shears, their wool and the tailor's odds and ends.</summary>
 [ToyBox]

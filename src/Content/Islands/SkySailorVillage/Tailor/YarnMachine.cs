@@ -1,6 +1,8 @@
-using Machine = Marrowvale.Game.Islands.SkyVillage.Wool.YarnMachineSnapperHolder;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.SkySailorVillage;
+using Machine = Marrowvale.Game.Islands.SkySailorVillage.YarnMachineSnapperHolder;
 
-namespace Marrowvale.Content.Islands.SkySailorVillage.Tailor;
+namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>The machine that takes a ball of wool in its bowl and knits a garment from the collar down.</summary>
 internal static class YarnMachine

@@ -1,7 +1,7 @@
-using Marrowvale.Content.Islands.Castle.Yard;
+using Marrowvale.Game.Islands.WitchHouse;
 using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 
-namespace Marrowvale.Content.Islands.WitchHouse.Cottage;
+namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>Who lives in the witch's house.</summary>
 [ToyBox]

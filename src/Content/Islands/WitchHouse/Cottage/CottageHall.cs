@@ -1,6 +1,6 @@
-using Marrowvale.Content.Islands.Castle.Kitchen;
+using Marrowvale.Game.Islands.WitchHouse;
 
-namespace Marrowvale.Content.Islands.WitchHouse.Cottage;
+namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>The witch's hall: the fireside with its cat, a cubbyhole, a cupboard, the diamond lamp and Aunt Toad.</summary>
 internal static class CottageHall

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.WitchHouse.Cottage;
+using Marrowvale.Game.Islands.WitchHouse;
+
+namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>The nursery under the eaves: the baby with its cradle and mobile, and a bed that swings on two ropes.</summary>
 internal static class CottageNursery

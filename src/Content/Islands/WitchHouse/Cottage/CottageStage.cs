@@ -1,6 +1,8 @@
+using Marrowvale.Game.Islands.Castle;
+using Marrowvale.Game.Islands.WitchHouse;
 using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 
-namespace Marrowvale.Content.Islands.WitchHouse.Cottage;
+namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>The house's little stage, with pumpkin drums, a toadstool organ and a hand that holds the microphone.</summary>
 internal static class CottageStage

@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.WitchHouse.Cottage;
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.WitchHouse;
+
+namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>What lies about in the witch's house.</summary>
 [ToyBox]

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.WitchHouse.Cottage;
+using Marrowvale.Game.Islands.WitchHouse;
+
+namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>The inside of the witch's crooked house: hall, stage, potion kitchen, dressing room and nursery.</summary>
 internal static class CottageWing

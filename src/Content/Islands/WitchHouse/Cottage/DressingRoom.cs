@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.WitchHouse.Cottage;
+using Marrowvale.Game.Islands.WitchHouse;
+
+namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>The dressing room: a carousel of costumes, a wheel of hats, the laundry heap and the hair dryer.</summary>
 internal static class DressingRoom

@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.WitchHouse.Cottage;
+namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>The bowl beside the lamp, out of which comes a different diamond each time.</summary>
 internal sealed class GemBowl : ObjectInstanceCreator

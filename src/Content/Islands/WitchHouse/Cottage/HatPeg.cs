@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Islands.WitchHouse.Cottage;
+using Marrowvale.Game.Islands.WitchHouse;
+
+namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>A wooden head on the hat rack, which takes any hat there is.</summary>
 internal sealed class HatPeg : HatsAnimationSnapperHolder

@@ -1,6 +1,7 @@
-using Marrowvale.Content.Islands.WitchHouse.Forest;
+using Marrowvale.Content.Magic;
+using Marrowvale.Game.Islands.WitchHouse;
 
-namespace Marrowvale.Content.Islands.WitchHouse.Cottage;
+namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>Where the witch brews: every ingredient grows within reach of the glass, and donuts make themselves.</summary>
 internal static class PotionKitchen

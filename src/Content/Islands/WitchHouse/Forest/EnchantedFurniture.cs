@@ -1,8 +1,10 @@
-using Marrowvale.Content.Islands.Castle.Dungeon;
-using Marrowvale.Game.Islands.Castle.Dungeon.Spiders;
-using static Marrowvale.Content.Islands.WitchHouse.Forest.ForestWing;
+using Marrowvale.Content.Features;
+using Marrowvale.Content.Islands.Castle;
+using Marrowvale.Game.Islands.Castle;
+using Marrowvale.Game.Islands.WitchHouse;
+using static Marrowvale.Content.Islands.WitchHouse.ForestWing;
 
-namespace Marrowvale.Content.Islands.WitchHouse.Forest;
+namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>Two things from the forest that the witch keeps indoors: her magic mirror and her hungry bin.</summary>
 internal static class EnchantedFurniture

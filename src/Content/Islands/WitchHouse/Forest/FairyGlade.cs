@@ -1,7 +1,7 @@
-using Marrowvale.Content.Islands.Castle.Yard;
-using static Marrowvale.Content.Islands.WitchHouse.Forest.ForestWing;
+using Marrowvale.Game.Islands.WitchHouse;
+using static Marrowvale.Content.Islands.WitchHouse.ForestWing;
 
-namespace Marrowvale.Content.Islands.WitchHouse.Forest;
+namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>What grows in the forest: mushrooms, the fairies' flower, a lily, and two bushes with somebody in them.</summary>
 internal static class FairyGlade

@@ -1,7 +1,8 @@
 using System.Runtime.CompilerServices;
-using static Marrowvale.Game.Scene.Sound.Tables.ForestSounds;
+using Marrowvale.Game.Islands.WitchHouse;
+using static Marrowvale.Game.Scene.ForestSounds;
 
-namespace Marrowvale.Content.Islands.WitchHouse.Forest;
+namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>The witch's seven brooms, each with its own sound, motion and trail.</summary>
 [ToyBox]

@@ -1,7 +1,6 @@
-using Marrowvale.Content.Islands.Castle.Yard;
-using static Marrowvale.Content.Islands.WitchHouse.Forest.ForestWing;
+using static Marrowvale.Content.Islands.WitchHouse.ForestWing;
 
-namespace Marrowvale.Content.Islands.WitchHouse.Forest;
+namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>The flower fairies, and a flower that is alive itself.</summary>
 [ToyBox]

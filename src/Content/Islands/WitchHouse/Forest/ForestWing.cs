@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.WitchHouse.Forest;
+namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>The enchanted forest at dusk: the broom shed, the fairies' glade, the waterfall and the sweets volcano.</summary>
 internal static class ForestWing

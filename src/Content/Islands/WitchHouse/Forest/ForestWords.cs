@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Islands.WitchHouse.Forest;
+namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>The words for the forest's soft and talking things.</summary>
 internal static class ForestWords

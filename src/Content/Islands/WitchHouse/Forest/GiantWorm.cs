@@ -1,6 +1,7 @@
-using static Marrowvale.Content.Islands.WitchHouse.Forest.ForestWing;
+using Marrowvale.Game.Islands.WitchHouse;
+using static Marrowvale.Content.Islands.WitchHouse.ForestWing;
 
-namespace Marrowvale.Content.Islands.WitchHouse.Forest;
+namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>The worm that leans out of its hole, stretches after a finger and spits jellies.</summary>
 internal static class GiantWorm

@@ -1,7 +1,8 @@
 using System.Runtime.CompilerServices;
-using static Marrowvale.Content.Islands.WitchHouse.Forest.ForestWing;
+using Marrowvale.Game.Islands.WitchHouse;
+using static Marrowvale.Content.Islands.WitchHouse.ForestWing;
 
-namespace Marrowvale.Content.Islands.WitchHouse.Forest;
+namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>What lies about in the forest: feathers, the volcano's sweets, and two weapons that hurt nobody.</summary>
 [ToyBox]

@@ -1,7 +1,7 @@
-using Marrowvale.Content.Islands.Castle.Yard;
-using static Marrowvale.Content.Islands.WitchHouse.Forest.ForestWing;
+using Marrowvale.Game.Islands.WitchHouse;
+using static Marrowvale.Content.Islands.WitchHouse.ForestWing;
 
-namespace Marrowvale.Content.Islands.WitchHouse.Forest;
+namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>The jellies that the worm spits out, and the jelly monster.</summary>
 [ToyBox]

@@ -1,4 +1,7 @@
-namespace Marrowvale.Content.Islands.WitchHouse.Forest;
+using Marrowvale.Content.Bathing;
+using Marrowvale.Game.Islands.WitchHouse;
+
+namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>The rock with a face, whose beard of cream, mud or water falls on three bathers.</summary>
 internal static class SpoutingRock

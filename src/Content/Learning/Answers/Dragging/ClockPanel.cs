@@ -1,7 +1,7 @@
 using Brindle.MathsTemplate;
 using Marrowvale.Content.Widgets;
 
-namespace Marrowvale.Content.Learning.Answers.Dragging;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>A smiling alarm clock. The hours and their hand are red, the minutes and theirs blue.</summary>
 internal static class ClockPanel

@@ -1,8 +1,9 @@
 using Brindle.MathsTemplate;
 using Brindle.Tween.Utility;
 using Marrowvale.Content.Widgets;
+using TweenPanel = Brindle.Tween.Utility.TweenPanel;
 
-namespace Marrowvale.Content.Learning.Answers.Dragging;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The six drag-and-drop panels, each a little scene of its own.</summary>
 internal static class DragDropPanels

@@ -1,8 +1,9 @@
 using Brindle.MathsTemplate;
 using Brindle.Tween.Utility;
 using Marrowvale.Content.Widgets;
+using TweenPanel = Brindle.Tween.Utility.TweenPanel;
 
-namespace Marrowvale.Content.Learning.Answers.Dragging;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The size of a panel's option tiles, and of the letters and pictures on them.</summary>
 internal sealed record TileSize(float Width, float Height, float FontSize);

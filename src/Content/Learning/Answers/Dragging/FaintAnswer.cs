@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Learning.Answers.Dragging;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>Traces a label while a hint shows it faintly: by itself, the hint is too pale for a child to notice.</summary>
 internal sealed class FaintAnswer : Component

@@ -1,6 +1,6 @@
 using Brindle.MathsTemplate;
 
-namespace Marrowvale.Content.Learning.Answers.Dragging;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>Covers the hollow of a slot that is no blank, so that blanks still stand out once a hint fills them in.</summary>
 internal sealed class GivenCard : Component

@@ -1,8 +1,9 @@
 using Brindle.MathsTemplate;
 using Brindle.Tween.Utility;
 using Marrowvale.Content.Widgets;
+using TweenPanel = Brindle.Tween.Utility.TweenPanel;
 
-namespace Marrowvale.Content.Learning.Answers.Dragging;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>Bees that the child flies from their hives to the right flowers, each leaving a trail of honey.</summary>
 internal static class MatchLinePanel

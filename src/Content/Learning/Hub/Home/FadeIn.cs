@@ -1,4 +1,4 @@
-namespace Marrowvale.Content.Learning.Hub.Home;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>Makes a picture come softly whenever it is shown.</summary>
 public sealed class FadeIn : Component

@@ -1,6 +1,6 @@
 using Marrowvale.Content.Widgets;
 
-namespace Marrowvale.Content.Learning.Hub.Home;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The drawings and the server's words that the home screens are made of.</summary>
 internal static class HomeArt

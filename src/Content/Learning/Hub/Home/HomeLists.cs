@@ -1,7 +1,8 @@
 using Marrowvale.Content.Widgets;
-using static Marrowvale.Content.Learning.Hub.Home.HomeArt;
+using Marrowvale.Learning.Hub;
+using static Marrowvale.Content.Learning.HomeArt;
 
-namespace Marrowvale.Content.Learning.Hub.Home;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The list of other games and the list of videos, with their tiles.</summary>
 internal static class HomeLists

@@ -1,9 +1,10 @@
 using Marrowvale.Content.Widgets;
-using static Marrowvale.Content.Learning.Hub.Home.HomeArt;
-using BalloonInflation = Marrowvale.Learning.Shell.Motion.BalloonInflation;
-using ButtonBounceAnimationScript = Marrowvale.Learning.Shell.Motion.ButtonBounceAnimationScript;
+using Marrowvale.Learning.Hub;
+using static Marrowvale.Content.Learning.HomeArt;
+using BalloonInflation = Marrowvale.Learning.Shell.BalloonInflation;
+using ButtonBounceAnimationScript = Marrowvale.Learning.Shell.ButtonBounceAnimationScript;
 
-namespace Marrowvale.Content.Learning.Hub.Home;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The home screen: a beach with the owl, the game, the balloon, a television and a toy chest.</summary>
 internal static class HomePanel

@@ -1,6 +1,7 @@
 using Marrowvale.Content.Widgets;
+using Marrowvale.Learning.Hub;
 
-namespace Marrowvale.Content.Learning.Hub.Home;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The owl's tour: a shade with a hole in it, a bubble, and buttons to go on or to stop.</summary>
 internal static class HomeTutorial

@@ -1,7 +1,9 @@
 using Marrowvale.Content.Widgets;
-using static Marrowvale.Content.Learning.Hub.Home.HomeArt;
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Hub;
+using static Marrowvale.Content.Learning.HomeArt;
 
-namespace Marrowvale.Content.Learning.Hub.Home;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The screen on which a new family picks the player's avatar and types a name.</summary>
 internal static class NamingScreen

@@ -1,4 +1,6 @@
-namespace Marrowvale.Content.Learning.Hub.Home;
+using Marrowvale.Learning.Hub;
+
+namespace Marrowvale.Content.Learning;
 
 /// <summary>Keeps the videos list unseen during the moment in which it is woken at the start.</summary>
 public sealed class ShownOnceOpened : Component

@@ -1,6 +1,7 @@
 using Marrowvale.Content.Widgets;
+using Marrowvale.Learning.Hub;
 
-namespace Marrowvale.Content.Learning.Hub.Home;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The screen that a video fills, with its title and two buttons.</summary>
 internal static class VideoScreen

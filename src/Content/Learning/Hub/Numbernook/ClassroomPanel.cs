@@ -1,9 +1,9 @@
 using Marrowvale.Content.Widgets;
-using Marrowvale.Learning.Accounts.Classroom;
-using Marrowvale.Learning.Hub.Statistics;
-using static Marrowvale.Content.Learning.Hub.Numbernook.HubArt;
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Hub;
+using static Marrowvale.Content.Learning.HubArt;
 
-namespace Marrowvale.Content.Learning.Hub.Numbernook;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>A teacher's courses on the left, and on the right a course's students or a note to them.</summary>
 internal static class ClassroomPanel

@@ -1,6 +1,6 @@
 using Marrowvale.Content.Widgets;
 
-namespace Marrowvale.Content.Learning.Hub.Numbernook;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The pictures, words and small parts that the hub's panels share.</summary>
 internal static class HubArt

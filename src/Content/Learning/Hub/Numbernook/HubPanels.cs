@@ -1,6 +1,6 @@
-using Marrowvale.Learning.Hub.Promotion;
+using Marrowvale.Learning.Hub;
 
-namespace Marrowvale.Content.Learning.Hub.Numbernook;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The grown-ups' half of the main menu.</summary>
 internal static class HubPanels

@@ -1,9 +1,9 @@
 using Marrowvale.Content.Widgets;
-using Marrowvale.Learning.Accounts.Players;
-using Marrowvale.Learning.Accounts.SignIn;
-using static Marrowvale.Content.Learning.Hub.Numbernook.HubArt;
+using Marrowvale.Learning.Accounts;
+using Marrowvale.Learning.Hub;
+using static Marrowvale.Content.Learning.HubArt;
 
-namespace Marrowvale.Content.Learning.Hub.Numbernook;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>What lies behind the gate: the player's statistics over a row of things to do, and the help page.</summary>
 internal static class ParentsScreen

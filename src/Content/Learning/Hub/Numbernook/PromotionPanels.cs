@@ -1,8 +1,8 @@
 using Marrowvale.Content.Widgets;
-using Marrowvale.Learning.Hub.Promotion;
-using static Marrowvale.Content.Learning.Hub.Numbernook.HubArt;
+using Marrowvale.Learning.Hub;
+using static Marrowvale.Content.Learning.HubArt;
 
-namespace Marrowvale.Content.Learning.Hub.Numbernook;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The list of the publisher's other games, and the advertisement for one of them.</summary>
 internal static class PromotionPanels

@@ -1,8 +1,8 @@
 using Marrowvale.Content.Widgets;
-using Marrowvale.Learning.Hub.Statistics;
-using static Marrowvale.Content.Learning.Hub.Numbernook.HubArt;
+using Marrowvale.Learning.Hub;
+using static Marrowvale.Content.Learning.HubArt;
 
-namespace Marrowvale.Content.Learning.Hub.Numbernook;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>Ratings by subtopic and two charts. The services have no such figures, so no button leads here.</summary>
 internal static class RatingsPage

@@ -1,8 +1,8 @@
 using Marrowvale.Content.Widgets;
-using Marrowvale.Learning.Hub.Statistics;
-using static Marrowvale.Content.Learning.Hub.Numbernook.HubArt;
+using Marrowvale.Learning.Hub;
+using static Marrowvale.Content.Learning.HubArt;
 
-namespace Marrowvale.Content.Learning.Hub.Numbernook;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>Three cards of figures: the totals, the last four weeks and the two subjects.</summary>
 internal static class StatisticsPanel

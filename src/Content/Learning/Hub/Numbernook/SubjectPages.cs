@@ -1,7 +1,8 @@
 using Marrowvale.Content.Widgets;
-using static Marrowvale.Content.Learning.Hub.Numbernook.HubArt;
+using Marrowvale.Learning.Hub;
+using static Marrowvale.Content.Learning.HubArt;
 
-namespace Marrowvale.Content.Learning.Hub.Numbernook;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The hub's page: the subjects on the left, and the chosen one's topics on the right.</summary>
 internal static class SubjectPages

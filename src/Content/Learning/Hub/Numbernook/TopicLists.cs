@@ -1,7 +1,8 @@
 using Marrowvale.Content.Widgets;
-using static Marrowvale.Content.Learning.Hub.Numbernook.HubArt;
+using Marrowvale.Learning.Hub;
+using static Marrowvale.Content.Learning.HubArt;
 
-namespace Marrowvale.Content.Learning.Hub.Numbernook;
+namespace Marrowvale.Content.Learning;
 
 /// <summary>The hub's list screen, which covers the subject pages when there are topics and levels to list.</summary>
 internal static class TopicLists

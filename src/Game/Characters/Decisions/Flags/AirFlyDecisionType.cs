@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions.Flags;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A flying character is off the ground.</summary>
 public class AirFlyDecisionType : BoolNoAnimationAffectDecisionType;

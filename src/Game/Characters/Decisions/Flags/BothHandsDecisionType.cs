@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions.Flags;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The character carries something in both arms.</summary>
 public class BothHandsDecisionType : BoolDecisionType;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions.Flags;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The character has a bow in one hand and a spear in the other, and takes aim.</summary>
 public class BowSpearDecisionType : BoolDecisionType

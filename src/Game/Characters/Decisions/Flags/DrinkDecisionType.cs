@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions.Flags;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The character may not drink.</summary>
 public class DrinkDecisionType : BoolNoAnimationAffectDecisionType;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions.Flags;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The character may not eat.</summary>
 public class EatDecisionType : BoolNoAnimationAffectDecisionType;

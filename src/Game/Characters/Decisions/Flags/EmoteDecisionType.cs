@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions.Flags;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The character may not change its expression.</summary>
 public class EmoteDecisionType : BoolNoAnimationAffectDecisionType;

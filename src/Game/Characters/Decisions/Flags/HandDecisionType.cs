@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions.Flags;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A seat needs one of the character's hands, which lets go of what it held.</summary>
 public abstract class HandDecisionType : BoolDecisionType

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions.Flags;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Only instruments of one kind play in step.</summary>
 public enum InstrumentMusicType

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions.Flags;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The character juggles.</summary>
 public class JugglingBallsDecisionType : BoolDecisionType;

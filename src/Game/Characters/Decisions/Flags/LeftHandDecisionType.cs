@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions.Flags;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The character's left hand is busy.</summary>
 public class LeftHandDecisionType : HandDecisionType

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Characters.Decisions.Flags;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The character plays the charmer's fife, to which every snake of the island rises.</summary>
 public class SnakeFluteDecisionType : BoolDecisionType

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions.Flags;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The character sits in a holder.</summary>
 public class SnappedDecisionType : BoolDecisionType;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions.Flags;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The character has been turned to stone.</summary>
 public class StonedDecisionType : BoolDecisionType

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions.Flags;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The character shakes a rattle.</summary>
 public class ToyShakerDecisionType : BoolDecisionType;

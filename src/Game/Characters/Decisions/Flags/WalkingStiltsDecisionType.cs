@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Decisions.Flags;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The character walks on stilts.</summary>
 public class WalkingStiltsDecisionType : BoolDecisionType;

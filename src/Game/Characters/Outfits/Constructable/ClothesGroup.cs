@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Characters.Outfits.Constructable;
+using Marrowvale.Game.Kits;
+
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A set of clothes that the child made, as one thing to drag; its garments are objects snapped into it.</summary>
 public class ClothesGroup : Clothes

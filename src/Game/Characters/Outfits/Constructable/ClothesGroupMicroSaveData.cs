@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Outfits.Constructable;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A set of garments with its hat, while nobody wears it.</summary>
 public class ClothesGroupMicroSaveData : CharacterClothesMicroSaveDataBase

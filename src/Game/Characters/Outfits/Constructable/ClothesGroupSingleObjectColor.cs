@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Characters.Outfits.Constructable;
+using Marrowvale.Game.Kits;
+
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Saves the colour of one garment, so that a hat keeps it after leaving its set.</summary>
 public class ClothesGroupSingleObjectColor : InteractableObject

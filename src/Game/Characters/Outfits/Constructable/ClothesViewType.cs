@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Outfits.Constructable;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The kinds of parts of the clothes kit.</summary>
 public enum ClothesViewType

@@ -1,6 +1,6 @@
-using static Marrowvale.Game.Characters.Outfits.TransformStruct;
+using static Marrowvale.Game.Characters.TransformStruct;
 
-namespace Marrowvale.Game.Characters.Outfits.Constructable;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A top with its sleeves, for clothes that the child puts together.</summary>
 public class ConstructableBodyDataClothes : DataObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Outfits.Constructable;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The clothes in a gift box that has not been opened.</summary>
 public class ConstructableBoxMicroSaveData : CharacterClothesMicroSaveDataBase

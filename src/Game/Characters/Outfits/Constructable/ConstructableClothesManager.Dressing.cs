@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Characters.Outfits.Constructable;
+using Marrowvale.Game.Kits;
+
+namespace Marrowvale.Game.Characters;
 
 public partial class ConstructableClothesManager
 {

@@ -1,6 +1,7 @@
-using Table = Marrowvale.Game.Characters.Outfits.Constructable.ConstructableClothesManagerColorType;
+using Marrowvale.Game.Kits;
+using Table = Marrowvale.Game.Characters.ConstructableClothesManagerColorType;
 
-namespace Marrowvale.Game.Characters.Outfits.Constructable;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>Holds the garments and colours of the clothes kit, and dresses characters in sets of them.</summary>
 public partial class ConstructableClothesManager : ClothesManagerBase

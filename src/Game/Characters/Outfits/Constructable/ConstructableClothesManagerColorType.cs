@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Outfits.Constructable;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The colour tables of the clothes kit; the same index gives colours that go together.</summary>
 public enum ConstructableClothesManagerColorType

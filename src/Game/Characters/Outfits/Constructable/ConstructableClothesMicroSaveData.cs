@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Characters.Outfits.Constructable;
+using Marrowvale.Game.Kits;
+
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A set of garments and their colours, as worn and saved. An id of -1 means none of that kind.</summary>
 public class ConstructableClothesMicroSaveData : CharacterClothesMicroSaveDataBase

@@ -1,6 +1,6 @@
-using static Marrowvale.Game.Characters.Outfits.TransformStruct;
+using static Marrowvale.Game.Characters.TransformStruct;
 
-namespace Marrowvale.Game.Characters.Outfits.Constructable;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A pair of gloves, whose cuffs may reach over the sleeves.</summary>
 public class ConstructableHandsDataClothes : DataObject

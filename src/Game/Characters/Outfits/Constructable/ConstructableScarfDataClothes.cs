@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Outfits.Constructable;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A scarf or collar, for clothes that the child puts together.</summary>
 public class ConstructableScarfDataClothes : DataObject

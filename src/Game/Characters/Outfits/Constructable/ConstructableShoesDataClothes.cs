@@ -1,6 +1,6 @@
-using static Marrowvale.Game.Characters.Outfits.TransformStruct;
+using static Marrowvale.Game.Characters.TransformStruct;
 
-namespace Marrowvale.Game.Characters.Outfits.Constructable;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>A pair of shoes, whose shafts may reach over the trousers.</summary>
 public class ConstructableShoesDataClothes : DataObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Outfits.Constructable;
+namespace Marrowvale.Game.Characters;
 
 /// <summary>The catalogues of garments. Saves hold a garment's index, so new ones go at the end.</summary>
 public class DataConstructableClothesManager : DataObject

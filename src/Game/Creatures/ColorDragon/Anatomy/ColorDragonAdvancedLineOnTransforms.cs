@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Meshes.Strips;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A dragon's neck or tail in two colours. The second travels in the mesh's spare texture coordinates.</summary>
 public class ColorDragonAdvancedLineOnTransforms : AdvancedLineOnTransforms

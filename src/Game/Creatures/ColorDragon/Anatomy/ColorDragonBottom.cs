@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Anatomy;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Where an assembled dragon stands and how long it is, by the markers of its parts.</summary>
 public class ColorDragonBottom : ObjectBottom

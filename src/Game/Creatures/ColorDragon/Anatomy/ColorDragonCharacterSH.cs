@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Anatomy;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The seat on a colour dragon's back; with a rider in it, the dragon flies.</summary>
 public class ColorDragonCharacterSH : HorseSHA

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Anatomy;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A dragon's jaw, which knows few expressions and no other while it breathes fire.</summary>
 public class ColorDragonEmotions : CharacterEmotions

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Anatomy;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Marks the ground that things fall to from among the dragons.</summary>
 public class ColorDragonFallSpaceMarker : Component;

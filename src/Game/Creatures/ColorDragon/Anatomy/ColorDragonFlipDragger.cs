@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Anatomy;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Turns the assembled dragon round, and keeps its pieces in their order of depth.</summary>
 public class ColorDragonFlipDragger : FlipObjectDragger

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Anatomy;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A dragon's paws as a holder, from which a thing hangs upright.</summary>
 public class ColorDragonHands : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Anatomy;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A dragon's paws as a trigger, for what people hold in one hand or in both.</summary>
 public class ColorDragonHandsMount : CharacterTriggerBody

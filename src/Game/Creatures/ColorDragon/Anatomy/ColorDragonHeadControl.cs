@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Anatomy;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The grip on a dragon's head: for as long as a finger holds it, the dragon breathes fire.</summary>
 public class ColorDragonHeadControl : InteractableObject

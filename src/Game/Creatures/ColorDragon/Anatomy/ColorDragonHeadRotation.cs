@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Anatomy;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Turns a held head towards a target, and over when the target is behind it.</summary>
 public class ColorDragonHeadRotation : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Anatomy;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Blends neck and head from the pose of their clip ("animation") to the one in the finger ("animator").</summary>
 public class ColorDragonHeadSwitching : AdvancedBehaviour_Old

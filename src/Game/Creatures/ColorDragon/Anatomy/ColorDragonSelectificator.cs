@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Anatomy;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Stills a colour dragon in the tray, once it has had a moment to take its idle pose.</summary>
 public class ColorDragonSelectificator : CharacterSelectificator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Anatomy;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Marks the air in which dragons fly.</summary>
 public class ColorDragonSpaceMarker : Component;

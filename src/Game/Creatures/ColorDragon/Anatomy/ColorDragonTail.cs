@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Anatomy;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Marks a part as a tail.</summary>
 public class ColorDragonTail : AdvancedBehaviour_Old;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Anatomy;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Lets a colour dragon drip from the parts that it was built of.</summary>
 public class ColorDragonWetEffect : WetEffect

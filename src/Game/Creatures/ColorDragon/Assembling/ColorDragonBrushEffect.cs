@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Assembling;
+using Marrowvale.Game.Islands.SkySailorVillage;
+
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Gives what a brush or shears take off a colour dragon the colours of its body.</summary>
 public class ColorDragonBrushEffect : HorseBrushEffect

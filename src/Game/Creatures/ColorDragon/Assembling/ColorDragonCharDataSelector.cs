@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Assembling;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The voice, and the size in the tray, that a part gives to the dragon built with it.</summary>
 public class ColorDragonCharDataSelector : Component

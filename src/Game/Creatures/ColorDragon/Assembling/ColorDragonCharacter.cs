@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Assembling;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The dragon that the child builds and paints, put together from its record whenever it is made or loaded.</summary>
 public partial class ColorDragonCharacter : CharacterBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Assembling;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>What a colour dragon is made of. The lists run in parallel, with a part before those that it holds.</summary>
 public class ColorDragonMicroSaveData : StateMicroSaveData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Assembling;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A part of the dragon kit, which stops being a thing of its own when it becomes part of a dragon.</summary>
 public class ColorDragonPart : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Assembling;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Fits the fixed nodes of a colour dragon to its parts, and keeps what it wears safe while it is saved.</summary>
 public class ColorDragonPartsRoot : InteractableObject

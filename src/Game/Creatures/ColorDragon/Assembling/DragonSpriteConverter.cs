@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Assembling;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Turns a sprite drawn in red and green into a mesh that takes a main and a second colour.</summary>
 public class DragonSpriteConverter : ColorDragonFlipZetBase

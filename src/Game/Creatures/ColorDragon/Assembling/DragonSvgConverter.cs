@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Assembling;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Recolours a mesh whose blue takes the main colour and whose magenta takes the second.</summary>
 public class DragonSvgConverter : DragonSpriteConverter

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Assembling;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Bakes the painted meshes below it into one, once the dragon's colours are final.</summary>
 public class DragonSvgMerge : DragonSpriteConverter

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Breath;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A fire that is spat out in balls, one a second.</summary>
 public class ColorDragonBallFire : ColorDragonFireBase

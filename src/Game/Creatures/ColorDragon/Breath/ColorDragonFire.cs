@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Breath;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The kind of a dragon's fire, and the seconds of it that are left.</summary>
 public class ColorDragonFireMicroSaveData : StateMicroSaveData

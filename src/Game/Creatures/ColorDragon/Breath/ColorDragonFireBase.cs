@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Breath;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The look and sound of one kind of fire: its particles flow, and its lines fade in, while it burns.</summary>
 public class ColorDragonFireBase : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Breath;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The fuel gauge over a colour dragon, which blinks when it is empty.</summary>
 public class ColorDragonHint : ProceduralHint

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Breath;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A fire that is a steady jet.</summary>
 public class ColorDragonParticlesFire : ColorDragonFireBase;

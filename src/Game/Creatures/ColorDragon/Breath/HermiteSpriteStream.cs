@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Breath;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Sends drops of one fuel along a curve from the oil station's nozzle into a dragon's mouth.</summary>
 public class HermiteSpriteStream : AdvancedBehaviour_Old

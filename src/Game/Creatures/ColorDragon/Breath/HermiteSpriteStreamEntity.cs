@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Breath;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>One drop of fuel on its way into a dragon.</summary>
 public class HermiteSpriteStreamEntity : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Breath;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A bolt that joins nozzle and mouth, and charges the dragon for as long as it stands.</summary>
 public class LightningStreamEntity : HermiteSpriteStreamEntity

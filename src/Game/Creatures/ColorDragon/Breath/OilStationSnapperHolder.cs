@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Breath;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The pump at which a colour dragon is filled with fuel, and let go when it is full.</summary>
 public class OilStationSnapperHolder : DragonLeftRightSnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.DragonBuilding;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>One star of a station's rating, which sparkles as it lights up.</summary>
 public class ColorDragonCompositorStar : Component

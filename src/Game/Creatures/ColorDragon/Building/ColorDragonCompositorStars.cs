@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.DragonBuilding;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The row of stars that shows how far a build has come.</summary>
 public class ColorDragonCompositorStars : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.DragonBuilding;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A kit's dragon holder whose ribbons fly for as long as a dragon that was put there stays.</summary>
 public class ColorDragonPlayGroundSH : DragonCompositionSH

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.DragonBuilding;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The fading outline of a ghost in the dragon kit.</summary>
 public class ColorDragonTemplatePartMaterial : GhostOutline

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.DragonBuilding;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Opens the dragon kit, after freeing the dragon in it of whatever it carries and wears.</summary>
 public class DragonComposeButton : DragonHouseComposeButton

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.DragonBuilding;
+namespace Marrowvale.Game.Creatures;
 
 // The ghosts, which show what is missing.
 public partial class DragonComposition

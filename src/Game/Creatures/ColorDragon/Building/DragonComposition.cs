@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.DragonBuilding;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The dragon being built: parts and ghosts while its station is open, a living dragon once it closes on a full set.</summary>
 public partial class DragonComposition : ColorComposition

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.DragonBuilding;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The finished dragon's place in the kit; the kit's ghosts go when a dragon comes, and return when it leaves.</summary>
 public class DragonCompositionSH : DragonLeftRightSnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.DragonBuilding;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The station at which a dragon is put together and coloured, with a star for each kind of part that it has.</summary>
 public class DragonCompositor : ColorCompositor

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.DragonBuilding;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A ghost that has lost its slot: it fades where it is, and is gone half a second later.</summary>
 public class DragonCompositorFadeAndDestroyPlacementModel : StandardDynamicPlacementModel

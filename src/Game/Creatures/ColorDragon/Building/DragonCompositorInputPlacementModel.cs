@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.DragonBuilding;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A dragon's part on a finger; a ghost takes its slot, and the parts that sat on it.</summary>
 public class DragonCompositorInputPlacementModel : CompositorObjectDraggingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.DragonBuilding;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The states of a dragon's part: a real one leaves a ghost behind when it is lifted, and a ghost fades.</summary>
 public class DragonCompositorObjectBehaviourModel : CompositorObjectBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.DragonBuilding;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Whether the dome's glass is seen, and whether it keeps fingers out.</summary>
 public enum DragonDomeView

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.DragonBuilding;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A holder that turns a dragon to face its way.</summary>
 public class DragonLeftRightSnapperHolder : SnapperHolderAnimation

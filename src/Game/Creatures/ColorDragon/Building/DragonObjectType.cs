@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.DragonBuilding;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Says which part of a dragon an object is.</summary>
 public class DragonObjectType : CompositorObjectTypeBase

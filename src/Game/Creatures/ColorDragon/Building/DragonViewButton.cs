@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.DragonBuilding;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The tab of one type of dragon part.</summary>
 public class DragonViewButton : CompositorViewButton

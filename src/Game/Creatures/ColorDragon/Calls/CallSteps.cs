@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Calls;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The steps that all kinds of call have in common.</summary>
 public static class CallSteps

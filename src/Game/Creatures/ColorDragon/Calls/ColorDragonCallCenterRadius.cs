@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Calls;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A call that gathers all fliers on an ellipse around a centre, where they drift until something takes them.</summary>
 public class ColorDragonCallCenterRadius : ColorDragonCallBase

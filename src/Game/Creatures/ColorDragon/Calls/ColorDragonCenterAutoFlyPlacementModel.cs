@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Calls;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A colour dragon on its way to whoever called it, beating its wings the faster the faster it flies.</summary>
 public class ColorDragonCenterAutoFlyPlacementModel : DragonIdleStandingPlacementModel

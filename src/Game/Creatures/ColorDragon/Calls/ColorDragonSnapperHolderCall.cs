@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Calls;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The bell of a dragon house, which calls a dragon home.</summary>
 public class ColorDragonSnapperHolderCall : DirectCall

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Calls;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A perch on which a called dragon lands.</summary>
 public class ColorDragonStandCall : DirectCall

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Calls;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A call that summons one dragon: a flying one if it can, else a standing one, else one from a holder.</summary>
 public class DirectCall : ColorDragonCallBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Calls;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>One of the perches that the gong fills, each with a dragon of its own.</summary>
 public class RovidavGongStandCall : ColorDragonStandCall

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Calls;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A gong or drum that all fliers circle as soon as it is struck.</summary>
 public class VikingsGongCall : ColorDragonCallCenterRadius

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Moving;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Passes a main animation on to each part of a colour dragon, and shifts and tilts the body to suit it.</summary>
 public class ColorDragonAnimator : CharacterAnimator

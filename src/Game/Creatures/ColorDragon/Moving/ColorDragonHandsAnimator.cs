@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Moving;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Moves a dragon's arms, unless they are holding something.</summary>
 public class ColorDragonHandsAnimator : ColorDragonSmallAnimator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Moving;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Moves a dragon's neck and head.</summary>
 public class ColorDragonHeadSmallAnimator : ColorDragonSmallAnimator

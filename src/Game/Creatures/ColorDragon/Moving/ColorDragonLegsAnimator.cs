@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Moving;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Moves a dragon's legs, which fold the same way to sit and to lie.</summary>
 public class ColorDragonLegsAnimator : ColorDragonSmallAnimator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Moving;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Fades one part of a colour dragon, or of a dragon house, from clip to clip.</summary>
 public class ColorDragonSmallAnimator : InteractableObject

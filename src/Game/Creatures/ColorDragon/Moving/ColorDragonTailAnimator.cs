@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Moving;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Swings a dragon's tail, a little out of step with its wings.</summary>
 public class ColorDragonTailAnimator : ColorDragonSmallAnimator

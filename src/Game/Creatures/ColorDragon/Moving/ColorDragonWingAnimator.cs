@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Moving;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Beats a dragon's wings, which set the rhythm of its flight.</summary>
 public class ColorDragonWingAnimator : ColorDragonSmallAnimator

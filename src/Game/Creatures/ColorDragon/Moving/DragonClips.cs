@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Moving;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The main animations that a colour dragon knows beside the <see cref="CharacterAnimations"/>.</summary>
 public static class DragonClips

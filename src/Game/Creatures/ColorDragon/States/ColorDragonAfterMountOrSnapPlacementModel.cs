@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.States;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A dragon in its house, its bed or the oil station.</summary>
 public class ColorDragonAfterMountOrSnapPlacementModel : CharacterIdleAfterMountOrSnapPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.States;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The states of a colour dragon, which hovers where it is let go and answers calls.</summary>
 public class ColorDragonBehaviourModel : CharacterBehaviourModel

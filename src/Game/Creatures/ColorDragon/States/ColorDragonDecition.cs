@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.States;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The decisions of a colour dragon, which can also be turned to stone.</summary>
 public class ColorDragonDecition : DragonBehaviourDecision

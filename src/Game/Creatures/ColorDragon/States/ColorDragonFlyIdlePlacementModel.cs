@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.States;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A dragon hovering where it was let go.</summary>
 public class ColorDragonFlyIdlePlacementModel : DragonIdleStandingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.States;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A dragon coming down, which counts as standing already.</summary>
 public class ColorDragonGravityPlacementModel : StandardGravityPlacementModel

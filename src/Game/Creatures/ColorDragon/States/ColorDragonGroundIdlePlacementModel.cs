@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.States;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A dragon standing on the ground.</summary>
 public class ColorDragonGroundIdlePlacementModel : CharacterIdleStandingPlacementModel

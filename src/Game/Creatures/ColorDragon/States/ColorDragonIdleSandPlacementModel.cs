@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.States;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A dragon resting in a cloud.</summary>
 public class ColorDragonIdleSandPlacementModel : CharacterIdleCloudsPlacementModel

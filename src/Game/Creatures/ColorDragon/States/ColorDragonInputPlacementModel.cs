@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.States;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The drag of a colour dragon, which turns to suit the holder that it comes near.</summary>
 public class ColorDragonInputPlacementModel : InputCharacterDraggingPlacementModel

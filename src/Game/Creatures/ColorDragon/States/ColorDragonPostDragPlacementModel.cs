@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.States;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A fall that a dragon with a rider breaks off at its first step.</summary>
 public class ColorDragonPostDragPlacementModel : StandardGravityPlacementModel

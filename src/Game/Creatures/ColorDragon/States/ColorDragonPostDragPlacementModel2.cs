@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.States;
+using Marrowvale.Game.Islands.DragonPlayground;
+
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>Decides at once whether a released dragon stays in the air or comes down.</summary>
 public class ColorDragonPostDragPlacementModel2 : StandardDynamicPlacementModel

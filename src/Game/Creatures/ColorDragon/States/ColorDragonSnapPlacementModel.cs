@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.States;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A dragon sliding into a holder.</summary>
 public class ColorDragonSnapPlacementModel : CharacterSnapPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.States;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>The air around a holder, in which a dragged dragon already turns the way it will sit.</summary>
 public class ColorDragonSnapZone : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.States;
+namespace Marrowvale.Game.Creatures;
 
 /// <summary>A flier has been turned to stone, and so drops out of the air.</summary>
 public class ColorDragonStonedDecisionType : StonedDecisionType

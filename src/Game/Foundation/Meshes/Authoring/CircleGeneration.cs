@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Meshes.Authoring;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Lays out the corners of a regular polygon as children, counter-clockwise round the unit circle.</summary>
 public class CircleGeneration : Component

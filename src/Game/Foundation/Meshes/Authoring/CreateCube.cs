@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Meshes.Authoring;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A picture stretched over four movable corners, cut finely so that it hardly kinks along the diagonal.</summary>
 public class CreateCube : Component

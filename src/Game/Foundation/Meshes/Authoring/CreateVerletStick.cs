@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Meshes.Authoring;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Hangs a standard chain of atoms under its node, and lets the node's line follow them.</summary>
 public class CreateVerletStick : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Meshes.Authoring;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A square of randomly bumpy, faceted ground.</summary>
 public class LandscapeGenerate : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Meshes.Authoring;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Draws a closed outline through some nodes.</summary>
 public class LineRendererContours : Component

@@ -2,7 +2,7 @@ using System.Globalization;
 using NetTopologySuite.Geometries;
 using NetTopologySuite.Triangulate.Polygon;
 
-namespace Marrowvale.Game.Foundation.Meshes.Authoring;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Fills an outline of nodes with well-shaped triangles, and can round its corners first.</summary>
 public class PolygonBuilding : Component

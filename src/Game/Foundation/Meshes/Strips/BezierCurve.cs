@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Meshes.Strips;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>One cubic curve in its node's space, such as a worm's body, whose far end can be pulled about.</summary>
 public class BezierCurve : Component

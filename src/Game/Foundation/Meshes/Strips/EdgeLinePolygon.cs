@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Meshes.Strips;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>For authoring: a textured band round a counter-clockwise outline of children, thinner along its top.</summary>
 public class EdgeLinePolygon : AdvancedBehaviour_Old

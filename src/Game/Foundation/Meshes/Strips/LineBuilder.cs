@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Meshes.Strips;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>For authoring: a flat textured strip, such as a path, along a curve through its children.</summary>
 public class LineBuilder : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Meshes.Strips;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A wire through the children "Wire1", "Wire2" and so on to an end point, all at that point's depth.</summary>
 public class LineRendererFromPoints : Component

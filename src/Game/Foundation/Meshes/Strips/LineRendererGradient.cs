@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Meshes.Strips;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A red line that is eaten away from its start, or from its end, like a burning fuse.</summary>
 public class LineRendererGradient : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Meshes.Strips;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Draws a line straight from node to node, such as through a rope's atoms.</summary>
 public class LineRendererOfTransforms : Component

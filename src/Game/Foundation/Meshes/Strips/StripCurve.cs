@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Meshes.Strips;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>
 /// The flat curve under a strip, from its second input to its last but one, and the stretch of it that is drawn. The

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Colours;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A tween of one colour. Without its target component it does nothing.</summary>
 public abstract class TweenColour : TweenBetween<Rgba>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Colours;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Changes the main colour of the object's own material, as a hotplate starts to glow.</summary>
 public class TweenMaterialColor : TweenColour

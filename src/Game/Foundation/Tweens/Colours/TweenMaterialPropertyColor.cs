@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Colours;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Changes several named colours of the object's own material together, between 8-bit colours.</summary>
 public class TweenMaterialPropertyColor : TweenBetween<Rgba[]>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Colours;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Recolours the particles that are already in the air. New ones keep the emitter's start colour.</summary>
 public class TweenParticleColor : TweenColour

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Colours;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Changes the colour of the object's vector picture.</summary>
 public class TweenSVGColor : TweenColour

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Colours;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Changes the tint of the object's sprite.</summary>
 public class TweenSpriteColor : TweenColour

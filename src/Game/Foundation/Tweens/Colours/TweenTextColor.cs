@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Colours;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Changes the colour of the object's GUI text and GUI image.</summary>
 public class TweenTextColor : TweenColour

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Colours;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Changes the colour of several GUI images together.</summary>
 public class TweenUIArrayColor : TweenColour

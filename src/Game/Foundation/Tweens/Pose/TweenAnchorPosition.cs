@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Pose;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Slides a GUI element between two distances from its anchors.</summary>
 public class TweenAnchorPosition : TweenBetween<Vec3>

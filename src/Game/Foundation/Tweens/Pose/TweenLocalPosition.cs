@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Pose;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Moves an object between two positions in its parent.</summary>
 public class TweenLocalPosition : TweenPositionBase

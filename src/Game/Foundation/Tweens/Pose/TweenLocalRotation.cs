@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Pose;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Turns an object the shortest way between two sets of angles, as a door swings.</summary>
 public class TweenLocalRotation : TweenPositionBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Pose;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Grows or shrinks an object.</summary>
 public class TweenLocalScale : TweenScaleBase

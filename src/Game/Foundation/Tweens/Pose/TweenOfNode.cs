@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Pose;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A tween between two vectors that may drive another node than its own.</summary>
 public abstract class TweenOfNode : UITweener

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Pose;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Whether a position is meant in the world or in the parent.</summary>
 public enum TweenPositionType

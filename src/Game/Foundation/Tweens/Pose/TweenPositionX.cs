@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Pose;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Slides an object sideways in the world.</summary>
 public class TweenPositionX : TweenPositionBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Pose;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Times a fall and runs its callbacks, but moves nothing.</summary>
 public class TweenPositionY : TweenPositionBase

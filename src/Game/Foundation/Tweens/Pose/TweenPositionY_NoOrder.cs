@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Pose;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Raises or lowers an object in its parent and leaves its depth alone.</summary>
 public class TweenPositionY_NoOrder : TweenBetween<float>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Pose;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>A tween that keeps time and turns nothing.</summary>
 public class TweenRotationBase : UITweener

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Pose;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Runs the local angles straight from one value to another, through as many turns as lie between.</summary>
 public class TweenRotationLinear : TweenBetween<Vec3>

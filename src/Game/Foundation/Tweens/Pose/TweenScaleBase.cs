@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Pose;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>The tweens that size an object.</summary>
 public abstract class TweenScaleBase : TweenOfNode;

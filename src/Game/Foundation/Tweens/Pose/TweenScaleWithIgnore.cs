@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Pose;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Scales an object while one node below it keeps its size in the world.</summary>
 public class TweenScaleWithIgnore : TweenBetween<Vec3>

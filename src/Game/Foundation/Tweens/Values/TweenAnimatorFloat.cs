@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Values;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Glides a float parameter of an animator.</summary>
 public class TweenAnimatorFloat : TweenBetween<float>

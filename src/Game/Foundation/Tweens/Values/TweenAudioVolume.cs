@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Values;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Fades the object's sound.</summary>
 public class TweenAudioVolume : TweenBetween<float>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Values;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Moves and resizes the part of the screen that a camera draws.</summary>
 public class TweenCameraRect : TweenBetween<Rect>

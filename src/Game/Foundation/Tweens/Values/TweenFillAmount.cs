@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Values;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Fills or empties a GUI image, such as a progress bar.</summary>
 public class TweenFillAmount : TweenBetween<float>

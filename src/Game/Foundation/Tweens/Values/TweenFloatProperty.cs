@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Values;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Glides a named number of the object's own material.</summary>
 public class TweenFloatProperty : TweenBetween<float>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Values;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Widens or narrows the area that the object's particles start in.</summary>
 public class TweenParticleShapeRadius : TweenBetween<float>

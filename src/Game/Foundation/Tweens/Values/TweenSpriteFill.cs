@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Values;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Glides the alpha of the object's own material, then removes itself.</summary>
 public class TweenSpriteFill : TweenBetween<float>

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Marrowvale.Game.Foundation.Tweens.Values;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Counts a shown number up or down.</summary>
 public class TweenTextNumber : TweenBetween<float>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Values;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Slides the texture of the object's material.</summary>
 public class TweenUVOffset : TweenBetween<Vec2>

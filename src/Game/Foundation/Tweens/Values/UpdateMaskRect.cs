@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Foundation.Tweens.Values;
+namespace Marrowvale.Game.Foundation;
 
 /// <summary>Keeps a material's clip rectangle fixed to this node as it moves.</summary>
 public class UpdateMaskRect : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Colouring;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Lets a thing take the colour of a pot that is held to it for half a second.</summary>
 public class AcrylicsPaintReceiver : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Colouring;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A hand sprayer, which carries a pot of paint to whatever can take it.</summary>
 public class AcrylicsSprayer : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Colouring;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>What all that is painted in the garden does with colours.</summary>
 public static class PaintColours

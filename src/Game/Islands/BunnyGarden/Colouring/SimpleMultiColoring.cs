@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Colouring;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Fades an object to the colour that it is painted, and keeps that colour.</summary>
 public class SimpleMultiColoring : InteractableObject

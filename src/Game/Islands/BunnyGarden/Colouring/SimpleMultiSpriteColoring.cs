@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Colouring;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Shows an object's paint on its sprites.</summary>
 public class SimpleMultiSpriteColoring : SimpleMultiColoring

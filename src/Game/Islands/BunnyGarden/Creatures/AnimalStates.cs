@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The names of the states that the garden's animals share; saves hold them as they stand.</summary>
 public static class AnimalStates

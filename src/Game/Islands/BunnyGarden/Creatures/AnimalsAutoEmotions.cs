@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Has an animal that is left alone pull a face and fidget now and then.</summary>
 public class AnimalsAutoEmotions : AdvancedBehaviour_Old

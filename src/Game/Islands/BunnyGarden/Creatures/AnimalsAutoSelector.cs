@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Keeps an animal from acting by itself while it sits in the tray.</summary>
 public class AnimalsAutoSelector : SelificatorBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Whether the asking animal wants a food.</summary>
 public delegate bool FoodHubTest(FoodParameters food);

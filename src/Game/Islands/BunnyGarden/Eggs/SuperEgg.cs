@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A little egg with a face and legs, which is white until somebody paints it.</summary>
 public class SuperEgg : CharacterBase

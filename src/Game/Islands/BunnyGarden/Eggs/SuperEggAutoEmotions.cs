@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Has a super egg pull a random face now and then, but only once it is told to.</summary>
 public class SuperEggAutoEmotions : AnimalsAutoEmotions

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The face of a super egg, which runs through its expressions in short random bursts.</summary>
 public class SuperEggEmotions : CharacterEmotions

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Has a super egg move house now and then, and calls a second one to the poster to show how it goes on.</summary>
 public class SuperEggManager : InteractableObject

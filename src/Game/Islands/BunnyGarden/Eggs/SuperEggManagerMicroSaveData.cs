@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The hash of the first egg that left the poster, once one has.</summary>
 public class SuperEggManagerMicroSaveData : StateMicroSaveData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Wobbles a super egg that is shot at, whatever else it is doing.</summary>
 public class SuperEggShakeAnimator : AdvancedBehaviour_Old

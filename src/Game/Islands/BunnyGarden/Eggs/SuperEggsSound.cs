@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A super egg's small voice, which does not carry far beyond the screen.</summary>
 public class SuperEggsSound : CharacterSound

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Fittings;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A holder for anything that fits the tray and is neither too wide nor too tall.</summary>
 public class AdvancedAnySnapperHolder : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Fittings;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Puts a random diamond into the sand a little while after the last one was taken.</summary>
 public class BeachInstanceCreator : ObjectInstanceCreatorNoClick

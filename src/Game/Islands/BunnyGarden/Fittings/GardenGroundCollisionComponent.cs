@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Fittings;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Keeps track of the pieces of garden ground that a thing touches.</summary>
 public class GardenGroundCollisionComponent : InteractableObject

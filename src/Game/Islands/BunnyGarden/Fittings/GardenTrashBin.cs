@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Fittings;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The garden's bin, whose lid opens to a tap, or for rubbish that is carried over it.</summary>
 public class GardenTrashBin : TrashCan

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Fittings;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A pinwheel that spins faster and slower as the wind comes and goes.</summary>
 public class GardensWindCatcher : AdvancedBehaviour_Old

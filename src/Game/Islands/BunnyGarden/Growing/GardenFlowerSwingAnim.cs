@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Growing;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Sways a flower in the breeze, or under a bee.</summary>
 public class GardenFlowerSwingAnim : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Growing;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A plant that bears a crop, which it is given when it is sown.</summary>
 public class GardenGrowObj : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Growing;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Holds a plant's crop; when the last piece is picked, the plant pops.</summary>
 public class GardenGrowSH : SnapperHolder

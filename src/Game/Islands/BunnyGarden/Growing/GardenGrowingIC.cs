@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Growing;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Sows one place without a seed pack, with each of its plants in turn.</summary>
 public class GardenGrowingIC : ObjectInstanceCreator

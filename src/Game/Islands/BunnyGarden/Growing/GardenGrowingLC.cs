@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Growing;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A plant that grows step by step as it is watered, and can be touched only once it is grown.</summary>
 public class GardenGrowingLC : LiquidContainer

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Growing;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A flower loses its lower leaves for good when it is cut or picked.</summary>
 public class GardensFlowerStateComponent : InteractableObject

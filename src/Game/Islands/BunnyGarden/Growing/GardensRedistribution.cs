@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Growing;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The rows in which a bed's seed places were laid out; the running game reads nothing of it.</summary>
 public class GardensRedistribution : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Growing;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Holds the plant of a seed place, whose ground closes when the plant is taken out.</summary>
 public class SeedPlaceSnapperHolder : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Growing;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The ground of a seed place: closed, dug, or heaped round a plant.</summary>
 public class SeedPlaceVisuals : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Growing;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>What the ground of a seed place looks like.</summary>
 public enum SeedPlaceVisualsType

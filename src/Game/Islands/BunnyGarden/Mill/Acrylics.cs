@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Mill;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A pot of paint: one colour, and how much of it is left.</summary>
 public class Acrylics : InteractableObject

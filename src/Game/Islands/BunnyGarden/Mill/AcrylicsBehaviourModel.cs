@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Mill;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The states of a paint pot, which can also float on the mill's stream.</summary>
 public class AcrylicsBehaviourModel : StandardDynamicBehaviourModel

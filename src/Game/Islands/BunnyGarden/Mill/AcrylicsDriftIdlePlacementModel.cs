@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Mill;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A pot bobs on the mill pond until somebody fishes it out.</summary>
 public class AcrylicsDriftIdlePlacementModel : PlacementModelBase

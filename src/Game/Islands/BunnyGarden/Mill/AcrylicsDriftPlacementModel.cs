@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Mill;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The way down the stream, in the world.</summary>
 public class AcrylicsDriftPlacementModelParams(Vec3[] track) : PlacementModelBaseParams

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Mill;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A paint pot's colour, as 0xAARRGGBB, and how full it is.</summary>
 public class AcrylicsMicroSaveData : StateMicroSaveData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Mill;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The paint mill: it swallows coloured things, mixes them, and sends a full pot down the stream.</summary>
 public class ChopMachineSH : SnapperHolder

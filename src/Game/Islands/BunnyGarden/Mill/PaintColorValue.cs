@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Mill;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The colour of the paint that the mill grinds from a thing.</summary>
 public class PaintColorValue : Component

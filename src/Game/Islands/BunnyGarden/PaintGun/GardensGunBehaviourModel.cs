@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.Gardens.PaintGun;
+using Marrowvale.Game.Islands.SkySailorVillage;
+
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The states of the paint gun: steered on its hose, or rolled back to its rail.</summary>
 public class GardensGunBehaviourModel : TubeBehaviourModel

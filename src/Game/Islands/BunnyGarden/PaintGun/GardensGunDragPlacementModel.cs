@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.Gardens.PaintGun;
+using Marrowvale.Game.Islands.SkySailorVillage;
+
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The paint gun follows the finger, within a box around the end of its hose.</summary>
 public class GardensGunDragPlacementModel : TubeDragPlacementModel

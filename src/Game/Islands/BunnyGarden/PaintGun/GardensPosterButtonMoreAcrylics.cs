@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.PaintGun;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The button that gives another pot of paint.</summary>
 public class GardensPosterButtonMoreAcrylics : PushUpInsideDoubleImageButton

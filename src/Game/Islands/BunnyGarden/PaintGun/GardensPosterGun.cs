@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.PaintGun;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The little cannon that shoots the paint of its pot at the poster.</summary>
 public class GardensPosterGun : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.PaintGun;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The paint gun slides straight back onto its rail.</summary>
 public class GardensPosterGunBackPlacementModel : PlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.PaintGun;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The socket of a gun or a sprayer, from which a pot only comes out when another goes in.</summary>
 public class GardensPosterGunSH : ExchangableSnepperHolder

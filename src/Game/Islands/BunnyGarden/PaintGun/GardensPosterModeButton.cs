@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.PaintGun;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Switches the paint gun between single shots and one after another.</summary>
 public class GardensPosterModeButton : PushUpInsideDoubleImageButton

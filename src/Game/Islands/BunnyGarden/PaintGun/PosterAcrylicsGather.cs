@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.PaintGun;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Drops a full pot of some colour beside the poster.</summary>
 public class PosterAcrylicsGather : ObjectInstanceCreator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.PaintPool;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Hears the events of the green hand's clips.</summary>
 public class GardensGreenAnimHelper : Component

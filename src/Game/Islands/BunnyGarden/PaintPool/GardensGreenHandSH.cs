@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.Gardens.PaintPool;
+using Marrowvale.Game.Islands.DragonPlayground;
+
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The green hand's palm: it takes pots of paint, and tosses other big things onto the bank.</summary>
 public class GardensGreenHandSH : KeyLegSH

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.PaintPool;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The plant hand at the pool: it dips a pot of paint, and the water has that colour for a while.</summary>
 public class GreenHandCenter : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.PaintPool;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Water whose splashes have its colour.</summary>
 public class GroundSubLayerColor : GroundSubLayer

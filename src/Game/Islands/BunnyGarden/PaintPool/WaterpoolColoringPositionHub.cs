@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.PaintPool;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>What lies in the paint pool, and takes its colour while there is paint in the water.</summary>
 public class WaterpoolColoringPositionHub : PositionHub

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Poster;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A gate that sends the egg put into it running to the poster.</summary>
 public class EggInSnapperHolder : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Poster;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 // Where a drop of paint goes, and the game that two good hits win.
 public partial class GardensPoster

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Poster;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The big poster: a ring of scenes to shoot paint at, in which a super egg can play the lead.</summary>
 public partial class GardensPoster : InteractableObject

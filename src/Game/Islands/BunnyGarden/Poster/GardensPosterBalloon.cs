@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Poster;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A balloon that bounces about in front of the poster until paint pops it.</summary>
 public class GardensPosterBalloon : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Poster;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Lets balloons go in front of the poster after a win, never more than three at a time.</summary>
 public class GardensPosterBalloonsManager : Component

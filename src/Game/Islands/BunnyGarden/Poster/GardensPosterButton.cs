@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Poster;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>An arrow that turns the poster to its next or its previous scene.</summary>
 public class GardensPosterButton : PushUpInsideDoubleImageButton

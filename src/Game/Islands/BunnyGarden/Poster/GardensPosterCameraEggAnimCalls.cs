@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Poster;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Lets a scene's clip give the egg on the poster its cue.</summary>
 public class GardensPosterCameraEggAnimCalls : Component

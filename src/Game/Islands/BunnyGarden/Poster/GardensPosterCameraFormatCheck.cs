@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Poster;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Gives the poster a plainer picture on a device that cannot draw into the usual one.</summary>
 public class GardensPosterCameraFormatCheck : Component

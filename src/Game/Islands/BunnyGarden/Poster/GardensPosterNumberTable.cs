@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.Gardens.Poster;
+using Marrowvale.Game.Islands.DragonPlayground;
+
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The flip counter beside the poster, which counts up to nine and can ask for a cup.</summary>
 public class GardensPosterNumberTable : NumberTableBase

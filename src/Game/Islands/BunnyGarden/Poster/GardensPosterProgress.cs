@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Marrowvale.Game.Islands.Gardens.Poster;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The board on which each super egg appears, in its colour, once it has been painted.</summary>
 public class GardensPosterProgress : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Poster;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The colour of each egg on the progress board, as 0xAARRGGBB; 0 for one that was never painted.</summary>
 public class GardensPosterProgressData : StateMicroSaveData

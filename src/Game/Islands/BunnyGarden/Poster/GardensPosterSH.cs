@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Poster;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Takes an egg onto the poster, in place of the one that is there.</summary>
 public class GardensPosterSH : SnapperHolder

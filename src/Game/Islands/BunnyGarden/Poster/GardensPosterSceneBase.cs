@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Poster;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>One of the poster's scenes, with a place named "Object" for the egg that acts in it.</summary>
 public class GardensPosterSceneBase : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Poster;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A scene of the poster that one clip moves while an egg is in it.</summary>
 public class GardensPosterSimpleAnimationScene : GardensPosterSceneBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Poster;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A part of a poster scene that is white until paint hits it.</summary>
 public class GardensSceneColorObject : AdvancedBehaviour_Old

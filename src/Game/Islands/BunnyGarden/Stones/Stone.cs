@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Stones;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A stone under which, when it has lain for a while, the child finds a hole and two worms.</summary>
 public class Stone : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Stones;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>What a lifted stone uncovers: it is never saved, and shrinks away after a while.</summary>
 public class StoneHoleTimer : InteractableObject

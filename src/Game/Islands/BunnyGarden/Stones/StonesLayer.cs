@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Stones;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Marks an island whose stones hide worms; its depth is that of their holes.</summary>
 public class StonesLayer : AdvancedBehaviour_Old

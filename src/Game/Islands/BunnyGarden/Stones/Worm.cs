@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Stones;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A worm from under a stone, which birds can find for as long as it is there.</summary>
 public class Worm : StoneHoleTimer

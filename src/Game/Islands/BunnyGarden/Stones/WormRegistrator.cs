@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Stones;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The worms that lie uncovered, and which bird is after which.</summary>
 public class WormRegistrator : RegisterManagerModuleBase<Worm>

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.Gardens.Tools;
+using Marrowvale.Game.Islands.DragonPlayground;
+
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The seed stall, which puts a fresh pack on its shelf for each one that is used up.</summary>
 public class DShopManagerSeeds : DShopManager

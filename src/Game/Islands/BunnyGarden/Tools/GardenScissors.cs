@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.Gardens.Tools;
+using Marrowvale.Game.Islands.SkySailorVillage;
+
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The scissors: held over a grown plant for a second, they cut a flower or bring in a whole crop.</summary>
 public class GardenScissors : GardensDynamicTool<GardensPlantMarker>

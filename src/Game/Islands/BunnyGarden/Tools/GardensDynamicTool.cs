@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Tools;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A garden tool, which works on whatever marked place it is held over.</summary>
 /// <typeparam name="T">The marker of the places that it works on.</typeparam>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Tools;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A place whose plant can be cut once it is fully grown.</summary>
 public class GardensPlantMarker : UniversalToolHitTarget

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Tools;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The shovel: held over closed ground for a while, it digs a hole.</summary>
 public class GardensShovel : GardensDynamicTool<GardensShovelMarker>

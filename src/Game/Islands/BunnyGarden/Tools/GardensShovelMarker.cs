@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Tools;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A place that can be dug while it is closed and empty.</summary>
 public class GardensShovelMarker : UniversalToolHitTarget

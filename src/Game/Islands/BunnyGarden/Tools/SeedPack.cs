@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Tools;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A pack of one kind of seed: it sows each free place that it is held over, and crumples when empty.</summary>
 public class SeedPack : GardensDynamicTool<SeedPackMarker>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Tools;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The seeds that are left in a pack.</summary>
 public class SeedPackCounter : InteractableObject

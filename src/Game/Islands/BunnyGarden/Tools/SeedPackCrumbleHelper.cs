@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Tools;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Tells a seed pack of the moment in its clip at which it crumples.</summary>
 public class SeedPackCrumbleHelper : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Tools;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A place that can be sown for as long as nothing stands in it.</summary>
 public class SeedPackMarker : UniversalToolHitTarget

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Trees;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The fruit that a tree bears, each at a place of its own in the crown.</summary>
 public class GardenTreeFruitsSH : GardenTreeNesterSH

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Trees;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Grows a tree's fruit: a few by itself, and more when asked.</summary>
 public class GardenTreeIC : ObjectInstanceCreator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Trees;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A tree's roots, which turn each good watering into a fruit.</summary>
 public class GardenTreeLC : LiquidContainer

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.Gardens.Trees;
+using Marrowvale.Game.Islands.Harbour;
+
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A tree's crown, on which nests and fruit hang where they are let go until they are shaken down.</summary>
 public class GardenTreeNesterSH : XMasTreeSnapperHolder

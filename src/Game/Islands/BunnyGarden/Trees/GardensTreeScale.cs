@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Trees;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Stretches a tree's crown a little as it moves, so that its leaves seem to rustle.</summary>
 public class GardensTreeScale : AdvancedBehaviour_Old

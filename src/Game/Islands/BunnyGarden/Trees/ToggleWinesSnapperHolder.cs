@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Trees;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>An overgrown holder, whose vines draw back when something is put into it.</summary>
 public class ToggleWinesSnapperHolder : SnapperHolder

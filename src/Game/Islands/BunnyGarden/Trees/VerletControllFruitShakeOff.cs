@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Trees;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The hold on a tree's crown: enough shaking brings things down, and any touch puts butterflies up.</summary>
 public class VerletControllFruitShakeOff : VerletController

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Watering;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The rain cloud under a finger: its handle slides there, and its puffs keep together.</summary>
 public class CloudDragPlacementModel : FliesDragPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Watering;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The cloud's rain, which falls for as long as a finger squeezes it.</summary>
 public class CloudWaterSprinkler : Waterer

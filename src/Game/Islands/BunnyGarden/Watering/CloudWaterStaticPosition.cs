@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Watering;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The saved place of the rain cloud, which keeps one depth whatever it passes over.</summary>
 public class CloudWaterStaticPosition : FliesStaticPosition

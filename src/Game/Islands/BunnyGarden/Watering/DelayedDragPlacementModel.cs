@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Watering;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A press on a sprinkler: a short one switches it, and only a longer one picks it up.</summary>
 public class DelayedDragPlacementModel : InputObjForGUIDraggingPlacementModel

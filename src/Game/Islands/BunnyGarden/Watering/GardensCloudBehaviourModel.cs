@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Watering;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The states of the rain cloud, which stays wherever a finger leaves it.</summary>
 public class GardensCloudBehaviourModel : StandardStaticBehaviourModel

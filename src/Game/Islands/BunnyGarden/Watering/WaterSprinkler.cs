@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Watering;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A sprinkler: a tap switches it, and while it is on it waters everything around it.</summary>
 public class WaterSprinkler : Waterer

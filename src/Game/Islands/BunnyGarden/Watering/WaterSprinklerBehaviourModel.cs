@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Watering;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The states of a sprinkler, which tells a tap from a drag.</summary>
 public class WaterSprinklerBehaviourModel : StandardDynamicBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Watering;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A sprinkler as a movable thing, which is picked up and put down silently when it is only tapped.</summary>
 public class WaterSprinklerDynamicObject : DynamicObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Watering;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A sprinkler at rest on the ground.</summary>
 public class WaterSprinklerIdlePlacementModel : StandardIdlePlacementModel;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Watering;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Switches a sprinkler off when it goes into the tray.</summary>
 public class WaterSprinklerSelectificator : SelificatorBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Watering;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Marks the area that a sprinkler waters.</summary>
 public class WaterSprinklerZone : Component;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Watering;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>What sprinkler, rain cloud and endless can share: at a steady beat, all that stands in their water gets some.</summary>
 public abstract class Waterer : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>Raises the cannon's barrel while something to shoot is near, or for a second after a tap.</summary>
 public class Cannon : InteractableObject

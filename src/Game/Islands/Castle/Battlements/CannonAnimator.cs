@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>Runs the cannon's shot. The clips call its methods at their key frames.</summary>
 public class CannonAnimator : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The cannon's muzzle: what goes in while the barrel is raised is fired.</summary>
 public class CannonSnapperHolder : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>Throws whatever lies in its bucket when it is tapped.</summary>
 public class Catapult : InteractableObject

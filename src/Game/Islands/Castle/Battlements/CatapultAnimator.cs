@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>Runs the catapult's throw. The clip calls its methods at its key frames.</summary>
 public class CatapultAnimator : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>Keeps a rope taut between the catapult's arm and its winch.</summary>
 public class CatapultRope : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A flag: furled where it lies, crumpled in the finger, and flying when it is held up or planted.</summary>
 public class Flag : ArmsUpMount

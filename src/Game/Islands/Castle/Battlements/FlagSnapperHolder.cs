@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A socket in which a flag is planted, and flies.</summary>
 public class FlagSnapperHolder : SnapperHolder

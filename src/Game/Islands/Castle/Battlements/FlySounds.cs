@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The whistles of a shot in the air, which the cannon and the catapult share.</summary>
 internal static class FlySounds

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A shot spear: it flies where it points, tips over as it goes, and is gone.</summary>
 public class SpearFlyPlacementModel : StandardDynamicPlacementModel

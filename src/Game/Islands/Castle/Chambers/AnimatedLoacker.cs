@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+using Marrowvale.Game.Islands.DwarfMountain;
+
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A lock that turns the key it is given, and then lets its doors see whether they may open.</summary>
 public class AnimatedLoacker : SnapperHolder

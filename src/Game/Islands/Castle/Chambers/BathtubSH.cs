@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+using Marrowvale.Game.Islands.WitchHouse;
+
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A place in a bath: while the water runs, whoever is in it gets what its bath function gives.</summary>
 public class BathtubSH : SnapperHolder

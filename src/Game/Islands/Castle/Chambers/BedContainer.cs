@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A bed for three, in which one sleeper lies in the middle, two lie apart and three fill it.</summary>
 public class BedContainer : InteractableObject

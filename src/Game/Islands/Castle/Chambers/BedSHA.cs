@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>One place in the wide bed, whose sleepers move up whenever somebody comes or goes.</summary>
 public class BedSHA : SnapperHolderAnimation

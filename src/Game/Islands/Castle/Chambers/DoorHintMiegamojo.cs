@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The locked door of the bedroom (miegamojo), which shows what it wants when it is touched without a key.</summary>
 public class DoorHintMiegamojo : InteractableObject

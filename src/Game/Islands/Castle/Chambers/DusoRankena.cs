@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The shower's handle (dušo rankena): a touch turns the water on or off for its tubs.</summary>
 public class DusoRankena : Simple2StateObjectWithActionDown

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A globe (gaublys) that spins with the finger, and runs down when it is let go.</summary>
 public class GaublysSpinner : InteractableObject

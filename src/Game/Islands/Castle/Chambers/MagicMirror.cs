@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A mirror (veidrodis) that opens at a touch, shows one magic tip, and shuts by itself. On is open.</summary>
 public class MagicMirror : Simple2StateObjectWithActionDown

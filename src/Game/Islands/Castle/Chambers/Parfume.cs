@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A perfume bottle, which sprays while it is held and delights one character after another.</summary>
 public class Parfume : EnableParticlesOnDown

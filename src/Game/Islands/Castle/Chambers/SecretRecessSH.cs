@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A recess that makes a cover vanish for as long as the right thing lies in it.</summary>
 public class SecretRecessSH : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Holders;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The inside of a chest, whose contents grow and shrink with the lid.</summary>
 public class SkryniosUnlimitedSH : UnlimitedAnySnapperHolder

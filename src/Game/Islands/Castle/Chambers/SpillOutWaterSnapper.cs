@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A vessel that empties itself with a splash when it is hung up.</summary>
 public class SpillOutWaterSnapper : Snapper

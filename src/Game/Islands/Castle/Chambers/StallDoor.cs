@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The door of the toilet's stall, which hides what is in its closet once it has swung shut. On is open.</summary>
 public class StallDoor : Simple2StateObjectWithActionDown

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The toilet's lid, which a touch opens or shuts while nobody sits there. On is open.</summary>
 public class Toilet : Simple2StatesObject

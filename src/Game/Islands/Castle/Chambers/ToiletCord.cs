@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The toilet's chain: every pull flushes once, at its lowest point or else when it is let go.</summary>
 public class ToiletCord : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The toilet's seat, which takes a sitter only under an open lid, and with a rude noise.</summary>
 public class ToiletSHA : SnapperHolderAnimation

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The toilet's bowl, in which small things vanish while the lid is open and the seat is free.</summary>
 public class ToiletTrashCan : TrashCan

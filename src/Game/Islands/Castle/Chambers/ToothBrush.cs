@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A toothbrush: with paste on it, two seconds of rubbing a mouth earn a sparkling smile.</summary>
 public class ToothBrush : LoopSoundWhileDragging

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A tube that puts paste on the bare toothbrush that it is held against.</summary>
 public class ToothPaste : InteractableObject

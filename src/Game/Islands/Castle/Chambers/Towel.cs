@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A towel, which unfolds in the hand and dries whoever it is rubbed on.</summary>
 public class Towel : LoopSoundWhileDraggingWithInteractionTargets

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A towel hangs open on a hook (kabliukas), and lies folded anywhere else.</summary>
 public class TowelSnapper : Snapper

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The bathroom's chest, whose holder grows and shrinks with the lid.</summary>
 public class BathroomChestState : ChestState

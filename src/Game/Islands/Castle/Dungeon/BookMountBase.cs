@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A book of spells, which lies shut and shedding dust until a character holds it open.</summary>
 public class BookMountBase : BodyMount

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A stain that fades under a cleaning tool, twice as fast when the tool scrubs.</summary>
 public class Dirt : InteractableObject

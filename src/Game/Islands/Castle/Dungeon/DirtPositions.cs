@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The places where stains appear: one more at every visit, while a place is free.</summary>
 public class DirtPositions : ObjectInstanceCreator

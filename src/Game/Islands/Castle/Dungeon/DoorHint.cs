@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A locked door that rattles at a touch and shows what it needs.</summary>
 public class DoorHint : InteractableObject

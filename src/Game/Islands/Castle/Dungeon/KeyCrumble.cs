@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A rock that cracks a little more at each knock, and at the third gives up the key.</summary>
 public class KeyCrumble : ObjectInstanceCreator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A magic book: whoever is given it reads aloud, and grows or shrinks by one step.</summary>
 public class KnygaMount : BookMountBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A ball and chain for the ankle, which rests on the ground and dangles when its wearer is lifted.</summary>
 public class LegWeight : LegMount

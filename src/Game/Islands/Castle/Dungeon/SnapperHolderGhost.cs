@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A holder whose guest pops up and sinks deep in turn, and can be grabbed only while it is up.</summary>
 public class SnapperHolderGhost : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A lock: the key turns in it and two doors grind apart, until the key is taken out again.</summary>
 public class Spyna : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Fittings;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A handle that passes its touches on to other components.</summary>
 public class ChildCollider : InteractableObject

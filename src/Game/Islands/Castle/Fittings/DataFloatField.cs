@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Fittings;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>One authored number.</summary>
 public class DataFloatField : Asset

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Fittings;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>One authored text.</summary>
 public class DataStringField : Asset

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Fittings;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>Shortens a thing's trail when it is picked up, until it is put into a holder or a hand.</summary>
 public class ModifyTrailOnDown : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Fittings;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A holder in which an animated thing keeps still.</summary>
 public class ScrollingSH_WithAnim : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Hall;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The inside of the jewellery chest ("brangenybių skrynia"), whose treasures grow and shrink with its lid.</summary>
 public class BrangenybiuSkryniaSH : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Selectificators;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>Shuts a chest that goes into the tray.</summary>
 public class ChestSelectificator : SelificatorBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Hall;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A chest's lid: a touch opens or shuts it, and what is inside can be seen and reached only while it is open.</summary>
 public class ChestState : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Hall;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A curtain that a touch draws aside; while it is open, only the gathered cloth is in the way.</summary>
 public class CurtainToggle : Simple2StateObjectWithActionDown

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Hall;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A curtain whose two shapes are drawn by hand.</summary>
 public class CurtainToggleWithColliderExchange : CurtainToggle

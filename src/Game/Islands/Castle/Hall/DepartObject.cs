@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Hall;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A part of an instrument or of stilts that moves to its own place on the performer's body, and back.</summary>
 public class DepartObject : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Hall;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A two-handed thing whose parts each go to a place on the body: all of them, or none.</summary>
 public class DepartableAM : BodyMount

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Hall;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The fakir's stick ("fakyro lazda"): it burns in a performer's hand, who blows great flames from it.</summary>
 public class FakyroLazdaAM : DepartableAM, InvokeGameGuiInterface

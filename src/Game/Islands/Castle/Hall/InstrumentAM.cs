@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Hall;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>An instrument: whoever is given it plays, and its tune joins the band.</summary>
 public class InstrumentAM : DepartableAM, InvokeGameGuiInterface

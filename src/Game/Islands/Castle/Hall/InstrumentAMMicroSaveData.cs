@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Hall;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A record that saves may hold; instruments neither write nor read it.</summary>
 public class InstrumentAMMicroSaveData : StateMicroSaveData

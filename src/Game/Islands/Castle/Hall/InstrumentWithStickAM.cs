@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Hall;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>An instrument whose bow or beater is seen only while somebody plays it.</summary>
 public class InstrumentWithStickAM : InstrumentAM

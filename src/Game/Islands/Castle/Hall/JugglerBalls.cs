@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Hall;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>Juggling balls: a small heap at rest, a tall circle in a juggler's hands.</summary>
 public class JugglerBalls : BodyMount, InvokeGameGuiInterface

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Hall;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>Stilts ("kojukai"), on which a character totters.</summary>
 public class KojukaiAM : DepartableAM

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Hall;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The looping tune of one instrument, which is a member of the band while it plays.</summary>
 [Transient]

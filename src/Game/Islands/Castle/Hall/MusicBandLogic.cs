@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Hall;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>Keeps the playing instruments of an island in step, and has the characters near them dance.</summary>
 public class MusicBandLogic : RegisterManagerModuleBase<MusicBandAudioClass>

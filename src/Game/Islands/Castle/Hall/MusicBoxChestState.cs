@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Hall;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The music box's lid, with which its top instrument rises and sinks.</summary>
 public class MusicBoxChestState : ChestState

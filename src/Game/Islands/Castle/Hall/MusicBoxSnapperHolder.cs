@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Hall;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A box of instruments that offers one at a time: the last one rises, and the others lie out of sight.</summary>
 public class MusicBoxSnapperHolder : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Hall;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The snake charmer's fife, which has a tune of its own and calls every snake out of its pot.</summary>
 public class SnakeFifeAM : DepartableAM, InvokeGameGuiInterface

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Hall;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The characters who play a charmer's fife, and the snakes that rise to the first of them.</summary>
 public class SnakeFluteLogic : CharacterRegistratorBase

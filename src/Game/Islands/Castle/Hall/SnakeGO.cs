@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Hall;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The snake in the charmer's pot, which rises to a fife and follows it with its eyes.</summary>
 public class SnakeGO : InteractableObject

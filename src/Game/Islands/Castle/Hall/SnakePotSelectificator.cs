@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Selectificators;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>Keeps the charmer's snake in its pot.</summary>
 public class SnakePotSelectificator : SelificatorBase

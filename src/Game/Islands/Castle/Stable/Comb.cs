@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Stable;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A comb, which is heard for as long as it is held, moving or not.</summary>
 public class Comb : LoopSoundWhileDragging

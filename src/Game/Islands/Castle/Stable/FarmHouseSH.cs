@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Stable;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The barn, in whose straw any number of people and animals lie down in rows.</summary>
 public class FarmHouseSH : UnlimitedSnapperHolderDouble

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Stable;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The grooming brush: hair flies for as long as it moves over a coat.</summary>
 public class HorseBrush : DynamicBrush

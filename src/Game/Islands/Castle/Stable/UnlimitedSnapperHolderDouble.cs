@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Stable;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A holder that is never full: the oldest guest leaves by an exit, and comes back by it when there is room.</summary>
 public class UnlimitedSnapperHolderDouble : UnlimitedSnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Yard;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>How far a gate has moved, and which way it goes next.</summary>
 public class CastleGateMicroSaveData : StateMicroSaveData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Yard;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>Which creature an egg holds; only the hen gets it out.</summary>
 public class EggInstanceCreator : ObjectInstanceCreator

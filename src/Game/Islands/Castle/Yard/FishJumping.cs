@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Yard;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A fish that leaps out of the water, and can be caught while it is in the air.</summary>
 public class FishJumping : InteractableObject

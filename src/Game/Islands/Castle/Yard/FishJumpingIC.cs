@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Yard;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>Puts a fish into the hand that catches the leaping one.</summary>
 public class FishJumpingIC : ObjectInstanceCreator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Yard;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The hatching hen's face.</summary>
 public class HatchEmotions : CharacterEmotions;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Yard;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The hen who takes an egg, rolls it down her chute and hatches whatever is in it.</summary>
 public class HatchingHen : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Yard;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>Carries the egg down the hen's chute.</summary>
 public class HenHatcher : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Yard;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The inside of the well's bucket (kibiras), where one thing can float.</summary>
 public class KibirasSnapperHolder : WaterSnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Yard;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The well's crank: the bucket goes down, and comes up with water and whatever last fell in.</summary>
 public class Well : CastleGate

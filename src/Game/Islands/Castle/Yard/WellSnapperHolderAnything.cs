@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Yard;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The well's mouth: swallows small things, and keeps them until the bucket fetches them.</summary>
 public class WellSnapperHolderAnything : SnapperHolderAnySnapper

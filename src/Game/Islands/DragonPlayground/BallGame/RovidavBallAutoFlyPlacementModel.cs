@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.BallGame;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The ball on its own wings. Unlike a dragon, it answers no horn or bell.</summary>
 public class RovidavBallAutoFlyPlacementModel : LeviathanInertionAutoFlyPlacementModel

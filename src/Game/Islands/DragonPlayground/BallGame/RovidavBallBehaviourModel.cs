@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.BallGame;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The states of the winged ball, which is thrown, caught, and finds its own way home.</summary>
 public class RovidavBallBehaviourModel : LeviathanInertionBehaviourModel

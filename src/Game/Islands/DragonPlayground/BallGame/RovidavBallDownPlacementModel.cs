@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.BallGame;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The ball's landing, and the ways in which it is sent home or away.</summary>
 public class RovidavBallDownPlacementModel : StandardGravityPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.BallGame;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The drag of the ball, which scrolls only at the very edge so that there is room for a run-up.</summary>
 public class RovidavBallDragPlacementModel : LeviathanInertionDragPlacementModel

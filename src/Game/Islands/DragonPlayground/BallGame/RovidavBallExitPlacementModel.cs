@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.BallGame;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The ball makes room for the cup, and cannot be touched meanwhile.</summary>
 public class RovidavBallExitPlacementModel : RovidavBallAutoFlyPlacementModel

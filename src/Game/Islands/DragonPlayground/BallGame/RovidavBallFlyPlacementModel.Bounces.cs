@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.BallGame;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 // Bounces off players and obstacles, found by sweeping the ball's own body along the last step.
 public partial class RovidavBallFlyPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.BallGame;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A throw of the ball: it falls, bounces and scores, until it lands or somebody catches it.</summary>
 public partial class RovidavBallFlyPlacementModel : LeviathanPostDragPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.BallGame;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The ball in somebody's arms or in a holder, where it stays until it is carried off the pitch.</summary>
 public class RovidavBallIdleAfterMountPlacementModel : PlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.BallGame;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The ball lies on the ground for a moment before it flies home.</summary>
 public class RovidavBallIdleGroundPlacementModel : StandardIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.BallGame;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>Lets players hold the ball, but not the spectators.</summary>
 public class RovidavBallMount : BodyMount

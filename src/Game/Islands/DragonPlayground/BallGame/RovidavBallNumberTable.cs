@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.BallGame;
+using Marrowvale.Game.Islands.BunnyGarden;
+
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The scoreboard: it counts the balls in either goal, and calls for the cup at a number that it keeps secret.</summary>
 public class RovidavBallNumberTable : NumberTableBase

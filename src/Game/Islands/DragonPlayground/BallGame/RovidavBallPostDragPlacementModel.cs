@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.BallGame;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A release that simply drops a ball, unless it has to fly.</summary>
 public class RovidavBallPostDragPlacementModel : StandardGravityPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Creatures.ColorDragon.Calls;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The playground's gong: it brings the ball back, a dragon to each stand, and all other fliers to watch.</summary>
 public class RovidavGongCall : DirectCall

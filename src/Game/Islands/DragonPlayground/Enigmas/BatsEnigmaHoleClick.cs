@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The mouth of the bat cave, where a touch startles a few bats.</summary>
 public class BatsEnigmaHoleClick : InteractableObject

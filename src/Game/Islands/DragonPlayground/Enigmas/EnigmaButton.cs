@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+using Marrowvale.Game.Islands.WitchHouse;
+
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A glowing key of a puzzle panel, which keeps one attraction open for as long as it is lit.</summary>
 public class EnigmaButton : DoorsWithAnimation

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>Lets an attraction finish opening or shutting before its key is heeded again, and keeps fingers off meanwhile.</summary>
 public class EnigmaButtonActionWait : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A puzzle panel: like a radio's buttons, only one of its keys stays down.</summary>
 public class EnigmaButtonsManager : Component

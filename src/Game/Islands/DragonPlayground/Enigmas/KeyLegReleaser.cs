@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>Pops the key off the leg, into the finger that has pulled the leg nearly as far as it goes.</summary>
 public class KeyLegReleaser : InteractableObject

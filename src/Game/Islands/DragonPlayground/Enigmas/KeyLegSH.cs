@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A holder whose contents no finger can reach, like the key on the stretchy leg.</summary>
 public class KeyLegSH : SnapperHolder

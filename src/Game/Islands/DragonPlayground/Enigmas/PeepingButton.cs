@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A key behind whose door somebody lives, who comes out when it is nearly open and goes in before it shuts.</summary>
 public abstract class PeepingButton : EnigmaButton

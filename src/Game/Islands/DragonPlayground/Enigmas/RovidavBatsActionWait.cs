@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The bat cave: a flock pours out when it opens, and a few more every now and then.</summary>
 public class RovidavBatsActionWait : EnigmaButtonActionWait

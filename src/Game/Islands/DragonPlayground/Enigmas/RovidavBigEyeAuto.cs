@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>Where a big eye hovers: it circles, and leans towards what is being dragged.</summary>
 /// <remarks>Its node's local scale carries the point to look at.</remarks>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The key that brings out the big eyes.</summary>
 public class RovidavBigEyeButton : PeepingButton

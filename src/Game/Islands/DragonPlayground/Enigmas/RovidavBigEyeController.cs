@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>An eye on a stalk, which watches whatever the child drags and can be pulled about itself.</summary>
 public class RovidavBigEyeController : StalkController

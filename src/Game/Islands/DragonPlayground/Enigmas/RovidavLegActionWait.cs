@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+using Marrowvale.Game.Islands.DwarfMountain;
+
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The leg in the wall, which sparkles while it is out.</summary>
 public class RovidavLegActionWait : EnigmaButtonActionWait

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The key that calls the dragon out of its wall; each time it goes back in, it fetches a gift.</summary>
 public class RovidavWallDragonButton : PeepingButton

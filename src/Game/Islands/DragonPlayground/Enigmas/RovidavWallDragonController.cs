@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The wall dragon's head, which turns with the end of its neck.</summary>
 public class RovidavWallDragonController : StalkController

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The pool, which fills while its key is lit and fades away when it goes out.</summary>
 public class RovidavWaterPoolActionWait : EnigmaButtonActionWait

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The end of a neck or stalk: it glides between its anchors, and follows a finger that pulls it.</summary>
 public abstract class StalkController : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The wall dragon's face, which is a colour dragon's.</summary>
 public class WallDragonEmotions : ColorDragonEmotions;

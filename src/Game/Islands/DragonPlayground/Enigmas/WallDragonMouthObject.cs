@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The wall dragon's hoard, which it gives away once, gift by gift.</summary>
 public class WallDragonMouthObject : ObjectInstanceCreator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Enigmas;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The wall dragon's mouth, which holds a gift and is surprised to lose it.</summary>
 public class WallDragonSnapperHolder : SnapperHolder

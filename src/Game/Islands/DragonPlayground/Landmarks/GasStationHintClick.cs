@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Landmarks;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A pointer on the fuel station's sign, which shows where its platform is.</summary>
 public class GasStationHintClick : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Landmarks;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>Points at one of the fuel station's platforms.</summary>
 public class GasStationHints : StaticHint

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Landmarks;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>One shape of the lighthouse's light, which fades in and out.</summary>
 public class RovidavLighthouseEntity : AdvancedBehaviour_Old

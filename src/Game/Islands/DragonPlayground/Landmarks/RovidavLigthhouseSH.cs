@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Landmarks;
+using Marrowvale.Game.Islands.WitchHouse;
+
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The lighthouse's lamp, whose light has the colour of its diamond and a shape by its size.</summary>
 public class RovidavLigthhouseSH : LampSH

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Landmarks;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A hand that makes music while it is held, and whose tune calls the colour dragons.</summary>
 public class RovidavMusicHand : ColorDragonCallCenterRadius

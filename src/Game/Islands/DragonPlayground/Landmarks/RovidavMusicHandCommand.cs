@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Landmarks;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>Passes an event of the music hand's clip on to the hand.</summary>
 public class RovidavMusicHandCommand : Component

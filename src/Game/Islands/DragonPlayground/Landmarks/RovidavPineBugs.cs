@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Landmarks;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The insects of a pine, which are up for as long as their floor is shown.</summary>
 public class RovidavPineBugs : AdvancedBehaviour_Old

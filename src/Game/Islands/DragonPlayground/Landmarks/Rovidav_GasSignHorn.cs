@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Landmarks;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The horn on the fuel station's sign, which calls the colour dragons to be filled.</summary>
 public class Rovidav_GasSignHorn : ColorDragonCallCenterRadius

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Landmarks;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>Draws a line from its holder to every dragged thing that would go into it if it were let go now.</summary>
 public class SHDynamicLine : InteractableObject

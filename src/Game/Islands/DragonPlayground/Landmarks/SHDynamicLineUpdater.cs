@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Landmarks;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>One guide line between a dragged thing and a holder, with a dot at each end.</summary>
 public class SHDynamicLineUpdater : CompositorConnectionLine

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Landmarks;
+using Marrowvale.Game.Islands.DwarfMountain;
+
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A burning torch; one that is out saves nothing.</summary>
 public class TorchMicroSaveData : StateMicroSaveData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Novelties;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A toy on a line, whose end shoots out under a finger and comes back soon after.</summary>
 public class LineFar : InteractableObject

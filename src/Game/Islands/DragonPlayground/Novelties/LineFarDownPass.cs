@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Novelties;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The part of a peeping line toy that a finger sends out all the way.</summary>
 public class LineFarDownPass : InteractableObject

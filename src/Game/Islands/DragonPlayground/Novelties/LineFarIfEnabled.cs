@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Novelties;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A line toy that peeps out whenever it is shown, and leaves touches to a <see cref="LineFarDownPass"/>.</summary>
 public class LineFarIfEnabled : LineFar

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Novelties;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A magic gun that lets out a swarm of sparkling fliers.</summary>
 public class MagicGun1Mount : MagicGunMount

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Novelties;
+using Marrowvale.Game.Islands.DwarfMountain;
+
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A magic gun that whirs and showers particles.</summary>
 public class MagicGun3Mount : MagicGunMount

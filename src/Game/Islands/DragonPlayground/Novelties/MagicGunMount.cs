@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Novelties;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A toy that works for as long as the child or a character holds it.</summary>
 public abstract class MagicGunMount : ArmsUpMount

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Novelties;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A hand on a stick, whose finger tip draws in the air wherever it is carried.</summary>
 public class RovidavMagicHand : InteractableObject

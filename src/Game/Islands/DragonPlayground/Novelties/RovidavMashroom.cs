@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Novelties;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A mushroom's look, as indices into its choices, and its size from 0 to 2.</summary>
 public class RovidavMashroomMicroSaveData : StateMicroSaveData

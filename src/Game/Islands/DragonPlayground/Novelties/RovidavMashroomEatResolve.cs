@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Novelties;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>Changes a mushroom once it has chewed its meal.</summary>
 public class RovidavMashroomEatResolve : MouthEaterResolve

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.ToyShop;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The shop's bell, which brings the colour dragons.</summary>
 public class DShopBell : ColorDragonCallCenterRadius

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.ToyShop;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>Lights that each touch moves on by one, and after the last puts out.</summary>
 public class DShopLights : InteractableObject

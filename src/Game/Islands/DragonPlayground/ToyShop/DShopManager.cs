@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.ToyShop;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A shop whose shelves can be reached only while its glass front is open.</summary>
 public class DShopManager : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.ToyShop;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The shop's slot: it swallows a diamond and opens the glass.</summary>
 public class DShopPayBox : SnapperHolderDestroy

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.ToyShop;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>Turns the shop's shelves while it is held, and on to the next whole step when it is let go.</summary>
 public class LoopingShelfButton : PushUpInsideDoubleImageButton

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.ToyShop;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A shelf of the shop, which takes nothing back and shuts the glass when a toy leaves it.</summary>
 public class LoopingShelfSnapperHolder : SnapperHolder

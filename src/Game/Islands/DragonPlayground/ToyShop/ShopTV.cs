@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.ToyShop;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A television that shows the next magic tip at a touch, and then switches itself off.</summary>
 public class ShopTV : Simple2StateObjectWithActionDown

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.ToyShop;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A seat in the stands, whose guest throws up their hands at a goal.</summary>
 public class SpectatorsChairSH : SnapperHolderAnimation

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.ToyShop;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>Plays sounds at the events of a clip that runs both ways: "IN_" keys only forward, "OUT_" keys only back.</summary>
 public class TwoStateAnimationAudio : InteractableObject

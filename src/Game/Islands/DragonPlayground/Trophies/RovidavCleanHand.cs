@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Trophies;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A polishing hand, which foams and squeaks while it is rubbed over something.</summary>
 public class RovidavCleanHand : LoopSoundWhileDragging

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Trophies;
+using Marrowvale.Game.Islands.DwarfMountain;
+
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The rays, sparkles and swaying of a trophy that nobody has taken yet.</summary>
 public class RovidavCupAnimator : InteractableObject

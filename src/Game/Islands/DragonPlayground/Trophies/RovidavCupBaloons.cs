@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Trophies;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The balloons that carry a trophy, and float away when it is taken.</summary>
 public class RovidavCupBaloons : InteractableObject

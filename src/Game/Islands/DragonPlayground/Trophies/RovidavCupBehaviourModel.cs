@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Trophies;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The states of a trophy.</summary>
 public class RovidavCupBehaviourModel : StandardDynamicBehaviourModel

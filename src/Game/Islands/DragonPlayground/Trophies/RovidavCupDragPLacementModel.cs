@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Trophies;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The drag of a trophy, which ends its show and makes it the child's own.</summary>
 public class RovidavCupDragPLacementModel : InputObjForGUIDraggingPlacementModel

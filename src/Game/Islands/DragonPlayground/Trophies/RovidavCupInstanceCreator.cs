@@ -1,4 +1,7 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Trophies;
+using Marrowvale.Game.Islands.BunnyGarden;
+using Marrowvale.Game.Islands.DwarfMountain;
+
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>Flies a trophy past the winner, who may take it before it is gone; then the next game begins.</summary>
 public class RovidavCupInstanceCreator : ObjectInstanceCreator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.Trophies;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The picture on a trophy, which differs from one to the next.</summary>
 public class RovidavCupStickers : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Archery;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>What an arrow is tipped with.</summary>
 public enum ArrowElementType

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Archery;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A quiver that never empties, and gives arrows with a random tip.</summary>
 public class ArrowInstanceCreator : ObjectInstanceCreator

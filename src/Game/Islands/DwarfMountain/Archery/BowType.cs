@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Archery;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Marks a bow; one of fire or ice passes its element on to the arrow.</summary>
 public class BowType : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Drills;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The hand drill, which runs under a finger and in a character's hand.</summary>
 public class Drill : ArmsUpMount

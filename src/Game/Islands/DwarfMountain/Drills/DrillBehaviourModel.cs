@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Drills;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The states of the ground drill, which hammers by itself for as long as a character holds on.</summary>
 public class DrillBehaviourModel : StandardDynamicBehaviourModel

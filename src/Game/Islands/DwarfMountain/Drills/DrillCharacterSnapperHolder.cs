@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Drills;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The ground drill's handle, from which a character of any height hangs by the hands.</summary>
 public class DrillCharacterSnapperHolder : SnapperHolderAnimation

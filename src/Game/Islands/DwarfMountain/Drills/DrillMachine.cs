@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Drills;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A drill on wheels with a driver's seat; held at the end of its track, it bores into the secret room.</summary>
 public class DrillMachine : SnapperHolderAnimation

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Drills;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A ground drill at rest, which goes to work if somebody holds on.</summary>
 public class DrillToolIdleGroundPlacementModel : StandardIdlePlacementModel

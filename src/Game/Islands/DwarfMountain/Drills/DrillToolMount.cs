@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Drills;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Hands the ground drill to a character: a giant carries it, and anybody else is carried by it.</summary>
 public class DrillToolMount : BodyMount

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Drills;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The fall of a ground drill that has been let go, with or without somebody holding on.</summary>
 public class DrillToolStandardGravityPlacementModel : StandardGravityPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Drills;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The fall of a ground drill that has been knocked out of somebody's arms.</summary>
 public class DrillToolUnmountPlacerModel : StandardForcedUnmountPlacementModel

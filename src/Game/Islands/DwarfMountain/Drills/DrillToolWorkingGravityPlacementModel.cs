@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Drills;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Who holds on to the falling drill.</summary>
 public class DrillToolWorkingGravityPlacementModelParams(CharacterBase character) : PlacementModelBaseParams

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Drills;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A ground drill at work: it bounces in its dust, and its character with it.</summary>
 public class DrillToolWorkingIdlePlacementModel : StandardIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Drills;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The dwarves' road drill, which hammers while it is pressed and throws up dust from the ground.</summary>
 public class GroundDrill : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Selectificators;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Silences the ground drill in the tray.</summary>
 public class GroundDrillSelectificator : SelificatorBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Gardening;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A flower pot, which bursts when its flower is pulled out.</summary>
 public class FlowerPotSH : PlantHouseSH

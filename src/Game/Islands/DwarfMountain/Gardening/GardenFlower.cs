@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Gardening;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A magic flower, which shoots up out of a plant house or a pot.</summary>
 public class GardenFlower : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Gardening;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Gold sand, which sparkles and clinks where it is tapped.</summary>
 public class GoldSandClick : InteractableObject

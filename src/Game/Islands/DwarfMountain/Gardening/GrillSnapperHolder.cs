@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Gardening;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A grill, which smokes and sizzles while anything lies on it.</summary>
 public class GrillSnapperHolder : BottomSnapperHolder

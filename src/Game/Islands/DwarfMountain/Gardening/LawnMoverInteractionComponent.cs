@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Gardening;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The part of a mower that feels the lawn: grass flies while nothing else is in the way.</summary>
 public class LawnMoverInteractionComponent : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Gardening;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Grows the flower of a plant house, of a kind that no other has grown while there are kinds left.</summary>
 public class PlantHouseIC : ObjectInstanceCreator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Gardening;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The soil of a plant house: watered nearly full in one go, it brings up a flower.</summary>
 public class PlantHouseLC : LiquidContainer

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Gardening;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Holds a plant house's flower; once that is picked, the soil is dry again.</summary>
 public class PlantHouseSH : SnapperHolderNoSnap

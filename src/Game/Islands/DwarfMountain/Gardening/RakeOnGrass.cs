@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Gardening;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A rake, from which grass flies only while it moves.</summary>
 public class RakeOnGrass : LawnMoverInteractionComponent

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Gates;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Doors that stand open exactly while each of their locks holds something.</summary>
 public class AnimatedDoors : DragonGates

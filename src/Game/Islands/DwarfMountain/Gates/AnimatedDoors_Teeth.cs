@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Gates;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Doors that are a mouth, and sparkle after a move if none of their teeth is missing.</summary>
 public class AnimatedDoors_Teeth : AnimatedDoors

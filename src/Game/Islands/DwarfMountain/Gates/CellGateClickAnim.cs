@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Gates;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A gate that opens and shuts at a touch, and is saved so.</summary>
 public class CellGateClickAnim : DragonGates

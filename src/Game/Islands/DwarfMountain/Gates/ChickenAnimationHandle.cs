@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Gates;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The spit's crank: the roast stands still for as long as a finger holds it.</summary>
 public class ChickenAnimationHandle : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Gates;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The fire under the spit, over which the roast sizzles from a blaze until it is down to embers.</summary>
 public class ChickenFireplace : Fireplace

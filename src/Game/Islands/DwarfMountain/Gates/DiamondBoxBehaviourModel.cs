@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Gates;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The states of a box under which somebody hides.</summary>
 public class DiamondBoxBehaviourModel : StandardDynamicBehaviourModel

@@ -1,6 +1,4 @@
-using Marrowvale.Game.Islands.Mountain.Playground.Hiding;
-
-namespace Marrowvale.Game.Islands.Mountain.Gates;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The lifted box, at which whoever hid under it stands up.</summary>
 public class DiamondBoxDraggingPlacementModel : InputObjForGUIDraggingPlacementModel

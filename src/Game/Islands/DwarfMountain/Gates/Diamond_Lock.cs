@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Gates;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A lock whose key is a certain diamond, and whose lamp shines in that diamond's colour.</summary>
 public class Diamond_Lock : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Gates;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A glass dome with a lock: what is under it can be seen, but reached only while it is open.</summary>
 public class DomeAnimatedDoors : AnimatedDoors

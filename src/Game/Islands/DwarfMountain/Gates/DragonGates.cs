@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Gates;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A gate that a clip opens and shuts, with a rumble while it moves and particles when it arrives.</summary>
 public class DragonGates : InteractableObject

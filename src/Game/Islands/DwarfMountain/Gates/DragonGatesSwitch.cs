@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Gates;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The lever that works a gate.</summary>
 public class DragonGatesSwitch : Simple2StateObjectWithActionDown

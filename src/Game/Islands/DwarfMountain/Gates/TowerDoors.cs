@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.Mountain.Gates;
+using Marrowvale.Game.Islands.WitchHouse;
+
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A door that moves two more things as it swings, and has something to show only while it is shut.</summary>
 public class TowerDoors : Doors

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Holders;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A potty, which is heard as soon as somebody sits on it.</summary>
 public class BabyToiletSnapperHolder : SnapperHolderAnimation

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Holders;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A fairy ("feja") who looks after a key.</summary>
 public class FejaKeySH : SnapperHolder

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.Mountain.Holders;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The picnic box, which takes plates only when there is nothing on them.</summary>
 public class PickNickBoxSnapperHolder : SnapperHolder

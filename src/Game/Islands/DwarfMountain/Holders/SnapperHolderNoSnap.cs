@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Holders;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A holder that only code puts things into.</summary>
 public class SnapperHolderNoSnap : SnapperHolder

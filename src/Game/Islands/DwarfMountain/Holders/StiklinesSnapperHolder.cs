@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Holders;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A glass ("stiklinė") in which some things, such as a straw, stay for good.</summary>
 public class StiklinesSnapperHolder : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Machines;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The machine that blows a little cloud at every touch.</summary>
 public class BubbleMashine : ObjectInstanceCreator

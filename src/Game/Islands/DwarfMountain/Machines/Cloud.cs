@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Machines;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A little cloud from the bubble machine: it rains or shines in a finger, and flies off when left alone.</summary>
 public class Cloud : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Machines;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The disco ball: a short tap sets it spinning, with lights and the next of two tunes, or stops it.</summary>
 public class DiscoBall : Simple2StateObjectWithActionDown

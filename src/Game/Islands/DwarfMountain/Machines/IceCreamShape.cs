@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Machines;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The saved flavour and cone of an ice cream.</summary>
 public class IceCreamMicroSaveData : StateMicroSaveData

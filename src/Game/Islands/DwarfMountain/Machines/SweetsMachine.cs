@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Machines;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The machine that makes an ice cream at a touch, and keeps it until it is taken.</summary>
 public class SweetsMachine : SnapperHolderNoSnap

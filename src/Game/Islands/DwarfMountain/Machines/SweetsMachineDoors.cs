@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Machines;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The ice cream machine's glass doors, which a finger holds open while the machine rests.</summary>
 public class SweetsMachineDoors : InteractableObject

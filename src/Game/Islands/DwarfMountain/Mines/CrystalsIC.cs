@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Mines;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Makes the diamonds that break off a rock; a finger gets none out of it.</summary>
 public class CrystalsIC : ObjectInstanceCreator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A room of diamonds behind a wall, which gives way after two seconds of drilling.</summary>
 public class DiamondsSecretRoom : Simple2StateObjectWithActionDown

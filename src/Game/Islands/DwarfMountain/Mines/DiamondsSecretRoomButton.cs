@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The button that shuts the room of diamonds again.</summary>
 public class DiamondsSecretRoomButton : PushUpInsideDoubleImageButton

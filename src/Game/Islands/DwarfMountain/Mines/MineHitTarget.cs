@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Mines;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Passes a pick's blows on to a crystal rock.</summary>
 public class MineHitTarget : UniversalToolHitTarget

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Mines;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A crystal rock: a pick knocks four stones off it, and then twelve small diamonds.</summary>
 public class RocksSplitting : InteractableObject

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.Mountain.Mines;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A crater in which a guest bobs up and sinks again.</summary>
 public class SnapperHolderLavaHole : SnapperHolderGhost;

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.Mountain.Mines;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A rattle, which whoever holds it shakes.</summary>
 public class ToyShakerMount : DepartableAM

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Mines;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The states of a cart that is pushed along a track; its whole position is one moment of a clip.</summary>
 public class WheelBarrowBehaviourModel : StandardStaticBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Mines;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A cart that rolls on after a push, until it has slowed down or reached an end.</summary>
 public class WheelBarrowInertionPlacementModelBase : PlacementModelBase

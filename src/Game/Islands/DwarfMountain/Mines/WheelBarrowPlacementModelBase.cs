@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Mines;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A cart under a finger, which it follows along its track a little late.</summary>
 public class WheelBarrowPlacementModelBase : StandardStaticdraggingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The loom: takes a ball of yarn and weaves a dress of its colour.</summary>
 public class DressMashine : SnapperHolder

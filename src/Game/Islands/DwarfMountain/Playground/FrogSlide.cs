@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The water slide down a frog's tongue, which takes a different line every time and drops its rider at the end.</summary>
 public class FrogSlide : SnapperHolderAnimation

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Doors that open and shut at a touch.</summary>
 public class PlaygroundDoors : AnimatedDoors

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A swing that goes by itself, creaking, for as long as somebody sits on it.</summary>
 public class Swing : SnapperHolderAnimation

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A telescope that lifts anybody's eye to its eyepiece, and swivels at a touch while nobody looks.</summary>
 public class TelescopeSHA : SnapperHolderAnimation

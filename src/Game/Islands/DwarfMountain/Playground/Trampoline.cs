@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A trampoline: its rider jumps in one of three styles, and its net gives at every landing.</summary>
 public class Trampoline : SnapperHolderAnimation

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A trampoline that tosses its rider with a clip of its own, so that animals can jump on it too.</summary>
 public class TrampolineNonAnimating : SnapperHolderCharacter

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Water that splashes where it is touched.</summary>
 public class WaterPool : InteractableObject

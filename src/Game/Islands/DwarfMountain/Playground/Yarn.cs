@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A ball of yarn, which tells the loom what dress to weave.</summary>
 public class Yarn : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The stone button that works the yeti's doors.</summary>
 public class YetiButton : PushUpInsideDoubleImageButton

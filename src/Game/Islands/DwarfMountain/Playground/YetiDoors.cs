@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The stone doors of the yeti's cave, which have no lock and stay as they are left.</summary>
 public class YetiDoors : PlaygroundDoors

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Sculpting;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A block of stone with a figure inside, which comes free when the last part breaks off.</summary>
 public class MultiSculpt : InteractableObject

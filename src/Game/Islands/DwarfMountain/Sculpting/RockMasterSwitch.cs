@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Sculpting;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The lever that sends the cart into the mountain for another block.</summary>
 public class RockMasterSwitch : Simple2StateObjectWithActionDown

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Sculpting;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>One part of a block of stone, which breaks off after so many blows.</summary>
 public class Sculpt : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Sculpting;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Passes the sculptor's blows on to one part of a block.</summary>
 public class SculptHitTarget : UniversalToolHitTarget

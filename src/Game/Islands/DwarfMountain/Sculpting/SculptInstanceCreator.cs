@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Sculpting;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Where the supply of blocks has got to.</summary>
 public class SculptInstanceCreatorMicroSaveData : StateMicroSaveData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Sculpting;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>One of the pedestals around the altar that brings stone to life.</summary>
 public class SculptSnapperHolder : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Sculpting;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The altar: with a statue on every pedestal, it shakes and makes somebody new of them.</summary>
 public class SculptSnapperHolderCenter : ObjectInstanceCreator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Sculpting;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A stone's speckles, shifted at random so that no two look alike, and cut to what is left of it.</summary>
 public class SculptTexture : InteractableObject

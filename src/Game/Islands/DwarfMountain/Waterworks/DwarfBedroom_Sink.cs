@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Waterworks;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The dwarfs' washbasin, whose handle turns with a squeak.</summary>
 public class DwarfBedroom_Sink : Sink

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Waterworks;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A fountain in the shape of a griffin's head, whose beak opens with the water.</summary>
 public class GryphSinkWaterPipe : WaterStream

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Waterworks;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A glass bowl with fruit in its drink: whoever drinks it empty eats the fruit too.</summary>
 public class LiquidContainer_Transparent : LiquidContainerVisual

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Waterworks;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A dispenser: fills the cup that is put under it, and spills a little when it is touched.</summary>
 public class LiquidFillSnapperHolder : SnapperHolder

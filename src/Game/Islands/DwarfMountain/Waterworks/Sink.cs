@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Waterworks;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A tap whose stream is a container too, which gives only while the tap is open.</summary>
 public class Sink : WaterStream

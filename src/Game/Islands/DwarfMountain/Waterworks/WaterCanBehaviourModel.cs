@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Waterworks;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The states of an endless can, which goes on watering in a character's hand.</summary>
 public class WaterCanBehaviourModel : StandardDynamicBehaviourModel

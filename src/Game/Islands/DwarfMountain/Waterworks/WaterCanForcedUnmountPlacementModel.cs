@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Waterworks;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>An endless can is knocked out of a hand, and stops spraying.</summary>
 public class WaterCanForcedUnmountPlacementModel : StandardForcedUnmountPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Waterworks;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A watering can with a level, which sprays for as long as it is held.</summary>
 public class WaterCanLCV : LiquidContainerVisual

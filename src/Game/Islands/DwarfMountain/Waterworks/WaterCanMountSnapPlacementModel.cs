@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Waterworks;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>An endless can slides into a hand, and starts to spray.</summary>
 public class WaterCanMountSnapPlacementModel : StandardMountSnapPlacementModel

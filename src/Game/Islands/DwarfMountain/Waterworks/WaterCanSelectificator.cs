@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Waterworks;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Keeps an endless can dry while it is in the tray.</summary>
 public class WaterCanSelectificator : SelificatorBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Waterworks;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>One of two spouts that share their water.</summary>
 public class WaterCanSyncedLCV : WaterCanLCV

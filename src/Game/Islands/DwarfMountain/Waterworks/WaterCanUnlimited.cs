@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.Mountain.Waterworks;
+using Marrowvale.Game.Islands.BunnyGarden;
+
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>An endless watering can: in a finger or a character's hand, it waters all that its spray reaches.</summary>
 public class WaterCanUnlimited : Waterer

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.Mountain.Waterworks;
+using Marrowvale.Game.Islands.BunnyGarden;
+
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A watering can that is always full.</summary>
 public class WaterCanUnlimitedLCV : WaterCanLCV

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Waterworks;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The garden's pump: a touch works the handle, and the water fills one vessel at a time.</summary>
 public class WaterPipe : WaterStream

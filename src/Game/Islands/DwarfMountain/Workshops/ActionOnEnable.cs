@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Workshops;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Calls back each time it becomes active.</summary>
 public class ActionOnEnable : Component

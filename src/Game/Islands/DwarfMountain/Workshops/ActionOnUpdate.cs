@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Workshops;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>One frame's work; it answers true when there is no more.</summary>
 public delegate bool UpdateActionDelegate();

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Workshops;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A thing that opens while a character holds it up.</summary>
 public class AnimOnArmsUpMount : ArmsUpMount

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Workshops;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Lets a clip's events swap a picture.</summary>
 public class AnimSpriteChangeWithEvent : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Workshops;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Starts a loop somewhere in its middle, so that like things do not move in step.</summary>
 public class AnimationRandomStart : Component

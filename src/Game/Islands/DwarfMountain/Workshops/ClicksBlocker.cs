@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Workshops;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Takes a touch and does nothing with it, so that nothing behind it gets it.</summary>
 public class ClicksBlocker : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Workshops;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A thing that gives off an effect for as long as a finger is on it.</summary>
 public class CreateParticlesOnDown : InteractableObject

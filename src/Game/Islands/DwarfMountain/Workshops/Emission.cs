@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Workshops;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Switches a whole effect.</summary>
 public static class Emission

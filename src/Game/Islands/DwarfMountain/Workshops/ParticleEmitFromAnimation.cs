@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Workshops;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Lets a clip's events throw a handful of particles.</summary>
 public class ParticleEmitFromAnimation : Component

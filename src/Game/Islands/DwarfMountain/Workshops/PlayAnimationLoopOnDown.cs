@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Workshops;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>A thing that moves for as long as a finger is on it.</summary>
 public class PlayAnimationLoopOnDown : InteractableObject

@@ -1,4 +1,7 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Statues;
+using Marrowvale.Game.Islands.Castle;
+using Marrowvale.Game.Islands.WitchHouse;
+
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A spell book: its reader turns to its stone or gold, or back if already made of that.</summary>
 public class VikingsMaterialBookMount : BookMountBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Brownies;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Keeps the bodies of a brownie, which no placement model moves, where the brownie is.</summary>
 public class BrowniePhysicsAutoRefresh : AdvancedBehaviour_Old

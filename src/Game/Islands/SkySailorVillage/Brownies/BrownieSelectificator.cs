@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Brownies;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A brownie goes into the tray only by itself: out of any hand that holds it, and lively as ever.</summary>
 public class BrownieSelectificator : SelificatorBase

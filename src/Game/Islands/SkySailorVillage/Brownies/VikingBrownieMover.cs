@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Brownies;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Lets a brownie, a little house spirit, trail after the thing that it belongs to.</summary>
 public class VikingBrownieMover : InteractableObject

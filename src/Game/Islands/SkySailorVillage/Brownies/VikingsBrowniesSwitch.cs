@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Brownies;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Lets a finger hold a flitting brownie in place; let go, it drifts back to its round.</summary>
 public class VikingsBrowniesSwitch : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Cars;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The flying car's parking place, where it hovers at the end of a rope.</summary>
 public class CarPlaceSH : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Cars;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The hook that the flying car puts out to hang at its parking place.</summary>
 public class FlyCarSnapper : Snapper

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Cars;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The flying car, which stays level however it is flung.</summary>
 public class VikingsCarBehaviourModel : ScateboardBehaviourModel

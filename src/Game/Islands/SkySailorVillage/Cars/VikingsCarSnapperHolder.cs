@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Cars;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The flying car's seat. Getting in or out leaves a parked car on its rope.</summary>
 public class VikingsCarSnapperHolder : ScateboardSnapperHolder

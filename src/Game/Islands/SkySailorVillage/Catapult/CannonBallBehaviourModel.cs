@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A ball whose fuse lights whenever it comes to rest, and which goes up in smoke unless it is picked up in time.</summary>
 public class CannonBallBehaviourModel : StandardDynamicBehaviourModel

@@ -1,6 +1,7 @@
 using System.Collections;
+using Marrowvale.Game.Islands.BunnyGarden;
 
-namespace Marrowvale.Game.Islands.SkyVillage.Catapult;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 // The far end of a shot: the water dragon eats it, spits it ashore or misses it.
 public partial class VikingsCatapult

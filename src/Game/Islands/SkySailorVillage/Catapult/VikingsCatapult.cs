@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Catapult;
+using Marrowvale.Game.Islands.BunnyGarden;
+
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A catapult that throws what is in its cup over the lagoon, to the dragons.</summary>
 public partial class VikingsCatapult : InteractableObject

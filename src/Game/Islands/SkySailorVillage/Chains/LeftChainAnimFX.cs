@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Chains;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Splashes and drips as the chains pass the water's surface; their clip calls it.</summary>
 public class LeftChainAnimFX : Component

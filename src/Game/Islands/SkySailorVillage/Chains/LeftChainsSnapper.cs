@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Chains;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Hangs the chest on its chains, where it is shut and a touch on the lid lifts the whole chest.</summary>
 public class LeftChainsSnapper : Snapper

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Chains;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The lever that hoists the chains out of the water and lets them down again.</summary>
 public class LeftChainsSwitch : Simple2StateObjectWithActionDown

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Fishing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>How a catch turns up, on the hook and in the net alike.</summary>
 internal static class Catches

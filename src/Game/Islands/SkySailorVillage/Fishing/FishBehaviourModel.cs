@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Fishing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A caught fish, which swims off when it is put back into the ocean.</summary>
 public class FishBehaviourModel : StandardDynamicBehaviourModel

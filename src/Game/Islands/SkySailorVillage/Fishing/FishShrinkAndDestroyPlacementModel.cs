@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Fishing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A fish dives out of sight for good.</summary>
 public class FishShrinkAndDestroyPlacementModel : StandardDynamicPlacementModel

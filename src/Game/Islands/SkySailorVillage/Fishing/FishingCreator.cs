@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Fishing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Decides what is caught: mostly fish, trash every fourth time, and now and then a surprise.</summary>
 public class FishingCreator : ObjectInstanceCreatorNoClick

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Fishing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Keeps the float on one point of the line, turned towards another.</summary>
 public class FishingFloater : Component

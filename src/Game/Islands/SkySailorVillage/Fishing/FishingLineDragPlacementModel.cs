@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Fishing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The hook follows a finger.</summary>
 public class FishingLineDragPlacementModel : VerletDraggingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Fishing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The states of a fishing hook: dragged, cast, floating, bitten and on its way home.</summary>
 public class FishingLineDynamicBehaviour : StandardStaticBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Fishing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>What the hook's states share: they lead the end of the line themselves, and give it a depth in the water.</summary>
 public class FishingLinePlacementModelBase : StandardDynamicPlacementModel

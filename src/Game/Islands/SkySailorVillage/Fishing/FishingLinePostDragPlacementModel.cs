@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Fishing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The cast: a hook let go over the ocean glides down to it, and any other goes home.</summary>
 public class FishingLinePostDragPlacementModel : FishingLinePlacementModelBase

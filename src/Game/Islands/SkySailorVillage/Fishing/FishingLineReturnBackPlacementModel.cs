@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Fishing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The hook goes back to its place under the rod, and stays there.</summary>
 public class FishingLineReturnBackPlacementModel : FishingLinePlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Fishing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A catch tugs at the hook, out of reach until the line is pulled from the water.</summary>
 public class FishingLineSnappedPlacementModel : FishingLinePlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Fishing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The hook rides the waves until something bites.</summary>
 public class FishingLineWaterPlacementModel : FishingLinePlacementModelBase

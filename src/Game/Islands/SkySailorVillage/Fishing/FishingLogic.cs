@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Fishing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>What happens on the hook: the splash, the bite and the way it bobs.</summary>
 public class FishingLogic : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Fishing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A net that dips at a tap, fills with catches and comes up again.</summary>
 public class FishingNet : Simple2StateAnimation

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Homestead;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A deer that takes something only after a touch has made it ready.</summary>
 public class DeerSH : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Homestead;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The lever that opens a room; what is inside can be touched only while it stands open.</summary>
 public class ElevatorRoomSwitch : Simple2StateObjectWithActionDown

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Homestead;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A fireplace with a flame for each log in it.</summary>
 public class VikingsFireplaceSnapperHolder : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Livestock;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>An animal trots on the spot under its rider, unless there is music to dance to.</summary>
 public class AnimalCentralDecisionType : PrimitiveCentralBehaviourDecisionType

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Livestock;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The decisions of a simple animal that can carry a rider.</summary>
 public class AnimalRidinBehaviourDecisionType : PrimitiveCharacterBehaviourDecision

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Livestock;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The face of an animal that can only open its mouth, drink and talk.</summary>
 public class AnimalThreeStateCharacterAnimator : CharacterEmotions

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Chickens;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Gives a thing one of a few colours at random, once and for good.</summary>
 public class ColorSpriteOnStart : InteractableObject

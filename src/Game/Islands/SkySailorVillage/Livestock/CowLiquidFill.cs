@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Livestock;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The cow's udder: a touch squirts milk into every vessel that stands under it.</summary>
 public class CowLiquidFill : InteractableObject

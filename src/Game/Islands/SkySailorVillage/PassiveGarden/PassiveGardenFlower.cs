@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.SkyVillage.PassiveGarden;
+using Marrowvale.Game.Islands.DwarfMountain;
+
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A flower that grows its own seeds, and is gone once the last is picked.</summary>
 public class PassiveGardenFlower : GardenFlower

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.PassiveGarden;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The states of a plant that bears a crop and never falls.</summary>
 public class PassiveGardenFlowerBehaviourModel : StandardDynamicBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.PassiveGarden;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Holds a flower's seeds, and ends the flower with the last of them.</summary>
 public class PassiveGardenSnapperHolder : SnapperHolder

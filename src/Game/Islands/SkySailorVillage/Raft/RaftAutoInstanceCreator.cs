@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Raft;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Sets a piece of each kind of trash afloat round the raft, once the water has been left clean for a while.</summary>
 public class RaftAutoInstanceCreator : ObjectInstanceCreator

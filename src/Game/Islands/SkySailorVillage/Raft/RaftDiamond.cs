@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Raft;
+using Marrowvale.Game.Islands.BunnyGarden;
+
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Hands over the raft's diamond; the clip of the reveal calls it.</summary>
 public class RaftDiamond : Component

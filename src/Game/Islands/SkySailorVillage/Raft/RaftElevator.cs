@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Raft;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Makes the raft known as an elevator; it stays on its water.</summary>
 public class RaftElevator : ElevatorBase;

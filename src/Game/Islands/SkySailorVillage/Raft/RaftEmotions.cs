@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Raft;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The raft's keeper, who points out trash, answers each throw and rewards a full board with a diamond.</summary>
 public class RaftEmotions : InteractableObject

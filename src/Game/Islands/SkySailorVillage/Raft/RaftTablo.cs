@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Raft;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The raft's board, with a lamp for each kind of trash that has been sorted.</summary>
 public class RaftTablo : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Raft;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Which of the raft's lamps are lit.</summary>
 public class RaftTabloMicroSaveData : StateMicroSaveData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Raft;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A can for one kind of trash, which lights its lamp for the right kind and refuses any other.</summary>
 public class RaftTrashCan : TrashCan

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Seeds;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>One seed out of a burst bag.</summary>
 public class VikingsSeedBehaviourModel : StandardDynamicBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Seeds;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A seed rolls from its bag to a place beside or in front of it.</summary>
 public class VikingsSeedDropPlacementModel : StandardGravityPlacementModel

@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Seeds;
+using Marrowvale.Game.Islands.BunnyGarden;
+
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A seed at rest: in the walking area it waits for a chick, and anywhere else it soon withers.</summary>
 public class VikingsSeedIdlePlacementModel : StandardIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Seeds;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A bag of seeds, which bursts when it lands.</summary>
 public class VikingsSeedsBehaviourModel : StandardDynamicBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Seeds;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The drag of a seed bag, which knows nothing of the tray.</summary>
 public class VikingsSeedsDragPlacementModel : StandardDraggingPlacementModel;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Seeds;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The fall of a seed bag, at whose end there are only seeds.</summary>
 public class VikingsSeedsPostDragPlacementModel : StandardGravityPlacementModel

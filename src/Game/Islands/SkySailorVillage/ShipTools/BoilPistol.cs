@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.ShipTools;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The welding pistol, and the base of every tool that works while it is held against a marked body.</summary>
 public class BoilPistol : InteractableObject

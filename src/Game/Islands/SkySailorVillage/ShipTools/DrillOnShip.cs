@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.SkyVillage.ShipTools;
+using Marrowvale.Game.Islands.DwarfMountain;
+
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Makes a hand drill whine and throw shavings against a ship.</summary>
 public class DrillOnShip : BoilPistol

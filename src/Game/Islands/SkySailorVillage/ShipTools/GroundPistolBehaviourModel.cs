@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.ShipTools;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The states of the pistol on its hose: it is dragged within reach, falls, and stays where it lands.</summary>
 /// <remarks>Its dynamic position puts it in order; its static position only keeps the place of rest.</remarks>

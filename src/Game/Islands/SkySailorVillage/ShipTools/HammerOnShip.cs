@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.ShipTools;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A hammer that knocks away for as long as it is held against a ship.</summary>
 public class HammerOnShip : BoilPistol

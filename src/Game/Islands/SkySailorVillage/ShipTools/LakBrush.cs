@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.ShipTools;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A lacquer brush, which sparkles and swishes while it is on a marked hull.</summary>
 public class LakBrush : LoopSoundWhileDraggingWithInteractionTargets

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.ShipTools;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A toy ray gun that shines under a finger and in a character's hand.</summary>
 public class LazerGunsToggler : ArmsUpMount

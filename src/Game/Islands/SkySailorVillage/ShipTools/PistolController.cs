@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.ShipTools;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Leads the end of the pistol's hose, which goes only so far to one side of its anchor.</summary>
 public class PistolController : VerletController

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.ShipTools;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The pistol on a finger, in front of everything and no further out than its hose.</summary>
 public class PistolDragPlacementModel : VerletDraggingPlacementModel

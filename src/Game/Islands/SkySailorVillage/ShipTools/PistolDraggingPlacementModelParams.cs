@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.ShipTools;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A hose that reaches differently far to the left and to the right.</summary>
 public class PistolDraggingPlacementModelParams(Node origin, float left, float right, Node[] controllers)

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.ShipTools;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The pistol at rest, in a place that is saved.</summary>
 public class PistolIdlePlacementModel : PlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.ShipTools;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The pistol's fall to ground that its hose can reach.</summary>
 public class PistolPostDragPlacementModel : StandardDynamicPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.ShipTools;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A hand saw that goes to and fro for as long as it is held against a ship.</summary>
 public class SawOnShip : BoilPistol

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.ShipTools;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The rotary saw: its blade spins under a finger, and screams when it bites.</summary>
 public class VikingsRotSaw : BoilPistol

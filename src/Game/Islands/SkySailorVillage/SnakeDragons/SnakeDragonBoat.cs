@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons;
+using Marrowvale.Game.Islands.DwarfMountain;
+
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The boat in the snake dragon's cove: a bump rocks it, sends it on a little and delights its passengers.</summary>
 public class SnakeDragonBoat : InteractableObject

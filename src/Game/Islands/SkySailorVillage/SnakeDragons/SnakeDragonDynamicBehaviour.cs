@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The states of the snake dragon, whose body stays put while its head roams the island.</summary>
 public class SnakeDragonDynamicBehaviour : StandardStaticBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The snake dragon's face, which shows nothing else while its jaw is open.</summary>
 public class SnakeDragonEmotions : CharacterEmotions

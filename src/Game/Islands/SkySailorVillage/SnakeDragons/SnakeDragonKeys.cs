@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The key frames by which the snake dragon's clips set things off.</summary>
 public static class SnakeDragonKeys

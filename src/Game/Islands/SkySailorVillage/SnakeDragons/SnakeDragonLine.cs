@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Draws the snake dragon's neck through its bones; the first and the last only shape the ends.</summary>
 public class SnakeDragonLine : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The snake dragon's whim: picks at random what it does next.</summary>
 public class SnakeDragonLogic : SnakeDragonLogicActions

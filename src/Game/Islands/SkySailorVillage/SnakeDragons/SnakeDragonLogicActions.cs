@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Lists what the snake dragon could do now, with one entry for each thing it could do it to.</summary>
 public class SnakeDragonLogicActions : SnakeDragonLogicOutside

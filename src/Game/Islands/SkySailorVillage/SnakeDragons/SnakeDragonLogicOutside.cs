@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>What the snake dragon does to its island: quake, fire, a rattled cage and a shower for the prisoners.</summary>
 public class SnakeDragonLogicOutside : InteractableObject

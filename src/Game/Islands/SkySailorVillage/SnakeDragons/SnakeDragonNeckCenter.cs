@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Decides where the snake dragon's head is, between its clip and the dragging point, and works its jaw.</summary>
 public class SnakeDragonNeckCenter : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Places the snake dragon's head, and bends the bones of its neck towards it.</summary>
 public class SnakeDragonNeckPosition : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>On a character that the snake dragon may put in its cage.</summary>
 public class SnakeDragonPrisonMarker : Component;

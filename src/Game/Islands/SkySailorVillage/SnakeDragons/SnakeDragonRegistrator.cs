@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Whatever lies on the snake dragon's island, sorted by what the dragon could do with it.</summary>
 public class SnakeDragonRegistrator : RestingObjectsRegistrator

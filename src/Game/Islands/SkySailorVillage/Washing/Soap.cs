@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The bathroom's soap.</summary>
 public class Soap : SoapingObject;

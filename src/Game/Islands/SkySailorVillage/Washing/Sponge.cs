@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Chambers;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The bathroom's sponge.</summary>
 public class Sponge : SpongingObject;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Washing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A hose's end that goes back to its hook, and rests there.</summary>
 public class TubeBackPlacementModel : PlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Washing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The states of a hose's end: it is dragged within a circle, and goes back to its hook when let go.</summary>
 public class TubeBehaviourModel : VerletDynamicBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Washing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A hose's end on a finger, in front of everything and no further out than the hose is long.</summary>
 public class TubeDragPlacementModel : VerletDraggingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Washing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The washing machine's pump, whose level sets how hard its guns spray.</summary>
 public class TubeMachine : InteractableObject

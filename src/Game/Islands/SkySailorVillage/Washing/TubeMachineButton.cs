@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Washing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Turns the washing machine up or down.</summary>
 public class TubeMachineButton : PushUpInsideDoubleImageButton

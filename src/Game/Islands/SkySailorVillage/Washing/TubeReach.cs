@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Washing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Lets the jet of a gun, which is no movable object, meet what can be washed.</summary>
 [Transient]

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Washing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Aims a gun away from its machine, the more downwards the higher it is held.</summary>
 public class VikingsWaterGun : InteractableObject

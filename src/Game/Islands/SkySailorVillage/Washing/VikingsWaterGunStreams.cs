@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Washing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A gun's jets, one for each level of the machine; the level's own sprays while the gun is held.</summary>
 public class VikingsWaterGunStreams : InteractableObject

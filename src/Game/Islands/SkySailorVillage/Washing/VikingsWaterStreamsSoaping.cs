@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Washing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The jets that cover things in foam.</summary>
 public class VikingsWaterStreamsSoaping : VikingsWaterStreamsWashing

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Washing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The jets that rinse foam and dirt off.</summary>
 public class VikingsWaterStreamsSponging : VikingsWaterStreamsWashing

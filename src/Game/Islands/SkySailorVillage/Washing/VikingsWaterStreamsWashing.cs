@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Washing;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>Jets that drive a soap or a sponge, whose pace and reach go with the level.</summary>
 public abstract class VikingsWaterStreamsWashing : VikingsWaterGunStreams

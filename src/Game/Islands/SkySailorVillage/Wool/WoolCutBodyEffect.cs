@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Wool;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The shears that are at work on one animal.</summary>
 public class WoolCutBodyEffect

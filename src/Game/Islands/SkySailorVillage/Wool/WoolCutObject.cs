@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Wool;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The shears, which drop a ball of wool once most of a fleece has come off in one go.</summary>
 public class WoolCutObject : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Wool;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>An animal's fleece, which loses its tufts to shears that are held against it.</summary>
 public class WoolEffect : InteractableObject

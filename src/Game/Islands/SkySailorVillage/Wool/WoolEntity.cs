@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Wool;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>One tuft of wool, which fades when it is cut and grows back by itself.</summary>
 public class WoolEntity : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Wool;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A ball of wool, which keeps the colour of its sheep.</summary>
 public class WoolResult : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.Wool;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The machine that knits a ball of wool into a garment.</summary>
 public class YarnMachineSnapperHolder : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Belongings;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A flail in the hand, whose ball swings on its chain only while somebody holds it.</summary>
 public class ChainWeaponMount : ArmsUpMount

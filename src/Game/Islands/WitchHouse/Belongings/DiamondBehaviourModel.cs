@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Belongings;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The states of a diamond.</summary>
 public class DiamondBehaviourModel : StandardDynamicBehaviourModel;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Belongings;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A feather's slow fall from side to side, in which it can be caught again.</summary>
 public class FadeGravityPlacementModel : StandardGravityPlacementModel

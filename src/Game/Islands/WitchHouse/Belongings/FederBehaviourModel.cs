@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Belongings;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The states of a feather, which glides down instead of dropping.</summary>
 public class FederBehaviourModel : StandardDynamicBehaviourModel

@@ -1,6 +1,6 @@
-using Marrowvale.Game.Islands.Castle.Dungeon.Spiders;
+using Marrowvale.Game.Islands.Castle;
 
-namespace Marrowvale.Game.Islands.WitchHouse.Belongings;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The witch's mirror: a touch opens it for one tip, while its spider climbs out of the way.</summary>
 public class ForestMagicMirror : Simple2StateObjectWithActionDown

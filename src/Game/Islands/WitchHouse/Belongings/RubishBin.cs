@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Belongings;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A hungry bin: it gapes when rubbish is carried near, and chews what it is given.</summary>
 public class RubishBin : TrashCan

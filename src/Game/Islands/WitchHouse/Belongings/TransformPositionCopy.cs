@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Belongings;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>Keeps its node where another one is.</summary>
 public class TransformPositionCopy : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Belongings;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A floppy blade, which swings when the sword is moved but keeps its shape through a fast turn.</summary>
 public class VerletSwordDynamicSystem : DynamicVerletSystem

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Brooms;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>Plays a broom's clip for flying or for lying still.</summary>
 public class BromAnimController : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Brooms;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The states of a witch's broom, which flies nose down, with a sound and a trail, while somebody is on it.</summary>
 public class BromBehaviourModel : LeviathanInertionBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Brooms;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>Hands a free broom to a character who is not busy, and who gets on it.</summary>
 public class BromMount : ScateboardMount

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Brooms;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The rider's place on a broom, which starts up with a sound.</summary>
 public class BromSnapperHolder : ScateboardSnapperHolder

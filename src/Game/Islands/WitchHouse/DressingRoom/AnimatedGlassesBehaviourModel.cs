@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.DressingRoom;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>Glasses that come alive while they are carried or worn, and lie folded otherwise.</summary>
 public class AnimatedGlassesBehaviourModel : StandardDynamicBehaviourModel

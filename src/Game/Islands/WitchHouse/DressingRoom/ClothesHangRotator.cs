@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.DressingRoom;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The spinning clothes rack, whose hangers fly outwards the faster it turns.</summary>
 public class ClothesHangRotator : BabyBedToys

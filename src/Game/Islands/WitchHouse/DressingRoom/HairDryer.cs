@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.DressingRoom;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The hair dryer: it blows while it is held, and sends the hair flying of whoever it is waved at.</summary>
 public class HairDryer : DynamicBrush

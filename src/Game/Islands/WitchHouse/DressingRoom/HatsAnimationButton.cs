@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.DressingRoom;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A button that winds the hat rack along.</summary>
 public class HatsAnimationButton : OptiMomentAnimationButton

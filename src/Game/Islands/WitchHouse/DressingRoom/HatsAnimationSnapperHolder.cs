@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.DressingRoom;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A peg of the turning hat rack; it and its hat are out of reach while they are on the hidden side.</summary>
 public class HatsAnimationSnapperHolder : SnapperHolder

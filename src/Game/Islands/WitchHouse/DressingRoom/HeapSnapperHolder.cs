@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.DressingRoom;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A heap to throw clothes and odds and ends on, which settles whenever one comes or goes.</summary>
 public class HeapSnapperHolder : SnapperHolderAnySnapper

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Glade;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A crater with a button, which a touch presses in for a while.</summary>
 public abstract class CraterBase : InteractableObject

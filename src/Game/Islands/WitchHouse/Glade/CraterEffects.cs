@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Glade;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A crater that spouts smoke, flames or lights at a touch.</summary>
 public class CraterEffects : CraterBase

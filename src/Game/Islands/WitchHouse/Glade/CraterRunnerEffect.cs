@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Glade;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A crater from which little creatures run out at a touch.</summary>
 public class CraterRunnerEffect : CraterBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Glade;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The fairy's flower, which bends after the finger and is open for as long as it is held.</summary>
 public class FlowerFairyHolderAnimation : VerletInteractableObject

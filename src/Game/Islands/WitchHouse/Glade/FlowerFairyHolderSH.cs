@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Glade;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The bed in the fairy's flower: it opens for a fairy, closes over her, and lets her out when opened again.</summary>
 public class FlowerFairyHolderSH : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Glade;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A mushroom that shakes, goes puff or swells like a balloon when tapped, and then needs a rest.</summary>
 public class MushroomClick : InteractableObject

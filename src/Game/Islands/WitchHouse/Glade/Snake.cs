@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Glade;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The bush in which the snake lives, who can be tickled and fed only while it is open.</summary>
 public class Snake : HiddenCharacterBush2

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Glade;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>Something that is open for as long as a finger is on it.</summary>
 public class TwoStateAnimOnDownUp : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Glade;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The volcano, which rumbles at a touch and throws out a sweet.</summary>
 public class Vulcano : InteractableObject

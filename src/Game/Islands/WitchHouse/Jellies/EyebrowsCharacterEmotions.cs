@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Jellies;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A face with a second pair of brows for being cross.</summary>
 public class EyebrowsCharacterEmotions : CharacterEmotions

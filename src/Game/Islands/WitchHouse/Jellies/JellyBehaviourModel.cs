@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Jellies;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The states of a wobbly piece of jelly, which can also be spat out.</summary>
 public class JellyBehaviourModel : StandardDynamicBehaviourModel

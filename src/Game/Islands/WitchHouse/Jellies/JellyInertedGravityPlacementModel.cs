@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Jellies;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The direction and strength of the push that a jelly is spat out with.</summary>
 public class JellyInertionGravityPlacementModelParams(Vec2 inertion) : PlacementModelBaseParams

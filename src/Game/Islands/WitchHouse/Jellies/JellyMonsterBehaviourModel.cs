@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Jellies;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The states of the jelly monster: a jelly that is dragged like a character, and does not float.</summary>
 public class JellyMonsterBehaviourModel : JellyBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Jellies;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The drag of the jelly monster, which glows in the hand and holds still over the tray.</summary>
 public class JellyMonsterDraggingPlacementModel : InputCharacterDraggingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Jellies;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>Keeps a part of a jelly, such as its face, on the spine as that sways and stretches.</summary>
 public class JellyMonsterHead : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Jellies;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The jelly monster's glow, which lasts for as long as anybody asks for it.</summary>
 public class JellyMonsterParticles : InteractableObject

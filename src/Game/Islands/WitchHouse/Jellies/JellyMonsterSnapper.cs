@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Jellies;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>Seats the jelly monster, whose glow gives it away when it hides in its own bush.</summary>
 public class JellyMonsterSnapper : PrimitiveCharacterSnapper

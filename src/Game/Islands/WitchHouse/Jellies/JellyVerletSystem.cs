@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Jellies;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A jelly's soft spine, which also stretches up and down for a while after it was moved.</summary>
 public class JellyVerletSystem : DynamicVerletSystem

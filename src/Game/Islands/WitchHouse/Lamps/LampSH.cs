@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Lamps;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A lamp that shines in the colour of the diamond that is put into it.</summary>
 public class LampSH : DiamondSnapperHolder

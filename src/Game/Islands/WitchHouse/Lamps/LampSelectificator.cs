@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters.Selectificators;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>Puts the diamond lamp out for as long as it is in the tray.</summary>
 public class LampSelectificator : SelificatorBase

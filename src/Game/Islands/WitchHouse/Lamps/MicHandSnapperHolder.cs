@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Lamps;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The microphone stand: a hand that closes around what it is given.</summary>
 public class MicHandSnapperHolder : SnapperHolder

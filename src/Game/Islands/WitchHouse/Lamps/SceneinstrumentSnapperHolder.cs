@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Lamps;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>An instrument on the stage: whoever is put at it plays along with the band.</summary>
 public class SceneinstrumentSnapperHolder : SnapperHolderAnimation

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Lamps;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A wall hook on which a thing hangs upright and idle until it is taken down.</summary>
 public class UniversalVerticalSnappreHolder : TransformMustSnapperHolder

@@ -1,6 +1,6 @@
-using static Marrowvale.Game.Characters.Animators.CharacterAnimations;
+using static Marrowvale.Game.Characters.CharacterAnimations;
 
-namespace Marrowvale.Game.Islands.WitchHouse.Nursery;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The animator of the baby, who can only sit, lie, slide and keep still.</summary>
 public class BabyAnimator : CharacterAnimator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Nursery;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The cradle: level while it is carried, and rocking once it is put down.</summary>
 public class BabyBedBehaviourModel : StandardDynamicBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Nursery;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The cradle in the hand, where it stops rocking.</summary>
 public class BabyBedDraggingPlacementModel : InputObjForGUIDraggingPlacementModel

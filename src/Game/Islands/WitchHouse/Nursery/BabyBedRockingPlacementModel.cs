@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Nursery;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The cradle's fall, whose bump sets it rocking.</summary>
 public class BabyBedRockingPlacementModel : StandardGravityPlacementModel

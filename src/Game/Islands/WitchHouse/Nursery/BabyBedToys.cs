@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Nursery;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The mobile over the cradle: a sideways swipe spins it, and it never quite stops.</summary>
 public class BabyBedToys : InteractableObject

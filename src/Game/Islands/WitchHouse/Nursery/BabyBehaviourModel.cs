@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Nursery;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The states of the witch's baby, who sits down wherever it is put.</summary>
 public class BabyBehaviourModel : PrimitiveCharacterBehaviourModel

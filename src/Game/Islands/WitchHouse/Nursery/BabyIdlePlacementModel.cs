@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Nursery;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The baby at rest: too small to stand, it sits.</summary>
 public class BabyIdlePlacementModel : StandardIdlePlacementModel

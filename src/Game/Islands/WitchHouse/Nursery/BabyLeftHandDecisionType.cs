@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Nursery;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A seat needs the baby's hand, so it drops whatever it holds.</summary>
 public class BabyLeftHandDecisionType : LeftHandDecisionType

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Nursery;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The shadow under the hanging bed: the lower the bed, the larger and darker it is.</summary>
 public class HangBedShadow : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Nursery;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>Hangs a bed between the ends of its two ropes, the right way up even when they have crossed.</summary>
 public class HangBedTranform : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Potions;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The flask (kolba) that a potion is drunk from.</summary>
 public class KolbaLiquidContainer : LiquidContainerVisual;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Potions;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The magic at work in a character that has drunk a potion, until it changes shortly after the last sip.</summary>
 public class MagicDrinkResolver : AdvancedBehaviour_Old

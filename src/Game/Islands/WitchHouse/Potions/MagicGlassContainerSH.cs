@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Potions;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The place for a flask under the tap.</summary>
 public class MagicGlassContainerSH : SnapperHolder

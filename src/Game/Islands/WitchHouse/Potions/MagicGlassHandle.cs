@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Potions;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The tap whose water turns magic animals back. A flask that stands under it gets all of it.</summary>
 public class MagicGlassHandle : WaterStream

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Potions;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 // The liquid, which slowly takes on the colour of the animal to come.
 public partial class MagicGlassSH

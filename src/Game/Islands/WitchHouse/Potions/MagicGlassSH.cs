@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Potions;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The brewing glass: colours and animals dissolve in it, sprouts float in it, and together they make the recipe.</summary>
 public partial class MagicGlassSH : WaterSnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Potions;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The parts of a potion's recipe.</summary>
 public enum MagicIngradientType

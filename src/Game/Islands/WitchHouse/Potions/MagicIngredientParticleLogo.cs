@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Potions;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The picture that stands for an ingredient.</summary>
 public class MagicIngredientParticleLogo : Component

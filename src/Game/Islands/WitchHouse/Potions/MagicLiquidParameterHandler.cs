@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Potions;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>Makes a vessel sparkle while it holds a potion, and in another way for the one that turns animals back.</summary>
 public class MagicLiquidParameterHandler : LiquidContainerParameterHandler

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Potions;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A potion's recipe, as indexes into the tables of magic animals. One without a type turns an animal back.</summary>
 public class MagicLiquidParameters : LiquidParameters

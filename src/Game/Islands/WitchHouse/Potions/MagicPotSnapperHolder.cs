@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Potions;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The spout of the brewing glass, which fills the flask that stands under it with the brew.</summary>
 public class MagicPotSnapperHolder : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Rooms;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>An authoring aid that bends the line on its node into a unit circle.</summary>
 public class BuildLineCircle : Component

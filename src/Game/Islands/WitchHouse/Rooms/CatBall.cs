@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Rooms;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The cat's ball of yarn, whose loose end unrolls and dangles for as long as it is held.</summary>
 public class CatBall : InteractableObject

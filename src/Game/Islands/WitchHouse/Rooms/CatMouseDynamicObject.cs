@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Rooms;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The cat's clockwork mouse, which scurries about where it lands.</summary>
 public class CatMouseDynamicObject : DynamicObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Rooms;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The donut maker, which conjures a fresh round as soon as all its plates are empty.</summary>
 public class DonotCreator : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Rooms;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A door that swings about its upright edge at a touch. On is open.</summary>
 public class Doors : Simple2StateObjectWithActionDown

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Rooms;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A door, lid or curtain that a clip opens and shuts at a touch. On is open.</summary>
 public class DoorsWithAnimation : Simple2StateObjectWithActionDown

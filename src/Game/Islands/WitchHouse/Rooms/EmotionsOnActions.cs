@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Rooms;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>Makes somebody pull one face when this is touched, and another when it is let go.</summary>
 public class EmotionsOnActions : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Rooms;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A puff of cloud that turns slowly, at a pace of its own.</summary>
 public class FaderCloud : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Statues;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>What a character can be turned into; saves hold these numbers.</summary>
 public enum CharacterMaterializationType

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Statues;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>Keeps the spells that make a character a statue of stone or gold, and plays them one after the other.</summary>
 public class CharacterMaterializer : InteractableObject

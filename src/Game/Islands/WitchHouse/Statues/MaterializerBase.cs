@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Statues;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A spell that changes what a character is made of, by lending it copies of its materials.</summary>
 public class MaterializerBase : Identified

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Statues;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The spell of stone or gold: it freezes a character, and grows over it in a third of a second.</summary>
 public class SimpleAdditionalTextureMaterializer(CharacterMaterializationType type) : MaterializerBase

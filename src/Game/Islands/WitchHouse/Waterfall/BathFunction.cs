@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Waterfall;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>What a bath does to whoever is in it; this one does nothing.</summary>
 public class BathFunction

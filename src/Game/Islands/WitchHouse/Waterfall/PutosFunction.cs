@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Waterfall;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A bath that dries the bather and covers it in cream, mud or the like, patch by patch.</summary>
 public class PutosFunction(PutosSpriteType type) : BathFunction

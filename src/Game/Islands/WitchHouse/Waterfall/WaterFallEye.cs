@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Waterfall;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>One eye of the waterfall's rock: poking it changes the fall, and makes the other eye look.</summary>
 public class WaterFallEye : InteractableObject

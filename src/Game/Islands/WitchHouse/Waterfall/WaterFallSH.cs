@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Waterfall;
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>A place under the waterfall, where it splashes on the bather's head.</summary>
 public class WaterFallSH : BathtubSH

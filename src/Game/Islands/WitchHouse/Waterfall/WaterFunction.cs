@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Waterfall;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>Plain water: keeps the bather wet, and rinses foam and dirt off from the top down.</summary>
 public class WaterFunction : BathFunction

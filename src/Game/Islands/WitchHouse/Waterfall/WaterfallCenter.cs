@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Waterfall;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>Decides what comes down the waterfall: cream, mud with leaves, or water.</summary>
 public class WaterfallCenter : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Worms;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The worm's hiccup: at a touch a lump runs up its body, and a jelly pops out of its mouth.</summary>
 public class WarmObjectInstantiator : ObjectInstanceCreatorNoClick

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Worms;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The worm leans towards the finger, and gives less the further it is pulled.</summary>
 public class WormDragPlacementModel : InputObjForGUIDraggingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Worms;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The states of the big worm's head, whose parent node is its hole and whose body is the curve beside it.</summary>
 public class WormDynamicBehaviourModel : StandardStaticBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Worms;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The worm at rest, nodding.</summary>
 public class WormIdlePlacementModel : PlacementModelBase

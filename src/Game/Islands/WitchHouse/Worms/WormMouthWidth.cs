@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Worms;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>Keeps the worm's head at the end of its body, pointing along it and as wide as it is there.</summary>
 public class WormMouthWidth : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.WitchHouse.Worms;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>The worm's head springs back, slowing as it nears its rest.</summary>
 public class WormPostDragPlacementModel : PlacementModelBase

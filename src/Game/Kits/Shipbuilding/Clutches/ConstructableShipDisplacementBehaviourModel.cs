@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Clutches;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Takes the touches of an unfinished ship, which only rattles in its chains.</summary>
 public class ConstructableShipDisplacementBehaviourModel : StandardStaticBehaviourModel

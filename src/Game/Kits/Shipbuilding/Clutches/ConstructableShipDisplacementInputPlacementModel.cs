@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Clutches;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>An unfinished ship under a finger: it follows a little way, and then the chains pull it free.</summary>
 public class ConstructableShipDisplacementInputPlacementModel : PlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Clutches;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>An unfinished ship that springs back into its berth, and then rests there.</summary>
 public class ConstructableShipDisplacementPostDragPlacementModel : PlacementModelBase

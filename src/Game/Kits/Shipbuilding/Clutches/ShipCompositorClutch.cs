@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Clutches;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>One clamp of the ship station: a prop that stays under the ship, or a hook that lets a finished one go.</summary>
 public class ShipCompositorClutch : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Clutches;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The two looks of a hook: on is open, and off is closed.</summary>
 public class ShipCompositorClutchOnOff : Component

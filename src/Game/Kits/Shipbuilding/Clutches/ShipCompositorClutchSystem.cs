@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Clutches;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A group of up to four clutches (clamps), each of which goes to the point of its own name on the ship.</summary>
 public class ShipCompositorClutchSystem : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Flying;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The engine of a built ship, heard while it flies.</summary>
 public class ConstructableShipAudio : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Flying;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The states of a built ship, which never falls: it is dragged, hovers, changes floor or is parked.</summary>
 public class ConstructableShipBehaviourModel : StandardDynamicBehaviourModel

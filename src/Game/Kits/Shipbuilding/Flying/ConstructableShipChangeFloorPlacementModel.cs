@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Flying;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The floor that a ship is sent to.</summary>
 public class ConstructableShipChangeFloorPlacementParams : PlacementModelBaseParams

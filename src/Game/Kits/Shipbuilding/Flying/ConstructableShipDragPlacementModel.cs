@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Flying;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A built ship on a finger, which it follows no faster than its speed allows.</summary>
 public class ConstructableShipDragPlacementModel : StandardDraggingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Flying;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Takes a ship to another floor when its own buttons ask; it does not follow the island's arrows.</summary>
 public class ConstructableShipElevator : ElevatorBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Flying;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A built ship that glides to a halt and hovers, drawn back whenever it is outside its floor's zone.</summary>
 public class ConstructableShipIdlePlacementModel : StandardStandardPostDragPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Flying;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Gives each hovering ship a depth of its own, so that ships and their passengers never mingle.</summary>
 public class ConstructableShipManager : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Flying;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A mooring at which a built ship rests with its engine off.</summary>
 public class ConstructableShipPassiveSnapperHolder : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Flying;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The zones in which built ships may hover, one for each floor.</summary>
 public class ConstructableShipRoot : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Flying;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The arrows under a flying ship: one for each floor that it could go to from where it is.</summary>
 public class ShipCompositionButtonControl : InteractableObject

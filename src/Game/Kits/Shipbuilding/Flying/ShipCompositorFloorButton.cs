@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Flying;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>An arrow under a ship, which sends it and the camera to another floor.</summary>
 public class ShipCompositorFloorButton : PushUpInsideInteractable

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Parts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The two clips that a ship and each of its moving parts have.</summary>
 public static class ShipClips

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Parts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A long balloon, whose wires hang straight down onto the hull and are drawn in when it is taken off.</summary>
 public class ShipCompositionBalloonAdvancedSnapper : ShipCompositionBalloonSnapper

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Parts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A balloon, whose wires run from its marks "S1"... by way of its marks "W1"... to the hull's of that name.</summary>
 public class ShipCompositionBalloonSnapper : ShipCompositorSnapper

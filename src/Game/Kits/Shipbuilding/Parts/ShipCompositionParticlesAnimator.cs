@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Parts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Lets a part smoke or flame only while the ship runs.</summary>
 public class ShipCompositionParticlesAnimator : ShipCompositorAnimatorBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Parts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The fading outline of a ghost in the ship kit.</summary>
 public class ShipCompositionTemplatePartMaterial : GhostOutline

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Parts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Beats a part's wings or turns its screw.</summary>
 public class ShipCompositorAnimator : ShipCompositorAnimatorBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Parts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Something on a ship's part that runs in flight and idles while the ship is held.</summary>
 public class ShipCompositorAnimatorBase : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Parts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Rocks a whole ship in flight. The station's lift leaves it alone.</summary>
 public class ShipCompositorBoardAnimator : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Parts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A ship's ghost that has lost its slot.</summary>
 public class ShipCompositorFadeAndDestroyPlacementModel : DragonCompositorFadeAndDestroyPlacementModel

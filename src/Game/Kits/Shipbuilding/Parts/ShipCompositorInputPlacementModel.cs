@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Parts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A ship's part on a finger, whose slot gets a ghost at once.</summary>
 public class ShipCompositorInputPlacementModel : CompositorObjectDraggingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Parts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The states of a ship's part: a real one leaves a ghost behind when it is lifted, and a ghost fades.</summary>
 public class ShipCompositorObjectBehaviourModel : CompositorObjectBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Parts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A ship's part, whose layers go behind and before the whole ship.</summary>
 public class ShipCompositorSnapper : LayeredCompositorSnapper

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Parts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Says which part of a ship an object is, and knows its own touch shapes.</summary>
 public class ShipObjectType : CompositorObjectTypeBase

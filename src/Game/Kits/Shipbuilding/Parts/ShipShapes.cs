@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Shipbuilding.Parts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Finds the bodies of the ship kit's brand, which stand now for one part and now for the whole ship.</summary>
 public static class ShipShapes

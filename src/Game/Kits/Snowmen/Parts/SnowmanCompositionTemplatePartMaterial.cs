@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen.Parts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The fading outline of a ghost in the snowman kit.</summary>
 public class SnowmanCompositionTemplatePartMaterial : GhostOutline

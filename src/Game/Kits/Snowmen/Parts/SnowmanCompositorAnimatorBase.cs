@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen.Parts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A decoration of the snowman station that holds still while the lift moves.</summary>
 public class SnowmanCompositorAnimatorBase : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen.Parts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A snowman's ghost that has lost its slot.</summary>
 public class SnowmanCompositorFadeAndDestroyPlacementModel : DragonCompositorFadeAndDestroyPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen.Parts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A snowman's part on a finger, whose slot gets a ghost at once.</summary>
 public class SnowmanCompositorInputPlacementModel : CompositorObjectDraggingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen.Parts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The states of a snowman's part: a real one leaves a ghost behind when it is lifted, and a ghost fades.</summary>
 public class SnowmanCompositorObjectBehaviourModel : CompositorObjectBehaviourModel

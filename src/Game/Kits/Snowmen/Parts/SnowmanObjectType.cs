@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen.Parts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Says which part of a snowman an object is, and knows its own touch shapes.</summary>
 public class SnowmanObjectType : CompositorObjectTypeBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen.Parts;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Finds the bodies of the snowman kit's brand, which stand now for one part and now for the whole snowman.</summary>
 public static class SnowmanShapes

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen.Selector;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The station at which snowmen are built.</summary>
 public class SnowmanCompositor : Compositor

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen.Selector;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>Opens the snowman station.</summary>
 public class SnowmanCompositorButton : DragonHouseComposeButton

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen.Selector;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A star that sparkles as it lights up.</summary>
 public class SnowmanCompositorStar : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen.Selector;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A row of stars for the snowman station.</summary>
 public class SnowmanCompositorStars : Component

@@ -1,6 +1,6 @@
 using Tumbo.Helpers.Timers;
 
-namespace Marrowvale.Game.Kits.Snowmen.Selector;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A snowman's part in the selector, which may have to wait for its day.</summary>
 public class SnowmanCompositorTemplateEntity : UniversalSelectorEntityBase

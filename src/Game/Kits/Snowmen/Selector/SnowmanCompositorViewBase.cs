@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen.Selector;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>The row of the snowman station's selector that offers the parts of one type.</summary>
 public class SnowmanCompositorViewBase : UniversalSelectorView

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Snowmen.Selector;
+namespace Marrowvale.Game.Kits;
 
 /// <summary>A tab of the snowman station.</summary>
 public class SnowmanViewButton : CompositorViewButton

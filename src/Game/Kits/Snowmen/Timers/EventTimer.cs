@@ -1,3 +1,5 @@
+using Marrowvale.Game.Kits;
+
 namespace Tumbo.Helpers.Timers;
 
 /// <summary>The lock and the countdown on a part whose day has not come.</summary>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Colours;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Something built from parts in which each type of part has a colour.</summary>
 public class ColorComposition : CompositorCompositionRoot

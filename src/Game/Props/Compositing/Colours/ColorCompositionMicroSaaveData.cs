@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Colours;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The colour index of each type of part, as two arrays side by side.</summary>
 public class ColorCompositionMicroSaaveData : StateMicroSaveData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Colours;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A station with paint: its swatches colour the type of part that is shown.</summary>
 public class ColorCompositor : Compositor

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Colours;
+namespace Marrowvale.Game.Props;
 
 /// <summary>One colour swatch of a station.</summary>
 public class CompositorColor : InteractableObject

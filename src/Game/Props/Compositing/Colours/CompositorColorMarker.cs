@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Colours;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The ring that sits on the chosen swatch.</summary>
 public class CompositorColorMarker : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Colours;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A row of swatches, with a ring round the chosen one.</summary>
 public class CompositorColorRootBase : AdvancedBehaviour_Old

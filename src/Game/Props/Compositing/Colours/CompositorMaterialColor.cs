@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Colours;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A picture in the selector that wears the colour of its type of part.</summary>
 public class CompositorMaterialColor : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Colours;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Tints one mesh of a kit part; the colours that it was drawn in become its shading.</summary>
 public class CompositorObjectColorContainer : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Colours;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The colour tables of the kits.</summary>
 public enum CompositorObjectColorContainerType

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Colours;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Keeps one colour index in the save.</summary>
 public class CompositorObjectcolor : InteractableObject

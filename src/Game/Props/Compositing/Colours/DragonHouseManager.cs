@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Colours;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The tables that all kits and the colour dragon share: colours, fires, and a ghost for each type of part.</summary>
 public class DragonHouseManager : AdvancedBehaviour_Old

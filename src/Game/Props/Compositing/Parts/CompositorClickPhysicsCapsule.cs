@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Parts;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A round or long touch shape of a kit part.</summary>
 public class CompositorClickPhysicsCapsule : PhysicsCapsule, ICompositorClickShape

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Parts;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A kit part's touch shape that follows its outline.</summary>
 public class CompositorClickPhysicsPolygon : PhysicsPolygon, ICompositorClickShape

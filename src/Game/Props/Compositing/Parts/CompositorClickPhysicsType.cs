@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Parts;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Which kit a touch shape belongs to.</summary>
 public enum CompositorClickPhysicsType

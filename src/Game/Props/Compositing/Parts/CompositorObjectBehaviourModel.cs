@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Parts;
+namespace Marrowvale.Game.Props;
 
 /// <summary>What last happened to a kit part.</summary>
 public enum CompositorObjectBehaviourModelState

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Parts;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A kit part on a finger: its slots light up, and the station shows its type.</summary>
 public class CompositorObjectDraggingPlacementModel : StandardDraggingPlacementModel

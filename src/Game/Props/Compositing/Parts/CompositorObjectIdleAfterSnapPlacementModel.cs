@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Parts;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A kit part at rest in its slot.</summary>
 public class CompositorObjectIdleAfterSnapPlacementModel : PlacementModelBase

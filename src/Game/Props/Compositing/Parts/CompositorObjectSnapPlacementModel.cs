@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Parts;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A kit part sliding into its slot.</summary>
 public class CompositorObjectSnapPlacementModel : StandardSnapPlacementModel;

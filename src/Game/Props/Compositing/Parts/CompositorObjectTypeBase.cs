@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Parts;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Says what kind of part of a construction kit an object is.</summary>
 public class CompositorObjectTypeBase : AdvancedBehaviour_Old

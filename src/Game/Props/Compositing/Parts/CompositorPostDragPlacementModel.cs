@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Parts;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A kit part that no slot took: it sinks, shrinks to nothing and is gone.</summary>
 public class CompositorPostDragPlacementModel : StandardStandardPostDragPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Parts;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The dashes of a ghost part, which fade in and out in a third of a second.</summary>
 public abstract class GhostOutline : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Slots;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The dashes that run from a dragged part to the slot it would go into.</summary>
 public class CompositorConnectionLine : Component

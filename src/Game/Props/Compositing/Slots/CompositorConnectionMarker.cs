@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Slots;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A dot that fades in where a part can connect, and keeps one size on the screen.</summary>
 public class CompositorConnectionMarker : KeyedRoutineBehaviourOld

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Slots;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Lets a kit part go into slots, and draws a line to the nearest one while a finger holds it close.</summary>
 public class CompositorSnapper : Snapper

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Slots;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The dot on a dragged part, at the mark by which it connects.</summary>
 public class CompositorSnapperConnectionMarker : CompositorConnectionMarker

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Slots;
+namespace Marrowvale.Game.Props;
 
 /// <summary>One slot of something built from parts; it takes the part that carries the mark of its name.</summary>
 public class CompositorSnapperHolder : SnapperHolder

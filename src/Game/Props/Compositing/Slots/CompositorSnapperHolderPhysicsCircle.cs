@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Slots;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The reach of a slot.</summary>
 public class CompositorSnapperHolderPhysicsCircle : CompositorConnectionPhysicsCircle;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Slots;
+namespace Marrowvale.Game.Props;
 
 /// <summary>The reach of a part, which always stands for the object that it is in.</summary>
 public class CompositorSnapperPhysicsCircle : CompositorConnectionPhysicsCircle

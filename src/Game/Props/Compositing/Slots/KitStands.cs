@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Slots;
+namespace Marrowvale.Game.Props;
 
 /// <summary>
 /// What the stands of the ship, the snowman and the mannequin have in common: none is ever left without a work, and a ghost

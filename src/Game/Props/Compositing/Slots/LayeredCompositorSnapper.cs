@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Kits.Compositing.Slots;
+namespace Marrowvale.Game.Props;
 
 /// <summary>A part whose "Back" and "Front" go behind and before the whole build while it sits in a slot.</summary>
 public abstract class LayeredCompositorSnapper : CompositorSnapper

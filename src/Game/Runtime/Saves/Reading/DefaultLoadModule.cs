@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Reading;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Loads an island as it is on a first visit, from the newest of its default states.</summary>
 public class DefaultLoadModule(string world) : FullLoadModule

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Reading;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>How the re-creation of one object went.</summary>
 public enum DynamicObjectBuildResult

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Reading;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Authoring: loads the newest file that an <see cref="EditorSaveModule"/> wrote.</summary>
 public class EditorLoadModule(string world, string path) : FullLoadModule

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Reading;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Authoring: loads the snapshot that an <see cref="EditorRegistrySaveModule"/> stored.</summary>
 public class EditorRegistryLoadModule : FullLoadModule

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Marrowvale.Game.Runtime.Saves.Reading;
+namespace Marrowvale.Game.Runtime;
 
 public partial class LoadModuleBase
 {

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Marrowvale.Game.Runtime.Saves.Reading;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Applies one document to the loaded island. What fails on one object is logged, and the rest still loads.</summary>
 public partial class LoadModuleBase() : SaveManagerModuleBase("Load")

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Reading;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>How the loading of one document went.</summary>
 public enum LoadResult

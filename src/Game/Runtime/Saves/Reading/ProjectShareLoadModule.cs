@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Reading;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Brings along what the child took on the ship.</summary>
 public class ProjectShareLoadModule() : ShareLoadModuleBase(SaveKeys.ProjectShare)

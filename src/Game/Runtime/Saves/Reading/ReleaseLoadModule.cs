@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Reading;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Loads an island as the child left it.</summary>
 public class ReleaseLoadModule(string world) : FullLoadModule

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Reading;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Adds shared objects to an island that is already loaded, leaving its props and camera alone.</summary>
 public class ShareLoadModuleBase(string fileName) : LoadModuleBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Reading;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Fills the sticker book.</summary>
 public class StickerBookShareLoadModule() : ShareLoadModuleBase(SaveKeys.StickersShare)

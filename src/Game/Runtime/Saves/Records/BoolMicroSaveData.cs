@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Records;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>A saved switch.</summary>
 public class BoolMicroSaveData : StateMicroSaveData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Records;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Two saved whole numbers.</summary>
 public class DoubleIntMicroSaveData : StateMicroSaveData

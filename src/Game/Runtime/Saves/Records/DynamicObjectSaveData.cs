@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Records;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Which movable object to re-create, and where.</summary>
 public class DynamicObjectSaveData

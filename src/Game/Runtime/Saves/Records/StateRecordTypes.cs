@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Records;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Knows every state record by its class name. A save can have nothing else created.</summary>
 public static class StateRecordTypes

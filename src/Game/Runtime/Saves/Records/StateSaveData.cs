@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Records;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>One component's state record as text, with what is needed to find the component again.</summary>
 public class StateSaveData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Records;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>A saved text.</summary>
 public class StringMicroSaveData : StateMicroSaveData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Records;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>A saved unsigned number, often a packed colour.</summary>
 public class UIntMicroSaveData : StateMicroSaveData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Records;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>A saved vector, not rounded.</summary>
 public class Vector3MicroSaveData : StateMicroSaveData

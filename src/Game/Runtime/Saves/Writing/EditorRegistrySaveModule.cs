@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Writing;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Authoring: keeps a snapshot of the whole island in the store.</summary>
 public class EditorRegistrySaveModule : FullSaveModule

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Writing;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Authoring: writes the island as it stands to a dated file, to become its default state.</summary>
 public class EditorSaveModule(string world, string path) : FullSaveModule

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Writing;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Builds the document of a whole island: the camera and every registered object.</summary>
 public class FullSaveModule : SaveModuleBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Writing;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Saves what travels between the islands.</summary>
 public class ProjectShareSaveModule() : ShareSaveModuleBase(SaveKeys.ProjectShare)

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Writing;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Saves the child's island, without the objects that the shares have already taken.</summary>
 public class ReleaseSaveModule(string world) : FullSaveModule

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Writing;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Turns live objects into one document. What fails on one object is logged, and the rest is still saved.</summary>
 public class SaveModuleBase() : SaveManagerModuleBase("Save")

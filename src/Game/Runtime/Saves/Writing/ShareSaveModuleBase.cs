@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Writing;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Saves objects that belong to no one island, and remembers which so that the island can leave them out.</summary>
 public class ShareSaveModuleBase(string fileName) : SaveModuleBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Runtime.Saves.Writing;
+namespace Marrowvale.Game.Runtime;
 
 /// <summary>Saves the sticker book.</summary>
 public class StickerBookShareSaveModule() : ShareSaveModuleBase(SaveKeys.StickersShare)

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Ground.Paths;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A point in or on a box of a walking area.</summary>
 public readonly record struct GroundPathPosition(Vec2 Position, GroundPathEntity? Collider);

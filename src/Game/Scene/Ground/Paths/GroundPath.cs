@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Ground.Paths;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The area where hens and other walkers live: its bounds, their home, and the seeds that lie there.</summary>
 public partial class GroundPath : AdvancedBehaviour_Old

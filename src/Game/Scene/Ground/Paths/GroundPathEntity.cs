@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Ground.Paths;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>One box of a walking area, and the boxes that can be reached from it.</summary>
 public class GroundPathEntity : AdvancedBehaviour_Old

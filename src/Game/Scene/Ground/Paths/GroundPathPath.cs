@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Ground.Paths;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>One walker's way across a walking area, and how far along it is.</summary>
 public class GroundPathPath

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Ground.Paths;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The kinds of bird that share a walking area.</summary>
 public enum VikingsChickenType

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound.Parameters;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>How far a sound carries, in world units.</summary>
 public sealed class AudioControllerDistanceParams(float distance)

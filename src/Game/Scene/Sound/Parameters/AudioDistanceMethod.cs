@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound.Parameters;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Chooses how a sound fades with its distance from the view.</summary>
 public sealed class AudioDistanceMethod(AudioControllerDistanceMethod? method) : AudioParameter(0)

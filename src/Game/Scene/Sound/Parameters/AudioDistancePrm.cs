@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound.Parameters;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Sets how far a sound carries.</summary>
 public sealed class AudioDistancePrm(AudioControllerDistanceParams? prm) : AudioParameter(0)

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound.Parameters;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>One setting of a sound, given when it is created or later.</summary>
 public abstract class AudioParameter(float value)

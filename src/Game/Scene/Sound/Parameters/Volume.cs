@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound.Parameters;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A sound's greatest volume: taken at once at creation, faded to afterwards.</summary>
 public sealed class Volume(float volume) : AudioParameter(volume);

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound.Tables;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Names of the castle's sounds; those outside its floors serve every island.</summary>
 public static class CastleSounds

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound.Tables;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Names of the sounds of putting a thing down, by what it is made of.</summary>
 public static class DropSounds

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound.Tables;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Names of the sounds of the witch house and its forest.</summary>
 public static class ForestSounds

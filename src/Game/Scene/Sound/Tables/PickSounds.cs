@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound.Tables;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Names of the sounds of picking a thing up, by what it is made of.</summary>
 public static class PickSounds

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound.Tables;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Names of the band's tunes and of its single strokes.</summary>
 public static class RockBand

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.Sound.Tables;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Names of the dragon playground's sounds.</summary>
 public static class RovidavSounds

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.View.Zoom;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The resting zoomer: widens the view wherever a zone under the rig asks for it.</summary>
 public class CameraZoomer : CameraZoomerBase

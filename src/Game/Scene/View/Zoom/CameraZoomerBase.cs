@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.View.Zoom;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>The one component on a camera rig that decides how much the camera shows.</summary>
 public class CameraZoomerBase : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.View.Zoom;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Widens the view near a line, fading out with the distance from it.</summary>
 public class CameraZoomerEntity : ZoomerEntityBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.View.Zoom;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Zooms to a station's close-up after a delay, and stays there.</summary>
 public class CameraZoomerIn : CameraZoomerBase

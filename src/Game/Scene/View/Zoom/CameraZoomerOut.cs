@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.View.Zoom;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Eases back from a station's close-up, then puts the resting zoomer back.</summary>
 public class CameraZoomerOut : CameraZoomer

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.View.Zoom;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>Widens the view by height, between a lower and an upper marker whose x scales say by how much.</summary>
 public class VerticalZoomerEntity : ZoomerEntityBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Scene.View.Zoom;
+namespace Marrowvale.Game.Scene;
 
 /// <summary>A place where the island wants a wider view.</summary>
 public class ZoomerEntityBase : AdvancedBehaviour_Old

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Marrowvale.Learning.Sdk;
 
 namespace Brindle.Core.Entities.Statistic;
 

@@ -1,3 +1,5 @@
+using Marrowvale.Learning.Sdk;
+
 namespace Brindle.Core.Entities.DTO;
 
 /// <summary>The legacy service's whole statistics answer.</summary>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Downloads.Documents;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The picture of one information screen.</summary>
 public sealed class BrindleScreen

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Downloads.Documents;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>One of the publisher's games.</summary>
 public sealed class GamesData

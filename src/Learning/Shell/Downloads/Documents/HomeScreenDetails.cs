@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Downloads.Documents;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The home screen's lines in one language.</summary>
 public sealed class HomeScreenDetails

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Downloads.Documents;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The document of the games that the home screen lists.</summary>
 public sealed class HomeScreenObj

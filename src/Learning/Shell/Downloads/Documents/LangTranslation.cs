@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Downloads.Documents;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The information screens in each language.</summary>
 public sealed class LangTranslation

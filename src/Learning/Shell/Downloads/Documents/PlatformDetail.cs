@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Downloads.Documents;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The publisher's games on one platform.</summary>
 public sealed class PlatformDetail

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Notifications.Payloads;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The words of a push notification.</summary>
 public sealed class Alert

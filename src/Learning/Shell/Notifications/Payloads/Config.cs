@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Notifications.Payloads;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The colours and letters of an in-app message.</summary>
 public sealed class Config

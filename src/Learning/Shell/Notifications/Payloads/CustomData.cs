@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Notifications.Payloads;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>A value that the sender added; one whose key holds "Screen" names the screen to open.</summary>
 public sealed class CustomData

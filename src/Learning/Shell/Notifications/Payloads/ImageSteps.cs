@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Notifications.Payloads;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The picture of an in-app message in three sizes.</summary>
 public sealed class ImageSteps

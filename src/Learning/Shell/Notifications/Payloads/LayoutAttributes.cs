@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Notifications.Payloads;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>How an in-app message is laid out and moves.</summary>
 public sealed class LayoutAttributes

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Notifications.Payloads;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>Where an action of a push notification leads.</summary>
 public sealed class MainCta

@@ -1,4 +1,4 @@
-namespace Marrowvale.Learning.Shell.Notifications.Payloads;
+namespace Marrowvale.Learning.Shell;
 
 /// <summary>The payload of a tapped push notification.</summary>
 public sealed class WebEngagePushCallbackResponse

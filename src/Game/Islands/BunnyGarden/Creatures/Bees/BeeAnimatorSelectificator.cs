@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Bees;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Stills a flier's wings while it is in the tray.</summary>
 public class BeeAnimatorSelectificator : SelificatorBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Bees;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A bee, which drinks from the garden's flowers and brings honey home to its hive.</summary>
 public class BeeBehaviourModel : LeviathanInertionBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Bees;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A bee sits on a flower and drinks.</summary>
 public class BeeFlowerIdlePlacementModel : BeePlacementModel

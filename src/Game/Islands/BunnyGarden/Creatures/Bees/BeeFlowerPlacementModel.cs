@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Bees;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A bee claims a free flower and flies to it.</summary>
 public class BeeFlowerPlacementModel : BeeZigZagPointNearStatePlacementModel

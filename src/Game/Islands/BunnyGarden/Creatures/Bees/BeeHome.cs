@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Bees;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The beehive, from which honey runs into whatever stands below when a bee comes home full.</summary>
 public class BeeHome : AdvancedBehaviour_Old

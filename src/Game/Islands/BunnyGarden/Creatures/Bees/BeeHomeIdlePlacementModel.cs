@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Bees;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A bee hands over its honey and rests in the hive, until it feels like going out.</summary>
 public class BeeHomeIdlePlacementModel : BeePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Bees;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The child sends the bee out, after so many seconds.</summary>
 public class BeeHomeOutPlacementModelParams(float delay) : PlacementModelBaseParams

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Bees;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A bee flies to the door of its hive and slips in.</summary>
 public class BeeHomePlacementModel : BeeZigZagPointNearStatePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Bees;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The bee has just left its hive by itself.</summary>
 public class BeeHomeOutModelParams : PlacementModelBaseParams;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Bees;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The hive under a finger: its bees rush out one by one. Left alone, one of them peeks out now and then.</summary>
 public class BeeRushComponent : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Bees;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A bee in the tray, where it keeps quiet.</summary>
 public class BeeSelectorPlacementModel : CharacterSelectorPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Bees;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>What a bee's states ask of the bee. Butterflies share some of those states, and have neither.</summary>
 public static class BeeSteps

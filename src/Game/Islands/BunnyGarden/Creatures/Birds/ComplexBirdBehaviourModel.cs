@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>An owl, pheasant or parrot, which leads its chicks by noting on the walking area where it is.</summary>
 public class ComplexBirdBehaviourModel : LeviathanInertionBehaviourModel, IPathWalker

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A master bird under a finger, with its chicks flying after it.</summary>
 public class ComplexBirdDragPLacementModel : LeviathanInertionDragPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The glide of a master bird that was let go in the air.</summary>
 public class ComplexBirdGravityBehaviourModel : LeviathanInertionGravityPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The bird has just come out of its nest box.</summary>
 public class NesterBirdHomeIdleOutParams : PlacementModelBaseParams;

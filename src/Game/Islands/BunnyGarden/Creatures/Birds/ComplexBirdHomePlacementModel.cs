@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A bird flies to the hole of its nest box.</summary>
 public class ComplexBirdHomePlacementModel : BeeZigZagPointNearStatePlacementModel

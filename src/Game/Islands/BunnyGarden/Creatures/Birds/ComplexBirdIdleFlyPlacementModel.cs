@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A master bird hovers, and its chicks circle it.</summary>
 public class ComplexBirdIdleFlyPlacementModel : LeviathanInertionIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A master bird stands on the ground, and its chicks gather round.</summary>
 public class ComplexBirdIdleGroundPlacementModel : StandardIdlePlacementModel

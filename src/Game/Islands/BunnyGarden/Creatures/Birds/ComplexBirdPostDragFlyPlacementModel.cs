@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A master bird spreads its wings, and goes on to glide.</summary>
 public class ComplexBirdPostDragFlyPlacementModel : LeviathanInertionPostDragPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A bird that is let go lands if its feet are on the ground, and flies otherwise.</summary>
 public class ComplexBirdPostDragPlacementModel : StandardDynamicPlacementModel

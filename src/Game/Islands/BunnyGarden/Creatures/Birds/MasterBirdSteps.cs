@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>How the states of a master bird tell its chicks where it is.</summary>
 public static class MasterBirdSteps

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A nest or perch. The bird that the child puts in it makes it the home of its own chicks.</summary>
 public class OwlSnapperHolder : SnapperHolder

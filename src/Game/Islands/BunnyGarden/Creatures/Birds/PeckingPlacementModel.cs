@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A bird drops to the ground under it, and pecks there until its meal is over.</summary>
 public abstract class PeckingPlacementModel : StandardGravityPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Butterflies;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A butterfly flutters about its home until it is touched.</summary>
 public class ButterflyAutoFlyPlacementModel : AroundPointPlacementModel

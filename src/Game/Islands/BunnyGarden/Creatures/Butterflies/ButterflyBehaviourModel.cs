@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Butterflies;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A butterfly, which settles on a flower or a tree near where it is let go, or else flutters there.</summary>
 public class ButterflyBehaviourModel : LeviathanInertionBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Butterflies;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The saved state of a butterfly.</summary>
 public class ButterflyBehaviourModelMicroSaveData : BehaviourModelBaseMicroSaveData

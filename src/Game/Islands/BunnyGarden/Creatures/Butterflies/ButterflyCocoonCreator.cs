@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Butterflies;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A cocoon that tears open when it is pulled for a moment, and lets out one butterfly in its colours.</summary>
 public class ButterflyCocoonCreator : ObjectInstanceCreatorNoClick

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Butterflies;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A butterfly under a finger; where it is let go becomes its home.</summary>
 public class ButterflyDragPlacementModel : LeviathanInertionDragPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Butterflies;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A butterfly on a flower, where it stays when it has drunk.</summary>
 public class ButterflyFlowerIdlePlacementModel : BeeFlowerIdlePlacementModel

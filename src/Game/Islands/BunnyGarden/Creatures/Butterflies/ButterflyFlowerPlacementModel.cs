@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Butterflies;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A butterfly flies to the nearest free flower.</summary>
 public class ButterflyFlowerPlacementModel : BeeFlowerPlacementModel

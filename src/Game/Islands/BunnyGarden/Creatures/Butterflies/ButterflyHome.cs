@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Butterflies;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Marks the place where butterflies hatch.</summary>
 public class ButterflyHome : AdvancedBehaviour_Old;

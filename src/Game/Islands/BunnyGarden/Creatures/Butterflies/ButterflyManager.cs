@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Butterflies;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Knows the island's trees on which butterflies may perch.</summary>
 public class ButterflyManager : AdvancedBehaviour_Old

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Butterflies;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A butterfly rests on a tree until it is touched, or the tree is.</summary>
 public class ButterflyMarkerIdlePlacementModel : BeePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Butterflies;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A butterfly flies to a place in the crown of a tree.</summary>
 public class ButterflyMarkerPlacementModel : BeeFlowerPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Butterflies;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A butterfly looks about: for a flower first, and then for a tree.</summary>
 public class ButterflyPostDragPlacementModel : LeviathanPostDragPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Butterflies;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The part of a tree on which butterflies may perch.</summary>
 public class ButterflyTreeMarker : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Butterflies;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A cocoon's thread, which shakes when it is tapped.</summary>
 public class CocoonRush : InteractableObject

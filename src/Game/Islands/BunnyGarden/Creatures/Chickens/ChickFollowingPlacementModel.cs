@@ -1,6 +1,6 @@
-using static Marrowvale.Game.Islands.GardenCreatures.Chickens.VikingsChickenChildBehviourModel;
+using static Marrowvale.Game.Islands.BunnyGarden.VikingsChickenChildBehviourModel;
 
-namespace Marrowvale.Game.Islands.GardenCreatures.Chickens;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick keeps near its hen, each at a spot of its own, but leaves her for a seed.</summary>
 public abstract class ChickFollowingPlacementModel : VikingsChickenChildAutoPlacementModel

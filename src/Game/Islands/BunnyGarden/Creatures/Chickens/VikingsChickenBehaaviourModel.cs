@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Chickens;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A hen, goose or duck, who leads her chicks by noting on the walking area where she is.</summary>
 public class VikingsChickenBehaaviourModel : PrimitiveCharacterBehaviourModel, IPathWalker

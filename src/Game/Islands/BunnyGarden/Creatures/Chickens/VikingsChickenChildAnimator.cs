@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Chickens;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Fades a chick between standing, running and pecking.</summary>
 public class VikingsChickenChildAnimator : InteractableObject

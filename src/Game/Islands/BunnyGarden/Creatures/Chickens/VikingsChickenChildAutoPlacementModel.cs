@@ -1,6 +1,6 @@
-using static Marrowvale.Game.Islands.GardenCreatures.Chickens.VikingsChickenChildBehviourModel;
+using static Marrowvale.Game.Islands.BunnyGarden.VikingsChickenChildBehviourModel;
 
-namespace Marrowvale.Game.Islands.GardenCreatures.Chickens;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick on its feet: it runs along its path if it has one, and decides where to go.</summary>
 public class VikingsChickenChildAutoPlacementModel : StandardIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Chickens;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick, which follows the hen of its kind, runs for seeds, and goes home when she is away.</summary>
 public class VikingsChickenChildBehviourModel : PrimitiveCharacterBehaviourModel

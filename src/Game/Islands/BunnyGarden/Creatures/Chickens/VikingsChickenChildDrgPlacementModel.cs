@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Chickens;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The drag of a chick, which slips from the finger at the edge of its yard and over the tray.</summary>
 public class VikingsChickenChildDrgPlacementModel : InputCharacterDraggingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Chickens;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick runs after its hen while she is carried about.</summary>
 public class VikingsChickenChildMasterDragPlacementModel : ChickFollowingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Chickens;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick whose hen is away runs to the walking area's home point and hides there.</summary>
 public class VikingsChickenChildMasterHomePlacementModel : VikingsChickenChildAutoPlacementModel

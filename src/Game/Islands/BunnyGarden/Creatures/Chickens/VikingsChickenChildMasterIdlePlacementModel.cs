@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Chickens;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick runs to its resting hen and stays beside her.</summary>
 public class VikingsChickenChildMasterIdlePlacementModel : ChickFollowingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Chickens;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The seed that a chick is after.</summary>
 public class VikingsChickenChildTakeSeedPlacementModelParams(BehaviourModelBase? model) : PlacementModelBaseParams

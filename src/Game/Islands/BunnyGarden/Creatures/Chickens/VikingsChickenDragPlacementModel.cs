@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Chickens;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The drag of a hen, whose chicks run along below her.</summary>
 public class VikingsChickenDragPlacementModel : InputCharacterDraggingPlacementModel

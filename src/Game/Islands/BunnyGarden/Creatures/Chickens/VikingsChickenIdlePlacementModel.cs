@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Chickens;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A hen at rest, whose chicks gather round unless she stands where they must not go.</summary>
 public class VikingsChickenIdlePlacementModel : StandardIdlePlacementModel

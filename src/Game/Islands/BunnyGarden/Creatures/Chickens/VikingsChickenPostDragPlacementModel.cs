@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Chickens;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The fall of a chick, which never lands on a ship.</summary>
 public class VikingsChickenPostDragPlacementModel : StandardGravityPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Flies;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The buzz of a swarm of flies.</summary>
 public class FliesAudio : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Flies;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The states of a swarm of flies, which stays wherever a finger leaves it.</summary>
 public class FliesBehaviourModel : StandardStaticBehaviourModel

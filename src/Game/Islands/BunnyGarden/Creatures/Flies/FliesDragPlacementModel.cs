@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Flies;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A swarm under a finger: it follows at the depth of the ground, and each fly trails by its own amount.</summary>
 public class FliesDragPlacementModel : StandardStaticPlacementModelBase

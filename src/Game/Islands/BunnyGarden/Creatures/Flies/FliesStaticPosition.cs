@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Flies;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The depth and the saved place of a swarm.</summary>
 public class FliesStaticPosition : StaticPosition

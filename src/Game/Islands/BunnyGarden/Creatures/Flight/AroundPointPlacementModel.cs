@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Flight;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A flight about the point where the child let go: brisk on the way there, and lazy once near.</summary>
 public abstract class AroundPointPlacementModel : BeeAroundHomePlacementModel

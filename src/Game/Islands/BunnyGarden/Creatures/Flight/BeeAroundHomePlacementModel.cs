@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Flight;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A bee buzzes round its hive for a while; other fliers circle points of their own in the same way.</summary>
 public class BeeAroundHomePlacementModel : BeeZigZagPointPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Flight;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The base of the states of bees, butterflies and small birds.</summary>
 public class BeePlacementModel : StandardStandardPostDragPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Flight;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A zig-zag flight that ends at a target, which pulls harder and harder once it is near.</summary>
 public class BeeZigZagPointNearStatePlacementModel : BeeZigZagPointPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Flight;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>How hard a zig-zag pulls in one step, how far it may overshoot, and how much of that it keeps.</summary>
 public readonly record struct ZigZagMotion(float Speed, float Limit, float Dump);

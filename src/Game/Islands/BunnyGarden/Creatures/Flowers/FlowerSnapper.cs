@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Flowers;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Lets bees come to a flower for as long as it stands fully grown in a seed place.</summary>
 public class FlowerSnapper : Snapper

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Flowers;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Lets bees come to a grown flower for as long as someone holds it up.</summary>
 public class FlowersArmUpMount : ArmsUpMount

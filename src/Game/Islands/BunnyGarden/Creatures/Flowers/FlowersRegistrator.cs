@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Flowers;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The landing points of the grown flowers, by flower, and which bee or butterfly has claimed which.</summary>
 public class FlowersRegistrator : RegisterManagerModuleBase<Node>

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Frogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The states of a frog, which follows a swarm of flies and catches them one by one.</summary>
 public class FrogBehaviourModel : PrimitiveCharacterBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Frogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A frog that has landed hunts, hops or waits, by how far away the flies are.</summary>
 public class FrogDecisionIdlePlacementModel : StandardIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Frogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A frog in the child's hand stops hopping.</summary>
 public class FrogDragPlacementModel : InputCharacterDraggingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Frogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The frog's swarm of ten flies. When the last is caught, a new swarm gathers somewhere out of sight.</summary>
 public class FrogHome : AutomaticsGardensHome

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Frogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A frog among its flies catches one every few seconds, but only while the child can see it.</summary>
 public class FrogHomeIdlePlacementModel : FrogIdlePlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Frogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A frog hops after its flies: the walk runs one hop ahead, and each hop catches up with it.</summary>
 public class FrogHomePlacementModel : AutomaticsMovePlacementModel

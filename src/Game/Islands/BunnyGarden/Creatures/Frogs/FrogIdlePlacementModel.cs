@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Frogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A frog far from its flies waits for them to come its way.</summary>
 public class FrogIdlePlacementModel : FrogIdlePlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Frogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A frog sits and keeps an eye on where its flies are.</summary>
 public class FrogIdlePlacementModelBase : StandardIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Frogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A frog's tongue: its tip flies out, catches a fly and snaps back.</summary>
 public class FrogShooter : AdvancedBehaviour_Old

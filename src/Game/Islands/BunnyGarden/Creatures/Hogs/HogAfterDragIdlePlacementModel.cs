@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Hogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A hedgehog has landed: it makes up its mind if it has a home here, and otherwise rests like a toy.</summary>
 public class HogAfterDragIdlePlacementModel : StandardIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Hogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The states of a hedgehog, which fetches fruit home on its back; mice, moles and squirrels build on them.</summary>
 public class HogBehaviourModel : PrimitiveCharacterBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Hogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The saved state of a walking animal or a complex bird.</summary>
 public class HogBehaviourModelMicroSaveData : BehaviourModelBaseMicroSaveData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Hogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A hedgehog decides between fruit, home, a stroll and an idle action; with none of them, it just stands.</summary>
 public class HogDecisionIdlePlacementModel : StandardIdlePlacementModel

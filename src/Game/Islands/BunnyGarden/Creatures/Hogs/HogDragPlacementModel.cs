@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Hogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A hedgehog in the child's hand stops whatever it was doing.</summary>
 public class HogDragPlacementModel : InputCharacterDraggingPlacementModel

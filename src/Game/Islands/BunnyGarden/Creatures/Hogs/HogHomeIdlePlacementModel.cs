@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Hogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A hedgehog rests at home, and looks out for fruit every few seconds.</summary>
 public class HogHomeIdlePlacementModel : AutomaticsTrackIdlePlacementModel

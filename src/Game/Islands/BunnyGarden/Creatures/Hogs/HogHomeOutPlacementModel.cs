@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Hogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A hedgehog comes out of its home, and cannot be touched until it is outside.</summary>
 public class HogHomeOutPlacementModel : AutomaticsTrackOutPlacementModel

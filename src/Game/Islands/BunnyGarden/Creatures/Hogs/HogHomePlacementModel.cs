@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Hogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A hedgehog runs home and in at the door.</summary>
 public class HogHomePlacementModel : AutomaticsMoveAndTrackPlacementModel

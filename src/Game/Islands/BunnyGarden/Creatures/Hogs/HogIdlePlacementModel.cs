@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Hogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A hedgehog sniffs, scratches or just breathes for a moment, and then decides again.</summary>
 public class HogIdlePlacementModel : StandardIdlePlacementModel

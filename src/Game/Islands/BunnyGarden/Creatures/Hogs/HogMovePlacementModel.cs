@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Hogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A hedgehog's trot.</summary>
 public class HogMovePlacementModel : AutomaticsMovePlacementModel

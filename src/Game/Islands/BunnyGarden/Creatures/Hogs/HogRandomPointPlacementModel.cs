@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Hogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A hedgehog that is near its home trots a little way in any direction.</summary>
 public class HogRandomPointPlacementModel : HogMovePlacementModel

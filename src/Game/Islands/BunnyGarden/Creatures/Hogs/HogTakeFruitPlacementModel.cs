@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Hogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A hedgehog reserves a fruit, runs to it and takes it on its back.</summary>
 public class HogTakeFruitPlacementModel : AutomaticsDynamicObjectPointPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Hogs;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A hollow into which the child can put a hedgehog straight to rest.</summary>
 public class HogTreeSnapperHolder : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Homes;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Where a ground animal lives: the point it walks to, its way in, and how far it roams and looks for food.</summary>
 public class AutomaticsGardensHome : AutomaticsGardensTrack

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Homes;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A row of points that an animal hops along, from outside a home to its innermost place.</summary>
 public class AutomaticsGardensTrack : InteractableObject

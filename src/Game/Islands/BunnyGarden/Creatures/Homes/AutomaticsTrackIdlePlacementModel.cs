@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Homes;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>An animal settles on the point that it hangs under, and now and then thinks of leaving.</summary>
 public class AutomaticsTrackIdlePlacementModel : StandardDynamicPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Homes;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>An animal hops along a track, point by point, to its innermost place.</summary>
 public class AutomaticsTrackInPlacementModel : StandardDynamicPlacementModel

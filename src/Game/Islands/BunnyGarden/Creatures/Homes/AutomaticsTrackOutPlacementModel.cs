@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Homes;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>An animal hops back along a track, from its innermost place to the point in front of the home.</summary>
 public class AutomaticsTrackOutPlacementModel : StandardDynamicPlacementModel

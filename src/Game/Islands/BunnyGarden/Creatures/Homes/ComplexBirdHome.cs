@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Homes;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The home of one kind of bird, with up to three tracks that its chicks share out among them.</summary>
 public class ComplexBirdHome : AutomaticsGardensHome

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Homes;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The geometry of a hop from one point of a track to the next.</summary>
 public static class TrackHops

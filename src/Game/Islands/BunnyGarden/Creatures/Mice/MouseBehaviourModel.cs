@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Mice;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The states of a field mouse, which gathers fruit into its home's store.</summary>
 public class MouseBehaviourModel : HogBehaviourModel

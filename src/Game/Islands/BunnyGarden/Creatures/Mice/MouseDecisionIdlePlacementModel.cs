@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Mice;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A field mouse decides between fetching, taking its load home and an idle action; it never strolls.</summary>
 public class MouseDecisionIdlePlacementModel : HogDecisionIdlePlacementModel

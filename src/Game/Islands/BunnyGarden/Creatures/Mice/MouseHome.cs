@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Mice;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A field mouse's home, with the store that it fills.</summary>
 public class MouseHome : AutomaticsGardensHome

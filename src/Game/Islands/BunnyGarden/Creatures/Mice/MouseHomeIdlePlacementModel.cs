@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Mice;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A field mouse puts its load into the store, and rests until there is more to fetch.</summary>
 public class MouseHomeIdlePlacementModel : HogHomeIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Mice;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A field mouse comes out of its home, to the left.</summary>
 public class MouseHomeOutPlacementModel : HogHomeOutPlacementModel

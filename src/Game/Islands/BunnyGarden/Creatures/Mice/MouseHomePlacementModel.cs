@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Mice;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A field mouse runs home with its load, and in at a door to its right.</summary>
 public class MouseHomePlacementModel : HogHomePlacementModel

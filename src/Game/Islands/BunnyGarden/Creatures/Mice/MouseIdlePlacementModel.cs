@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Mice;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A field mouse's idle moment; with a load it has no paws free for actions.</summary>
 public class MouseIdlePlacementModel : HogIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Mice;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The doorway into which the child can put a field mouse straight to rest.</summary>
 public class MouseSnapperHoler : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Moles;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The states of a mole, which digs from hole to hole and brings up a diamond each time.</summary>
 public class MoleBehaviourModel : HogBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Moles;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A mole that is out of its hole stands where it was put.</summary>
 public class MoleDecisionIdlePlacementModel : StandardIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Moles;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The parameters of a mole's digging, which needs none.</summary>
 public class MoleDisplacePlacementModelParams : PlacementModelBaseParams;

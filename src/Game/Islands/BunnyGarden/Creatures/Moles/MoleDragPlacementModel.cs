@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Moles;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A mole that is pulled out of its hole drops its diamond.</summary>
 public class MoleDragPlacementModel : InputCharacterDraggingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Moles;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The mole's hole, which closes when the mole digs away and opens again somewhere in view.</summary>
 public class MoleHome : AutomaticsGardensHome

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Moles;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A mole comes up and proudly shows a diamond, which the child has a few seconds to take.</summary>
 public class MoleHomeDiamondPlacementModel : AutomaticsTrackIdlePlacementModel

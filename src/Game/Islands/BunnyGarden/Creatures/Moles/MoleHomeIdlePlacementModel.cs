@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Moles;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A mole that has been put into its hole ducks out of sight, and soon starts digging.</summary>
 public class MoleHomeIdlePlacementModel : AutomaticsTrackIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Moles;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Marks a body whose shape is a region where the mole's hole and the frog's flies may turn up.</summary>
 public class MoleHomePhysics : Component

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Moles;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The opening of the hole, into which the child can put the mole back.</summary>
 public class MoleSnapperHolder : SnapperHolder

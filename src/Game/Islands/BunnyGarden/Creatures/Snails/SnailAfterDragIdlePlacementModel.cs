@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Snails;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A snail that has landed makes for a home in range; with none it sits, and hides from what drops nearby.</summary>
 public class SnailAfterDragIdlePlacementModel : StandardIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Snails;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The states of a snail, which crawls onto a log or stone nearby and hides when something drops near it.</summary>
 public class SnailBehaviourModel : PrimitiveCharacterBehaviourModel

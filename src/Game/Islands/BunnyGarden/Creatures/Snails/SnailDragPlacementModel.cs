@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Snails;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A snail peeps out in the child's hand, and is back in its shell when it is put down.</summary>
 public class SnailDragPlacementModel : InputCharacterDraggingPlacementModel

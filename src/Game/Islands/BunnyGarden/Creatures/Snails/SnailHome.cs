@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Snails;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A log or stone with a track along its surface, for snails to sit on.</summary>
 public class SnailHome : AutomaticsGardensHome

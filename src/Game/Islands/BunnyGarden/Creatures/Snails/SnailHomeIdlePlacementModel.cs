@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Snails;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A snail sits at the end of its track until the child takes it.</summary>
 public class SnailHomeIdlePlacementModel : StandardDynamicPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Snails;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A snail waits in its shell, then crawls to its home and up along the track.</summary>
 public class SnailHomePlacementModel : AutomaticsMoveAndTrackPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Snails;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Takes a snail that is dropped onto its home's track, and lays it along the track just there.</summary>
 /// <remarks>It sits on the home's node, and so do its spots.</remarks>

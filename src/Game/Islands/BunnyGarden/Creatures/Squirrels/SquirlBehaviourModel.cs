@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Squirrels;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The states of a squirrel, which eats pine cones and rests on its bough (the home) and in its hollow (the house).</summary>
 public class SquirlBehaviourModel : HogBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Squirrels;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A squirrel climbs along a track, its body turning with each stretch.</summary>
 public class SquirlClimbTrackPlacementModel : AutomaticsTrackInPlacementModel

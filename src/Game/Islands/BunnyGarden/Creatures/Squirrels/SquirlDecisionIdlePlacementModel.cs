@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Squirrels;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A squirrel that has landed or come down decides what to do; a pine cone always wins.</summary>
 public class SquirlDecisionIdlePlacementModel : StandardIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Squirrels;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The food that a squirrel is to eat.</summary>
 public class SquirlEatFoodParams(PositionBase target) : PlacementModelBaseParams

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Squirrels;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The squirrel's tree. Its own track leads up from the ground to the home.</summary>
 public class SquirlHome : AutomaticsGardensHome

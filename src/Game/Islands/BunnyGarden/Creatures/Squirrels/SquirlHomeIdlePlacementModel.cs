@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Squirrels;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A squirrel sits on its bough, until it spots a pine cone or fancies its house.</summary>
 public class SquirlHomeIdlePlacementModel : AutomaticsTrackIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Squirrels;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A squirrel runs down the trunk from its home.</summary>
 public class SquirlHomeOutPlacementModel : AutomaticsTrackOutPlacementModel

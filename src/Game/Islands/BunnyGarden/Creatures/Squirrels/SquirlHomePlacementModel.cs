@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Squirrels;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A squirrel runs to its tree and up the trunk to its home.</summary>
 public class SquirlHomePlacementModel : MouseHomePlacementModel

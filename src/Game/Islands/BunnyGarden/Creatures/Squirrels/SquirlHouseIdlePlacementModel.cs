@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Squirrels;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A squirrel dozes in its house, until it smells a pine cone or has had enough.</summary>
 public class SquirlHouseIdlePlacementModel : AutomaticsTrackIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Squirrels;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A squirrel backs down from its home into its house.</summary>
 public class SquirlHouseInPlacementModel : SquirlClimbTrackPlacementModel

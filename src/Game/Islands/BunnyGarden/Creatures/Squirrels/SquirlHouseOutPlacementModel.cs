@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Squirrels;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A squirrel climbs from its house down to the ground.</summary>
 public class SquirlHouseOutPlacementModel : SquirlClimbTrackPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Squirrels;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A squirrel's stroll, which is quicker than a hedgehog's.</summary>
 public class SquirlRandomPointPlacementModel : HogRandomPointPlacementModel

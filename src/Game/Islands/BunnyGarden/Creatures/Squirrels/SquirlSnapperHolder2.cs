@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Squirrels;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The squirrel's home as a holder.</summary>
 public class SquirlSnapperHolder2 : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Squirrels;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The squirrel's house as a holder: it takes a squirrel, and nobody else.</summary>
 public class SquirlSnapperHoler : SnapperHolder

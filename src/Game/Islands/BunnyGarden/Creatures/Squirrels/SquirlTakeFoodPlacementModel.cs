@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Squirrels;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A squirrel fetches a pine cone, to eat it on the spot.</summary>
 public class SquirlTakeFoodPlacementModel : HogTakeFruitPlacementModel

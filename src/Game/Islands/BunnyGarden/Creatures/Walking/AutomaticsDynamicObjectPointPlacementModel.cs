@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Walking;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>An animal walks up beside a thing and spends a second taking it.</summary>
 public class AutomaticsDynamicObjectPointPlacementModel : AutomaticsMovePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Walking;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>An animal walks to its home and then hops in along the home's track.</summary>
 public class AutomaticsMoveAndTrackPlacementModel : AutomaticsMovePlacementModel

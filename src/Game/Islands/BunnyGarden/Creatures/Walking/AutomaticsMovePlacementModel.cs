@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Walking;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>An animal walks to a point along the island's ground paths.</summary>
 public class AutomaticsMovePlacementModel : StandardIdlePlacementModel

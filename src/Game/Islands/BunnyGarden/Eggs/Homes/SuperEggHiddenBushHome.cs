@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs.Homes;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A bush that parts for a super egg and closes behind it.</summary>
 public class SuperEggHiddenBushHome : SuperEggHolderHome

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs.Homes;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A nest on a hill. An egg gives it up if the child fills it first.</summary>
 public class SuperEggHillHome : SuperEggHolderHome

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs.Homes;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>An egg's home with a holder, into which the child can put things too.</summary>
 public abstract class SuperEggHolderHome : SuperEggsHome

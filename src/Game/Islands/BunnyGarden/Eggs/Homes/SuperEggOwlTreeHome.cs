@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs.Homes;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A hollow in the owl's tree, which eggs climb down from but only the child can put them in.</summary>
 public class SuperEggOwlTreeHome : SuperEggsHome

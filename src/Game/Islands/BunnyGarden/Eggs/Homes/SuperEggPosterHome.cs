@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs.Homes;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A way up to the poster: the egg that reaches its top goes into the picture.</summary>
 public class SuperEggPosterHome : SuperEggsHome

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs.Homes;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A hiding place from which the egg peeks out now and then.</summary>
 public class SuperEggShowHideHome : SuperEggsHome

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs.Homes;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The place in a bush for a super egg, a hen or a bird. An egg peeks out while the bush is shut.</summary>
 public class SuperEggsAnimalSH : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs.Homes;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A place where one super egg can rest, and the track by which it hops in.</summary>
 public class SuperEggsHome : AutomaticsGardensTrack

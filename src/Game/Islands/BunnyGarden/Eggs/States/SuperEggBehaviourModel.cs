@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs.States;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The states of a super egg: running from home to home, climbing onto the poster, and spinning off it.</summary>
 public class SuperEggBehaviourModel : PrimitiveCharacterBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs.States;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A super egg in the hand stops whatever it was doing.</summary>
 public class SuperEggDragPlacementModel : InputCharacterDraggingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs.States;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A thrown super egg turns somersaults until it lands.</summary>
 public class SuperEggDropPlacementModel : ObjectDropPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs.States;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A super egg rests in its home until it is called or taken out.</summary>
 public class SuperEggHomeIdlePlacementModel : AutomaticsTrackIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs.States;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A super egg hops out of its home; out of a bush it creeps.</summary>
 public class SuperEggHomeOutPlacementModel : AutomaticsTrackOutPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs.States;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The home that an egg has just left, and does not go back to.</summary>
 public class SuperEggHomeOutToHomerParams(SuperEggsHome? home) : PlacementModelBaseParams

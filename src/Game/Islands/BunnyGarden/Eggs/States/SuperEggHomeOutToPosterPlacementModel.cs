@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs.States;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A super egg leaves its home for the poster.</summary>
 public class SuperEggHomeOutToPosterPlacementModel : SuperEggHomeOutPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs.States;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A super egg picks an empty home, runs to it and hops in.</summary>
 public class SuperEggHomePlacementModel : AutomaticsMoveAndTrackPlacementModel

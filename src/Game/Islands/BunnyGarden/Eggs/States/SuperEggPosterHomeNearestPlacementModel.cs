@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs.States;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A super egg takes the shortest way onto the poster.</summary>
 public class SuperEggPosterHomeNearestPlacementModel : SuperEggPosterHomePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs.States;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A super egg runs to any of the ways up to the poster, and climbs it.</summary>
 public class SuperEggPosterHomePlacementModel : SuperEggHomePlacementModel

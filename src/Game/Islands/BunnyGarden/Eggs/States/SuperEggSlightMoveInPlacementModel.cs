@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs.States;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A super egg glides to its place in a scene of the poster.</summary>
 public class SuperEggSlightMoveInPlacementModel : PlacementModelBase

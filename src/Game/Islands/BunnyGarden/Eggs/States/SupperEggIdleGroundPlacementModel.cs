@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Gardens.Eggs.States;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A super egg stands about and pulls faces.</summary>
 public class SupperEggIdleGroundPlacementModel : StandardIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements.Smithy;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The bellows: a touch blows into the forge and makes it flare.</summary>
 public class Dumples : InteractableObject

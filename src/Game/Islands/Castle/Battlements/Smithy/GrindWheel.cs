@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements.Smithy;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The grindstone: it spins when pressed, and strikes sparks from a blade that is held to it.</summary>
 public class GrindWheel : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements.Smithy;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The smith's hammer: held against a piece of metal, it beats it into something new.</summary>
 public class Hammer : ObjectInstanceCreator

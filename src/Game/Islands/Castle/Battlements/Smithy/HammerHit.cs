@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements.Smithy;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The name of what a piece of metal will become.</summary>
 public class HammerHitMicroSaveData : StateMicroSaveData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements.Smithy;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The forge's fire, which flares up over whatever is thrown into it.</summary>
 public class Kalve : SnapperHolderDestroy

@@ -1,6 +1,4 @@
-using Marrowvale.Game.Islands.Castle.Kitchen.Fires;
-
-namespace Marrowvale.Game.Islands.Castle.Battlements.Smithy;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The forge's hearth: the bed of coals on which metal is heated.</summary>
 public class KalveSH : Kaitlente

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements.Smithy;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A piece of metal, which glows in the forge's hearth and cools down a while after it is taken out.</summary>
 public class Metal : Snapper

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements.Smithy;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The top of a piece of metal, which takes another piece unless it lies in the hearth or on the anvil.</summary>
 public class MetalSnapperHolder : SnapperHolder

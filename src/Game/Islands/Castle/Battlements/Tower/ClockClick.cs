@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements.Tower;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The wall clock: a tap strikes it and works its doors, behind which a fairy lives. On means open.</summary>
 public class ClockClick : Simple2StateObjectWithActionDown

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements.Tower;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The wall clock's hands, which show the real time of day and whirl round at every strike.</summary>
 public class ClockTime : InteractableObject

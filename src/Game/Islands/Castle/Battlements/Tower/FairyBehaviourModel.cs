@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements.Tower;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The states of the clock's fairy, who hovers wherever she is let go.</summary>
 public class FairyBehaviourModel : LeviathandCharacterBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements.Tower;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A state of the fairy that nothing enters: the clock's own clip carries her out.</summary>
 public class FairyClockLeavePlacementModel : StandardDynamicPlacementModel

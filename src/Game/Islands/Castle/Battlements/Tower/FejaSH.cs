@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements.Tower;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The fairy's place in the clock, whose doors close behind her.</summary>
 public class FejaSH : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements.Tower;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>Plays while somebody sits at it, loudly with its lid open. On means open.</summary>
 public class Harpsichord : Simple2StateObjectWithActionDown

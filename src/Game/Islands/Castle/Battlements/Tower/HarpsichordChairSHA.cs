@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Battlements.Tower;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The harpsichord's chair: it seats one player, on a spot that suits their size.</summary>
 public class HarpsichordChairSHA : SnapperHolderAnimation

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon.Bats;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A bat sits in any holder as other creatures do, but shrinks away into its own hole.</summary>
 public class BatSnapper : PrimitiveCharacterSnapper

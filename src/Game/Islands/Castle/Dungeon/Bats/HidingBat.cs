@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon.Bats;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A wall with dark niches: while the bat is inside, its eyes blink now in one, now in another.</summary>
 public class HidingBat : InteractableObject

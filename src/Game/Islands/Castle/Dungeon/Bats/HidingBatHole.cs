@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon.Bats;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The hole through which the bat goes back into its wall.</summary>
 public class HidingBatHole : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon.Bats;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>Pulls the bat out of its wall and into the finger that tapped its eyes.</summary>
 public class HidingBatInstantiator : ObjectInstanceCreator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon.Grove;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A state in which the magic tree can be held fast while it works its magic.</summary>
 public interface IMagicTreeRest

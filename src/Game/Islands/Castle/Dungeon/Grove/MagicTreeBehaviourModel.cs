@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon.Grove;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The states of the magic tree, whose crown starts the magic while it stands and is a handle otherwise.</summary>
 public class MagicTreeBehaviourModel : CharacterBehaviourModel

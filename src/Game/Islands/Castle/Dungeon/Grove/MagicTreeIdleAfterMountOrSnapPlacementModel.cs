@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon.Grove;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The magic tree sits in a holder, where its magic works only if the place is marked for it.</summary>
 public class MagicTreeIdleAfterMountOrSnapPlacementModel : CharacterIdleAfterMountOrSnapPlacementModel, IMagicTreeRest

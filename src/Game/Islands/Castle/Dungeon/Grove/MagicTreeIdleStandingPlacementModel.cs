@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon.Grove;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The magic tree stands on the ground, ready for a touch on its crown.</summary>
 public class MagicTreeIdleStandingPlacementModel : CharacterIdleStandingPlacementModel, IMagicTreeRest

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon.Grove;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The magic tree's crown: at a touch the tree raises its branches and shows a tip among the leaves.</summary>
 public class MagicTreeWarp : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon.Spiders;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A spider climbs to its anchor and stays there, locked, until whoever called it lets it go.</summary>
 public class SpiderAnimationPlacementModel : PlacementModelBase

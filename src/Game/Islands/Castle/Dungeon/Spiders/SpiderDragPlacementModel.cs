@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon.Spiders;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A spider follows the finger on a thread that gives less the further it is pulled.</summary>
 public class SpiderDragPlacementModel : StandardDraggingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon.Spiders;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The states of a spider on a thread, whose parent node is its anchor.</summary>
 public class SpiderDynamicBehaviourModel : StandardStaticBehaviourModel

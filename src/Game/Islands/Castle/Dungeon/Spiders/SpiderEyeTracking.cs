@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon.Spiders;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A spider's eyes follow whatever is being dragged; held itself, it looks about wildly and exclaims.</summary>
 public class SpiderEyeTracking : InteractableObject

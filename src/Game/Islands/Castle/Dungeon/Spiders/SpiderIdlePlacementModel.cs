@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon.Spiders;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A spider at rest lets itself down and bobs on its thread.</summary>
 public class SpiderIdlePlacementModel : PlacementModelBase

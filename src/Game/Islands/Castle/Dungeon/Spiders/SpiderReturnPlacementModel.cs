@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Dungeon.Spiders;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A spider that is let go springs back to its anchor in a jittery swing.</summary>
 public class SpiderReturnPlacementModel : PlacementModelBase

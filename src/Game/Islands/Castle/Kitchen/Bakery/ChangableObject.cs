@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Bakery;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>One row of the oven's table: a raw thing, and what it can come out as.</summary>
 public class ChangableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Bakery;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The bakery's oven: it takes raw food in on its tongue and hands it back baked. Its clips time the bake.</summary>
 public class Kepykla : SnapperHolder

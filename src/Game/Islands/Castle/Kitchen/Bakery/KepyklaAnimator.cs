@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Bakery;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>Moves the oven's face, and sees to it that only the latest request counts.</summary>
 public class KepyklaAnimator : InteractableObject

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Bakery;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>Makes what the oven has baked; unlike a pile, it gives nothing to a finger.</summary>
 public class KepyklaIC : ObjectInstanceCreator

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Bakery;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A slice for a sandwich. Once it is built in, it can no longer be touched on its own.</summary>
 public class SandwichS : Snapper

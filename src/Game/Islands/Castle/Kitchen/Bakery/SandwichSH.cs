@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Bakery;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The top of a slice, which takes the next one. The slice at the bottom carries the whole sandwich.</summary>
 public class SandwichSH : SnapperHolder

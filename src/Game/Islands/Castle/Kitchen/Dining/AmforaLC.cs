@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Dining;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The amphora, which flies out of the hand to tip itself over the cup, and comes back.</summary>
 public class AmforaLC : KettleLC

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Dining;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A table with a drawer that a touch opens and shuts; what lies in it can be touched only while it is open.</summary>
 public class BedsideTable : InteractableObject

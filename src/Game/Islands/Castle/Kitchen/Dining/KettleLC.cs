@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Dining;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The kettle, which never runs dry and pours in a stream of drops.</summary>
 public class KettleLC : LiquidUnlimitedGiveContainer

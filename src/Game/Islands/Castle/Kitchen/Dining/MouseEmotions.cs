@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Dining;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The mouse's face, which has three clips for all expressions; any lively one brings the mouse out.</summary>
 public class MouseEmotions : CharacterEmotions

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Dining;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The mouse's hole: the mouse peeks out now and then or when touched, and can be fed while it is out.</summary>
 public class MouseHole : InteractableObject

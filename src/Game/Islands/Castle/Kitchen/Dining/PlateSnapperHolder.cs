@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.Mountain.Holders;
+using Marrowvale.Game.Islands.DwarfMountain;
+
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A plate's place for what is not food, which is free only on an empty plate outside the picnic box.</summary>
 public class PlateSnapperHolder : SnapperHolder

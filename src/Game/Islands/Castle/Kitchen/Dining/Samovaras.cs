@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Dining;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The samovar: a tap with a face, which fills the glass under its spout or else one thing in its stream.</summary>
 public class Samovaras : WaterStream

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Dining;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The place for a glass under the samovar's spout.</summary>
 public class SamovarasGlassSnapper : SnapperHolder

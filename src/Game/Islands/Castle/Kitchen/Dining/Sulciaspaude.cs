@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Dining;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>Whether the press still has its first fruit, and the colour of its last juice.</summary>
 public class SulciaspaudeMicroSaveData : StateMicroSaveData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Fires;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The fire under the soup pot, which makes it boil and lights the wall behind it.</summary>
 public class BigPotFire : FirePlace

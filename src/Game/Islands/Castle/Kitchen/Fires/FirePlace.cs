@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Fires;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A fire that grows with each log that it is fed, and dies down again when left alone.</summary>
 public class FirePlace : SnapperHolderDestroy

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Fires;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A hot plate: takes whatever has the mark that it names, and makes pans sizzle while it is hot.</summary>
 public class Kaitlente : SnapperHolder

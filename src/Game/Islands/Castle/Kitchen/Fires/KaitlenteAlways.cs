@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Fires;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A plate that never cools, and that is taken while another holder on the same place holds anything.</summary>
 public class KaitlenteAlways : Kaitlente

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Fires;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The frying pan: on a wall hook it tips out its food, and takes none until it is taken down.</summary>
 public class KeptuveSnapper : SnapperHeating

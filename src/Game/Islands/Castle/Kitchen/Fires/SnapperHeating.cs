@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Fires;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A pan, pot or kettle, which sizzles and steams while it stands on a hot plate.</summary>
 public class SnapperHeating : Snapper

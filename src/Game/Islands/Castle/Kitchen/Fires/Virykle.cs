@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Fires;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The stove: its two plates are hot for as long as its fire burns.</summary>
 public class Virykle : FirePlace

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Pots;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>Calms the soup pot's face when its animator is back in the idle state.</summary>
 public static class BigPotIdleStateBehavior

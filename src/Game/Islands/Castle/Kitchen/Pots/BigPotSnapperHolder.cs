@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Pots;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The soup pot with a face: it swallows food, takes on its colour, shouts and pulls a face.</summary>
 public class BigPotSnapperHolder : SnapperHolderDestroy

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Pots;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The soup pot's eyes, which follow what the child is dragging: one eye each when there are two things.</summary>
 public class BigPotTracking : InteractableObject

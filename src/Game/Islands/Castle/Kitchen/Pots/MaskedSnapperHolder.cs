@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Pots;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A bowl whose rim cuts off the part of the food that is inside it.</summary>
 public class MaskedSnapperHolder : SnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Pots;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>The small pot: food floats in its soup, shrunk and nudged so that it stays within the rim.</summary>
 public class MiniPuodasSH : WaterSnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Pots;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>Takes the spices that are dropped into the small pot, and tints its soup with them.</summary>
 public class MiniPuodasSpeciesSH : SnapperHolderDestroy

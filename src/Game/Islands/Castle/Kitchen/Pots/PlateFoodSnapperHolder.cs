@@ -1,4 +1,6 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Pots;
+using Marrowvale.Game.Islands.DwarfMountain;
+
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>A plate, which takes no food while it is packed in a picnic box or has something else on it.</summary>
 public class PlateFoodSnapperHolder : BottomSnapperHolder

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Castle.Kitchen.Pots;
+namespace Marrowvale.Game.Islands.Castle;
 
 /// <summary>What pots and bowls share: a splash has the colour of what they hold.</summary>
 internal static class Soup

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.BallGame.Markers;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A zone in which somebody leaps at the ball.</summary>
 public class RovidavBallCatchingMarker : RovidavBallMarker

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.BallGame.Markers;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>Marks a circle or capsule off which the ball bounces.</summary>
 public class RovidavBallColliderMarker : RovidavBallMarker

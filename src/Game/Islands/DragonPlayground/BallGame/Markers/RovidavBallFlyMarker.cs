@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.BallGame.Markers;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>A stretch of air that does not slow the ball, either sideways or upwards.</summary>
 public class RovidavBallFlyMarker : RovidavBallMarker

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.BallGame.Markers;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>Makes an obstacle the net of a goal.</summary>
 public class RovidavBallGatesMarker : RovidavBallMarker

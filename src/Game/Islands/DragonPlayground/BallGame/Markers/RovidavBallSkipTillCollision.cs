@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.DragonPlayground.BallGame.Markers;
+namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>Marks ground on which the ball does not land before it has hit something.</summary>
 public class RovidavBallSkipTillCollision : RovidavBallMarker

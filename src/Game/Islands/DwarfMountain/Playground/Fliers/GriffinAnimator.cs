@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground.Fliers;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Moves the griffin's body and, in step with it, its wings.</summary>
 public class GriffinAnimator : WingedAnimator

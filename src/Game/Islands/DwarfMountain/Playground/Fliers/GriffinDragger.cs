@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground.Fliers;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Turns a creature round together with the lines and the tilt that are not mirrored with its model.</summary>
 public class GriffinDragger : FlipObjectDragger

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground.Fliers;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The griffin's face, whose eyes join in its expressions.</summary>
 public class GriffinEmotions : CharacterEmotions

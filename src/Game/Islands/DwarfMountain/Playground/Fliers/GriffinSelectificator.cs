@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground.Fliers;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>Stills the griffin's wings and crest too while it is in the tray.</summary>
 public class GriffinSelectificator : AnimatorBasedSelectificator

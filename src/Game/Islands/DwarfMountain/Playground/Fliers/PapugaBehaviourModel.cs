@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground.Fliers;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The states of the parrot, which flies down where others would fall.</summary>
 public class PapugaBehaviourModel : PrimitiveCharacterBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.Mountain.Playground.Fliers;
+namespace Marrowvale.Game.Islands.DwarfMountain;
 
 /// <summary>The parrot's slow flight to the ground, with its wings folded just before it lands.</summary>
 public class PapugaGravityPlacementModel : StandardGravityPlacementModel

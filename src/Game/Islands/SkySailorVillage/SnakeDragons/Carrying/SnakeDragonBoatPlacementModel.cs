@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.Carrying;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The snake dragon gives the boat a shove with its nose.</summary>
 public class SnakeDragonBoatPlacementModel : SnakeDragonTakeAndPlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.Carrying;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The steps that all of the snake dragon's errands share: go somewhere, take hold, and be done.</summary>
 public abstract class SnakeDragonCarryingPlacementModel : SnakeDragonAnimationPlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.Carrying;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The snake dragon gobbles food that was left lying or floating.</summary>
 public class SnakeDragonEatFoodPlacementModel : SnakeDragonTakeAndPlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.Carrying;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The snake dragon picks a fruit and eats it.</summary>
 public class SnakeDragonEatFruitPlacementModel : SnakeDragonTakeAndGivePlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.Carrying;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The snake dragon dresses somebody in a thing from its lair.</summary>
 public class SnakeDragonMountPlacementModel : SnakeDragonTakeAndGivePlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.Carrying;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The snake dragon drops a grown-up into its cage.</summary>
 public class SnakeDragonPrisonPlacementModel : SnakeDragonTakeAndPlacementModelBase

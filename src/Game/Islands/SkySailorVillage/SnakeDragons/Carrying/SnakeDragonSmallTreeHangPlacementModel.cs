@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.Carrying;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The snake dragon hangs a child on the tree.</summary>
 public class SnakeDragonSmallTreeHangPlacementModel : SnakeDragonTakeAndPlacementModelBase

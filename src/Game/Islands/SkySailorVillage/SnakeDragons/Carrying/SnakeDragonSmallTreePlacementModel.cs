@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.Carrying;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The snake dragon lifts a child to the top of the tree.</summary>
 public class SnakeDragonSmallTreePlacementModel : SnakeDragonTakeAndPlacementModelBase

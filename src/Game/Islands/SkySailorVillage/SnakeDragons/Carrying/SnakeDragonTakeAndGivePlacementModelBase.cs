@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.Carrying;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The snake dragon fetches a thing with a clip, carries it to a character and puts it on them.</summary>
 public class SnakeDragonTakeAndGivePlacementModelBase : SnakeDragonCarryingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.Carrying;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>What the snake dragon is after.</summary>
 public class SnakeDragonTakeAndPlacePlacementModelParams : PlacementModelBaseParams

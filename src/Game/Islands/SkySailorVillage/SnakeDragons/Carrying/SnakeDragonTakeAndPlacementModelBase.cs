@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.Carrying;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The snake dragon goes to a thing, takes it in its mouth, swings it somewhere and lets it fall.</summary>
 public class SnakeDragonTakeAndPlacementModelBase : SnakeDragonCarryingPlacementModel

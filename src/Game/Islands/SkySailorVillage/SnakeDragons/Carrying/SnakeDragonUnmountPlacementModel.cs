@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.Carrying;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The snake dragon pinches a hat or the like for its lair.</summary>
 public class SnakeDragonUnmountPlacementModel : SnakeDragonTakeAndPlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.States;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A state of the snake dragon that ends with its clip or, if it has one, with its timer.</summary>
 public class SnakeDragonAnimationPlacementModelBase : PlacementModelBase

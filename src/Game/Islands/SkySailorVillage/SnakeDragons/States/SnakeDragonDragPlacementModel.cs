@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.States;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A finger leads the snake dragon's head about, and it breathes fire all the while.</summary>
 public class SnakeDragonDragPlacementModel : StandardStaticdraggingPlacementModel

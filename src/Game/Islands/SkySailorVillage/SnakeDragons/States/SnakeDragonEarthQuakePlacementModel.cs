@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.States;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The snake dragon thumps the ground with its tail.</summary>
 public class SnakeDragonEarthQuakePlacementModel : SnakeDragonAnimationPlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.States;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The snake dragon lights the fires of its island.</summary>
 public class SnakeDragonFirePlacementModel : SnakeDragonAnimationPlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.States;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The snake dragon looks about between two actions, and holds still while it is fed.</summary>
 public class SnakeDragonIdlePlacementModel : SnakeDragonAnimationPlacementModelBase

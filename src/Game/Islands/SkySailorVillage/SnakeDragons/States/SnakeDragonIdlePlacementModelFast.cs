@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.States;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A short rest, after which the snake dragon wants to do something.</summary>
 public class SnakeDragonIdlePlacementModelFast : SnakeDragonIdlePlacementModel

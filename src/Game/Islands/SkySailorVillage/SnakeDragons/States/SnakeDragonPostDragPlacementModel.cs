@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.States;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The snake dragon's head is let go.</summary>
 public class SnakeDragonPostDragPlacementModel : PlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.States;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The snake dragon butts its cage.</summary>
 public class SnakeDragonPrisonQuakePlacementModel : SnakeDragonAnimationPlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.States;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The snake dragon takes a mouthful of sea and showers its prisoners.</summary>
 public class SnakeDragonPrisonWaterPlacementModel : SnakeDragonAnimationPlacementModelBase

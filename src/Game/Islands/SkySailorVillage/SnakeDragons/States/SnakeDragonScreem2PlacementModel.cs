@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.States;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The snake dragon howls, in one of three ways.</summary>
 public class SnakeDragonScreem2PlacementModel : SnakeDragonAnimationPlacementModelBase

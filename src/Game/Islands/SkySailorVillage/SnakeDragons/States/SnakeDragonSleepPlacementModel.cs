@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.States;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The snake dragon lays its head down and snores.</summary>
 public class SnakeDragonSleepPlacementModel : SnakeDragonAnimationPlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.SkyVillage.SnakeDragons.States;
+namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>A way out of an action that cannot go on: its thing falls, and the snake dragon does something else.</summary>
 public class SnakeDragonStuckPlacementModel : PlacementModelBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Broods;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick that knows its number among its siblings, which stays the same from visit to visit.</summary>
 public abstract class BroodChickBehaviourModel : ComplexBirdSlaveBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Broods;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>What the states of a flying chick share.</summary>
 public static class BroodSteps

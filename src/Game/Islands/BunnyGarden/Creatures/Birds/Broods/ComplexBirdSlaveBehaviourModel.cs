@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Broods;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A flying chick, which follows the master bird of its kind, comes for food, and goes home when left alone.</summary>
 public class ComplexBirdSlaveBehaviourModel : LeviathanInertionBehaviourModel

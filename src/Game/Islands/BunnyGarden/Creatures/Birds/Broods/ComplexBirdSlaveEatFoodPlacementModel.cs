@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Broods;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick drops to the ground and eats.</summary>
 public class ComplexBirdSlaveEatFoodPlacementModel : PeckingPlacementModel

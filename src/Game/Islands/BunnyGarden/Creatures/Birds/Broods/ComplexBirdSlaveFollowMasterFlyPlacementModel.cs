@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Broods;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick flutters round its master in the air.</summary>
 public class ComplexBirdSlaveFollowMasterFlyPlacementModel : BeeAroundHomePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Broods;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick flies down to a place beside its master.</summary>
 public class ComplexBirdSlaveFollowMasterGroundPlacementModel : BeeZigZagPointNearStatePlacementModel

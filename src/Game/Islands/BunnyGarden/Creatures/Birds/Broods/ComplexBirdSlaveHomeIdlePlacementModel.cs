@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Broods;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick sits at home until its master is about or there is something to eat.</summary>
 public class ComplexBirdSlaveHomeIdlePlacementModel : StandardDynamicPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Broods;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick flies to its own place in the home of its kind.</summary>
 public class ComplexBirdSlaveHomePlacementModel : BeeZigZagPointNearStatePlacementModel

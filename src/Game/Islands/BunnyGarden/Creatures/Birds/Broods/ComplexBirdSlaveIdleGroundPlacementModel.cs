@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Broods;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick stands beside its master for as long as that stays and there is nothing to eat.</summary>
 public class ComplexBirdSlaveIdleGroundPlacementModel : StandardIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Broods;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick decides: food comes first, then its master, then home.</summary>
 public class ComplexBirdSlavePostDragPlacementModel : LeviathanInertionPostDragPlacementModel

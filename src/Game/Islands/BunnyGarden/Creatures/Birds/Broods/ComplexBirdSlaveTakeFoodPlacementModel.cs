@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Broods;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick reserves a piece of food, flies to one side of it and pecks it up.</summary>
 public class ComplexBirdSlaveTakeFoodPlacementModel : BeeZigZagPointNearStatePlacementModel

@@ -1,6 +1,4 @@
-using Marrowvale.Game.Islands.Gardens.Stones;
-
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Nesting;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A small bird that circles where it was let go, sits in nest boxes, and hunts the worms under stones.</summary>
 public class NesterBirdBehaviourModel : LeviathanInertionBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Nesting;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The saved state of a nesting bird.</summary>
 public class NesterBirdBehaviourModelMicroSaveData : HogBehaviourModelMicroSaveData

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Nesting;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A nesting bird under a finger; where it is let go becomes its home.</summary>
 public class NesterBirdDragPlacementModel : LeviathanInertionDragPlacementModel

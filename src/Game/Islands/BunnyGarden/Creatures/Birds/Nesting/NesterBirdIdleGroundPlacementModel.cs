@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Nesting;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A nesting bird stands on the ground, on the lookout for worms.</summary>
 public class NesterBirdIdleGroundPlacementModel : StandardIdlePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Nesting;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A nesting bird sits in a holder, which it still leaves for a worm.</summary>
 public class NesterBirdSnapPlacementModel : PlacementModelBase

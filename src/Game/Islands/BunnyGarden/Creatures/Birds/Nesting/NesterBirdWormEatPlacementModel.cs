@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Nesting;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A nesting bird eats its worm, and takes to the air again.</summary>
 public class NesterBirdWormEatPlacementModel : PeckingPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Nesting;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The part of a nest box that goes onto a tree.</summary>
 public class NesterBoxSnapper : Snapper;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Nesting;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A nest box, whose birds fly off when it is touched.</summary>
 public class NesterMaster : NesterRouting

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Nesting;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>Finds the bird or box that belongs with this one: their ids end alike.</summary>
 public class NesterRouting : InteractableObject

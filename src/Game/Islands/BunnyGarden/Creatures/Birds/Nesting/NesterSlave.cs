@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Nesting;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A bird's side of its tie to a nest box.</summary>
 public class NesterSlave : NesterRouting

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Nesting;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The seat of a nest box, where a bird settles down to lay.</summary>
 public class NesterSlaveSnapperHolder : SnapperHolder

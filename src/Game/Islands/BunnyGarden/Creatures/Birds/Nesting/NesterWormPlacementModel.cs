@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Nesting;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A nesting bird swoops on its worm.</summary>
 public class NesterWormPlacementModel : BeeZigZagPointNearStatePlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Species;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A duckling, which runs for fish instead of seeds.</summary>
 public class DuckSlaveBehaviourModel : ChickenSlaveBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Species;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The nest by the duck pond.</summary>
 public class DucksSnapperHolder : OwlSnapperHolder;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Species;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>An owlet, which never looks for food.</summary>
 public class OwlChildBehaviourModel : BroodChickBehaviourModel

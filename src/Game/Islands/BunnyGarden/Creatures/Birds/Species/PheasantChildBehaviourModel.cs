@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Species;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A pheasant chick, which comes for grubs.</summary>
 public class PheasantChildBehaviourModel : BroodChickBehaviourModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Species;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The pheasant's nest in the grass.</summary>
 public class PheasantSnapperHoled : OwlSnapperHolder;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Species;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A parrot chick, which comes for nuts.</summary>
 public class PorrotChildBehaviourModel : BroodChickBehaviourModel

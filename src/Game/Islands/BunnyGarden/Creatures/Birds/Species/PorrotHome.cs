@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Species;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The home that is the parrots' at first.</summary>
 public class PorrotHome : ComplexBirdHome;

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Birds.Species;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The parrot's perch.</summary>
 public class PorrotSnapperHolder : OwlSnapperHolder;

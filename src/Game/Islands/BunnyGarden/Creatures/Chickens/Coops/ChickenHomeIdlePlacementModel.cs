@@ -1,6 +1,6 @@
-using static Marrowvale.Game.Islands.GardenCreatures.Chickens.VikingsChickenChildBehviourModel;
+using static Marrowvale.Game.Islands.BunnyGarden.VikingsChickenChildBehviourModel;
 
-namespace Marrowvale.Game.Islands.GardenCreatures.Chickens.Coops;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick sits in its coop until its hen is back, or a food hub tells of a seed.</summary>
 public class ChickenHomeIdlePlacementModel : StandardDynamicPlacementModel

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Chickens.Coops;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick runs to its coop and walks its track into it.</summary>
 public class ChickenHomePlacementModel : VikingsChickenChildAutoPlacementModel

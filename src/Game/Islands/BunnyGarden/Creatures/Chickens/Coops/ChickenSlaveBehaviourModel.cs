@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Chickens.Coops;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick that has a coop of its own kind to walk into when its hen is away.</summary>
 public class ChickenSlaveBehaviourModel : VikingsChickenChildBehviourModel

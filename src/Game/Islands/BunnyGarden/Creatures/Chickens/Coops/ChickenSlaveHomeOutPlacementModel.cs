@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Chickens.Coops;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick walks its track out of the coop.</summary>
 public class ChickenSlaveHomeOutPlacementModel : AutomaticsTrackOutPlacementModel

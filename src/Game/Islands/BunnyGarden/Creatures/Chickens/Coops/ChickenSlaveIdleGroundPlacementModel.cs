@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Islands.GardenCreatures.Chickens.Coops;
+namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The decision of a chick that only goes home if it can get there on foot.</summary>
 public class ChickenSlaveIdleGroundPlacementModel : VikingsChickenChildAutoPlacementModel
