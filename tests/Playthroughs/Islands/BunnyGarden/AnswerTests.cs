@@ -1,0 +1,50 @@
+namespace Marrowvale.Playthroughs.Islands.BunnyGarden;
+
+public sealed class AnswerTests
+{
+    [Theory]
+    [InlineData(0, "RainButt", "Pinwheel", "Toadstool", "Den", "Log", "Molehill")]
+    [InlineData(0, "SeedStall", "IvyUrn", "PottingTable", "Boulder", "OwlNest", "ParrotPerch", "DuckNest")]
+    [InlineData(1, "EggBoot", "EggBucket", "EggPot", "EggGate", "LeftSteps", "Poster", "EggBoard")]
+    public void What_has_an_outline_answers_a_tap_with_a_move_and_a_sound(int floor, params string[] things)
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor);
+        foreach (var name in things)
+        {
+            var thing = play.Find(name);
+            play.ScrollTo(thing);
+            var (heard, still) = (play.Sounds.Played.Count(), Poses(thing));
+            play.Hold(thing, seconds: 0.15f);
+            Assert.True(play.Sounds.Played.Count() > heard, $"{name} is silent.");
+            Assert.True(!still.SequenceEqual(Poses(thing)), $"{name} does not move.");
+        }
+    }
+
+    [Theory]
+    [InlineData(0, "Grapes")]
+    [InlineData(0, "HoneyJar")]
+    [InlineData(1, "PlainCar")]
+    public void What_stands_on_a_table_amid_the_grass_stays_there_when_it_is_tapped(int floor, string toy)
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor);
+        var place = play.Find(toy).Foot;
+        play.Hold(toy, seconds: 0.3f);
+        play.Settle(play.Find(toy));
+        Assert.InRange(Vec2.Distance(place, play.Find(toy).Foot), 0, 0.1f);
+    }
+
+    [Fact]
+    public void Nobody_is_met_twice()
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden);
+        var people = Stage
+            .FindAll<Character>(includeInactive: true)
+            .Select(person => RegistratorNamesAndIds.TruncateId(person.Node.Name))
+            .ToList();
+        Assert.NotEmpty(people);
+        Assert.Equal(people.Distinct(), people);
+    }
+
+    private static List<(Vec3, Vec3, Vec3)> Poses(Node thing) =>
+        [.. thing.Subtree().Select(node => (node.LocalPosition, node.LocalAngles, node.LocalScale))];
+}

@@ -1,0 +1,59 @@
+namespace Marrowvale.Playthroughs.Islands.Castle;
+
+public sealed class AnswerTests
+{
+    [Theory]
+    [InlineData(
+        0,
+        "BrewingGlass/Glass",
+        "Lift",
+        "Vault/Lock",
+        "Bunk",
+        "BatWall/Hole",
+        "Barn",
+        "Hen/House",
+        "Hen/Chute",
+        "Trough"
+    )]
+    [InlineData(1, "LongTable", "Dresser/Rack", "Hearth", "PotFire", "Stove", "Bin", "OvenFire", "RowShelf")]
+    [InlineData(
+        2,
+        "RoyalBed",
+        "Wardrobe",
+        "Bath/Head",
+        "Secret/Recess",
+        "HarpsichordChair",
+        "Harpsichord/Key1",
+        "Harpsichord/Key3",
+        "FlagSockets"
+    )]
+    public void What_stands_about_answers_a_touch_with_a_move_and_a_sound(int floor, params string[] props)
+    {
+        using var play = Playtest.OnIsland(Worlds.Oakhollow, floor);
+        foreach (var name in props)
+        {
+            var prop = play.Find(name);
+            play.ScrollTo(prop);
+            play.Sounds.Played.Clear();
+            var still = Poses(prop);
+            play.Hold(prop, seconds: 0.15f);
+            Assert.True(play.Sounds.Played.Count > 0, $"{name} is silent.");
+            Assert.True(!still.SequenceEqual(Poses(prop)), $"{name} does not move.");
+        }
+    }
+
+    [Fact]
+    public void Nobody_is_met_twice()
+    {
+        using var play = Playtest.OnIsland(Worlds.Oakhollow);
+        var people = Stage
+            .FindAll<Character>(includeInactive: true)
+            .Select(person => RegistratorNamesAndIds.TruncateId(person.Node.Name))
+            .ToList();
+        Assert.True(people.Count > 15);
+        Assert.Equal(people.Distinct(), people);
+    }
+
+    private static List<(Vec3, Vec3, Vec3)> Poses(Node prop) =>
+        [.. prop.Subtree().Select(node => (node.LocalPosition, node.LocalAngles, node.LocalScale))];
+}

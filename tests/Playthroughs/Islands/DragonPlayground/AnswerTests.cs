@@ -1,0 +1,57 @@
+namespace Marrowvale.Playthroughs.Islands.DragonPlayground;
+
+public class AnswerTests
+{
+    [Theory]
+    [InlineData(
+        "Slide",
+        "Hoop",
+        "Stands/Chair2",
+        "LeftGoal/Net",
+        "EyeStump/Trunk",
+        "BatCave/LeftDoor",
+        "Fountain/Fish"
+    )]
+    [InlineData("Fountain/Basin", "LegNiche/LeftDoor", "DragonStone", "SpringBush", "Lighthouse/Door", "GemFlower")]
+    [InlineData("LavaPump/Pad", "ChiliBush", "LeftStand", "NestBed", "EggHouse", "StoneHouse")]
+    [InlineData("LeftPanel", "RightPanel", "Lighthouse", "Scoreboard", "ToyWheel")]
+    public void What_has_an_outline_answers_a_tap(params string[] things)
+    {
+        using var play = Playtest.OnIsland(Worlds.DragonPlayground);
+        var silent = things.Where(thing =>
+        {
+            var heard = play.Sounds.Played.Count();
+            play.Tap(thing);
+            return play.Sounds.Played.Count() == heard;
+        });
+        Assert.Equal([], silent);
+    }
+
+    [Theory]
+    [InlineData("Prince", "Fountain/Pool")]
+    [InlineData("Granny", "GoldBed/Bunk")]
+    public void People_may_sit_and_sleep_where_they_would_like_to(string who, string where)
+    {
+        using var play = Playtest.OnIsland(Worlds.DragonPlayground);
+        play.Drag(who, onto: play.Find($"{where}/Spot").Position.XY + Vec2.Up);
+        play.LeaveAndComeBack();
+        Assert.Same(play.Find($"{where}/Spot"), play.Find(who).Parent);
+        Assert.True(play.CanTouch(who));
+    }
+
+    [Fact]
+    public void The_slide_carries_its_rider_down_to_the_sand()
+    {
+        using var play = Playtest.OnIsland(Worlds.DragonPlayground);
+        var top = play.Find("Slide/Slider").Position.XY;
+        play.Drag("Toddler", onto: top + Vec2.Up * 0.6f);
+        Assert.True(play.Find("Toddler").IsInside("Slide"));
+        play.RunUntil(() => !play.Find("Toddler").IsInside("Slide"), 4);
+        play.Settle(play.Find("Toddler"));
+        Assert.True(play.Find("Toddler").Foot.X > top.X + 3.5f && play.CanTouch("Toddler"));
+
+        play.Drag("Toddler", onto: top + Vec2.Up * 0.6f);
+        play.LeaveAndComeBack();
+        Assert.True(!play.Find("Toddler").IsInside("Slide") && play.CanTouch("Toddler"));
+    }
+}

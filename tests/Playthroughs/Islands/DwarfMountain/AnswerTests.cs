@@ -1,0 +1,55 @@
+namespace Marrowvale.Playthroughs.Islands.DwarfMountain;
+
+public class AnswerTests
+{
+    [Theory]
+    [InlineData(0, "Portcullis", "SecretRoom", "Wheelbarrow", "Troll", "LaserTable")]
+    [InlineData(1, "RedHouse", "Grill", "KeyFairy", "SweetsMachine/Hatch")]
+    [InlineData(2, "Swing", "Perch", "GriffinNest")]
+    public void What_has_an_outline_answers_a_tap(int floor, params string[] things)
+    {
+        using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor);
+        var silent = things.Where(thing =>
+        {
+            var heard = play.Sounds.Played.Count();
+            play.Tap(thing);
+            return play.Sounds.Played.Count() == heard;
+        });
+        Assert.Equal([], silent);
+    }
+
+    [Theory]
+    [InlineData(0, "Flint", "CutDiamond")]
+    [InlineData(1, "Bramble", "TinCan")]
+    [InlineData(1, "Cook", "SodaGlass")]
+    public void Hands_take_what_a_child_gives_them(int floor, string who, string what)
+    {
+        using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor);
+        play.ScrollTo(who);
+        var thing = play.Find(what);
+        play.Drag(thing, onto: play.Find(who).GetBelow<CharacterTriggerHand>()!.Node);
+        Assert.True(thing.IsInside("HandTrigger"));
+    }
+
+    [Fact]
+    public void A_loaded_cart_takes_a_driver_too()
+    {
+        using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor: 0);
+        play.Drag("RubyGem", onto: play.Find("MineCart").Middle + Vec2.Up * 0.4f);
+        play.Drag("Dwarf", onto: play.Find("MineCart").Middle + Vec2.Up * 0.6f);
+        Assert.True(play.Find("RubyGem").IsInside("MineCart"));
+        Assert.True(play.Find("Dwarf").IsInside("MineCart"));
+    }
+
+    [Theory]
+    [InlineData("Dwarf", "MineCart/Seat")]
+    [InlineData("Garnet", "Wheelbarrow/Seat")]
+    public void People_ride_in_the_carts_and_are_there_next_time(string who, string where)
+    {
+        using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor: 0);
+        play.Drag(who, onto: play.Find(where).Position.XY + Vec2.Up);
+        play.LeaveAndComeBack();
+        Assert.Same(play.Find(where), play.Find(who).Parent);
+        Assert.True(play.CanTouch(who));
+    }
+}

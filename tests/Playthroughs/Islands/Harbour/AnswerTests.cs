@@ -1,0 +1,155 @@
+using Marrowvale.Content.Features;
+using Marrowvale.Game.Kits;
+
+namespace Marrowvale.Playthroughs.Islands.Harbour;
+
+public class AnswerTests
+{
+    [Theory]
+    [InlineData(0, "Keg", "LeftChair", "Table", "Bathtub")]
+    [InlineData(1, "Bale", "HangerRail", "Cauldron")]
+    [InlineData(2, "Sleigh", "Armchair", "Hearth", "WinterToyBox", "SantaBag", "Workbench", "PaintBench")]
+    [InlineData(2, "CoffeeMaker", "Stocking", "Jacuzzi", "Pedestal/Base", "SurprisePit", "Postbox")]
+    public void What_has_an_outline_answers_a_tap(int floor, params string[] things)
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor);
+        var silent = things.Where(thing =>
+        {
+            var heard = play.Sounds.Played.Count();
+            play.Tap(thing);
+            return play.Sounds.Played.Count() == heard;
+        });
+        Assert.Equal([], silent);
+    }
+
+    [Fact]
+    public void Nobody_meets_a_twin_not_even_out_of_a_present()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour);
+        var people = typeof(People).GetMethods().Where(method => method.ReturnType == typeof(Figure));
+        var presents = Presents.Days.Select(day => Toys.NameOf(day.Companion)).ToList();
+        Assert.DoesNotContain(
+            people,
+            person => play.Count(person.Name) + presents.Count(name => name == person.Name) > 1
+        );
+    }
+
+    [Fact]
+    public void Each_seat_of_the_sleigh_takes_the_rider_who_is_aimed_at_it()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 2);
+        play.Drag("Santa", onto: "Sleigh/Driver", by: Rig.SeatMark);
+        play.Drag("Granny", onto: play.Find("Sleigh/Passenger").Position.XY + new Vec2(0.3f, 0.4f), by: Rig.SeatMark);
+        play.LeaveAndComeBack();
+        Assert.True(play.Find("Santa").IsInside("Driver") && play.Find("Granny").IsInside("Passenger"));
+    }
+
+    [Fact]
+    public void Every_bauble_comes_off_the_tree_and_a_tapped_guitar_stays_on_the_stage()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 2);
+        Assert.All(
+            play.Find("Trimmings").GetAllBelow<DynamicObject>(),
+            bauble => Assert.True(play.CanTouch(bauble.Node))
+        );
+
+        var height = play.Find("StarGuitar").Position.Y;
+        play.Tap("StarGuitar");
+        play.Run(1);
+        Assert.Equal(height, play.Find("StarGuitar").Position.Y, 0.4f);
+    }
+
+    [Fact]
+    public void The_markets_scarecrow_swaps_its_hat_and_keeps_the_new_one()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 1);
+        Assert.True(play.Find("StrawHat").IsInside("Scarecrow"));
+        play.Drag("PiratesHat", onto: "Scarecrow/Body");
+        play.LeaveAndComeBack();
+        Assert.True(play.Find("PiratesHat").IsInside("Scarecrow") && !play.Find("StrawHat").IsInside("Scarecrow"));
+    }
+
+    [Fact]
+    public void What_is_let_go_over_a_toy_or_a_worn_hat_stays_in_sight()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 2);
+        play.Drag("Teddy", onto: "Robot");
+        var (teddy, robot) = (play.Find("Teddy").Position, play.Find("Robot").Position);
+        Assert.Equal(robot.Y, teddy.Y, 0.2f);
+        Assert.True(teddy.Z < robot.Z);
+
+        play.ScrollTo(play.Find("Dwarf").Position);
+        play.Drag("CocoaMug", onto: play.Find("ElfHat").Position.XY + new Vec2(0, 0.8f));
+        Assert.True(play.Find("CocoaMug").Position.Z < play.Find("Dwarf").Position.Z);
+    }
+
+    [Fact]
+    public void Whoever_is_let_go_over_the_hot_tubs_wall_bathes()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 2);
+        play.Drag("Elf", onto: play.Find("Jacuzzi").Position.XY + new Vec2(0.4f, 1.5f));
+        Assert.True(play.Find("Elf").IsInside("InJacuzzi"));
+        play.LeaveAndComeBack();
+        Assert.True(play.Find("Elf").IsInside("InJacuzzi") && play.CanTouch("Elf"));
+    }
+
+    [Fact]
+    public void The_postbox_hands_out_a_letter_and_takes_it_back()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 2);
+        var box = play.Find("Postbox").Position.XY;
+        play.Drag("Postbox", onto: box + new Vec2(2, -1));
+        play.LeaveAndComeBack();
+        Assert.Equal(1, play.Count("Letter"));
+        play.Drag("Letter", onto: box + new Vec2(0, 1.4f));
+        play.Run(1);
+        Assert.Equal(0, play.Count("Letter"));
+    }
+
+    [Fact]
+    public void Glasses_fall_from_a_snowman_that_is_only_an_outline()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 2);
+        var eyes = play.Find("Pedestal").GetBelow<CharacterFaceTrigger>()!.Node;
+        play.Put("StarGlasses", eyes.Position.XY + new Vec2(-3, -3));
+        var glasses = Stage.FindAll<FaceMount>().Single(mount => mount.Node.Name.StartsWith("StarGlasses")).Node;
+        play.Drag(glasses, onto: eyes);
+        Assert.False(glasses.IsInside("Pedestal"));
+
+        var snowman = play.Find("SnowmanClassicBody").GetAbove<SnowmanEmotions>()!.Node;
+        play.Drag(glasses, onto: snowman.GetBelow<CharacterFaceTrigger>()!.Node);
+        Assert.True(glasses.IsWithin(snowman));
+        play.LeaveAndComeBack();
+        Assert.True(
+            play.CanTouch(Stage.FindAll<FaceMount>().Single(mount => mount.Node.Name.StartsWith("StarGlasses")).Node)
+        );
+    }
+
+    [Fact]
+    public void The_stone_giant_counts_as_one_and_the_boy_from_the_beanstalk_does_not()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour);
+        play.Drag("Rocky", onto: "GiantSlipper/Spot", by: Rig.SeatMark);
+        Assert.False(play.Find("Rocky").IsInside("GiantSlipper"));
+        play.Drag("Rocky", onto: "RightChair/Spot", by: Rig.SeatMark);
+        play.Drag("Jack", onto: "GiantSlipper/Spot", by: Rig.SeatMark);
+        play.LeaveAndComeBack();
+        Assert.True(play.Find("Rocky").IsInside("RightChair") && play.CanTouch("Rocky"));
+        Assert.True(play.Find("Jack").IsInside("GiantSlipper") && play.CanTouch("Jack"));
+        Assert.Single(play.Find("Jack").GetAllBelow<CharacterFaceTrigger>());
+    }
+
+    [Fact]
+    public void A_hand_takes_the_treat_pail_and_its_owner_still_takes_costumes()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 1);
+        var girl = play.Find("Redhead").Position.XY;
+        play.Drag(play.FindAll("TreatPail")[0], onto: girl + new Vec2(-0.5f, 0.8f));
+        Assert.True(play.FindAll("TreatPail")[0].IsInside("Redhead"));
+        play.Drag("GhostSheet", onto: girl + new Vec2(-0.3f, 0.8f));
+        play.LeaveAndComeBack();
+        Assert.True(play.FindAll("TreatPail").Exists(pail => pail.IsInside("Redhead")));
+        var worn = (CharacterClothesMicroSaveData)play.Find("Redhead").Get<CharacterClothes>()!.GetClothesData()!;
+        Assert.Equal(Outfit.GhostSheet, (Outfit)worn.ClothesId);
+    }
+}

@@ -1,0 +1,55 @@
+namespace Marrowvale.Playthroughs.Islands.SkySailorVillage;
+
+/// <summary>Whatever stands out by its outline answers a tap, and a picture of a seat is one.</summary>
+public sealed class TapTests
+{
+    [Theory]
+    [InlineData(
+        0,
+        "HenHouse GooseCoop DuckCoop LiftRoom BeachFire DuneBed FishingRod Dinghy FoodCan Keeper WaterDragon Chains Cage TreeSwing Rowboat"
+    )]
+    [InlineData(1, "ShipBoard Stocks ShipWelder SoapTank RinseTank DragonHouse WindSpot HatcheryBed FittingStand")]
+    public void Props_answer_with_a_sound_and_a_move(int floor, string names)
+    {
+        using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor);
+        foreach (var name in names.Split(' '))
+        {
+            var prop = play.Find(name);
+            play.Sounds.Played.Clear();
+            play.Tap(prop);
+            Assert.Contains(SoundOf(prop).m_SoundEnum, play.Sounds.Played);
+            Assert.True(prop.Get<ShiverOnTouch>()!.Shiver.IsAnyPlaying, name);
+            play.Run(1.5f);
+        }
+
+        static SoundType SoundOf(Node prop) =>
+            prop.Get<AudioOnDown>() is { m_RandomSoundFromArray: [var sound] } touch
+                ? sound
+                : prop.Get<AudioOnDown>()!.m_Sound;
+    }
+
+    [Theory]
+    [InlineData(0, "Dinghy/Bench", "Deckhand")]
+    [InlineData(1, "HatcheryBed/Edge", "Boy")]
+    [InlineData(1, "ShipWhale/Aft", "Boy")]
+    public void People_can_sit_where_there_seems_to_be_a_seat(int floor, string seat, string person)
+    {
+        using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor);
+        play.Drag(person, onto: $"{seat}/Spot");
+        play.LeaveAndComeBack();
+        Assert.True(play.Find(person).IsWithin(play.Find(seat)));
+        Assert.True(play.CanTouch(person));
+    }
+
+    [Fact]
+    public void A_hose_sags_however_far_its_gun_is_carried()
+    {
+        using var play = Shipyard.Arrive();
+        play.Carry("SoapGun", play.Find("SoapGun").Position.XY + new Vec2(-5, 2));
+        play.Run(1);
+        var (ends, middle) = (HeightOf(0) + play.Find("SoapGun").Position.Y, HeightOf(5));
+        Assert.True(middle < ends / 2 - 0.5f);
+
+        float HeightOf(int atom) => play.Find("ShipWasher/Soap")[$"Hose/Atom{atom}"].Position.Y;
+    }
+}

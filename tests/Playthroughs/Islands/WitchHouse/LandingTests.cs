@@ -1,0 +1,46 @@
+namespace Marrowvale.Playthroughs.Islands.WitchHouse;
+
+public class LandingTests
+{
+    [Fact]
+    public void A_newcomer_covers_what_was_there_at_first_and_what_a_save_put_back()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);
+        void Cover(string newcomer, string other)
+        {
+            play.Drag(newcomer, onto: other);
+            Assert.True(play.Find(newcomer).Position.Z < play.Find(other).Position.Z);
+        }
+        Cover("RotorBroom", "CandyBroom");
+        play.LeaveAndComeBack();
+        Cover("MotorBroom", "RotorBroom");
+    }
+
+    [Fact]
+    public void What_is_let_go_in_the_waterfall_floats_in_its_pond_and_the_pot_takes_toys_but_no_pets()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);
+        play.Drag("Soap", onto: play.Find("Waterfall").Position.XY + new Vec2(1, 1.5f));
+        var brew = play.Find("BrewPot/Brew").Position.XY + new Vec2(0, 0.3f);
+        play.Drag("WitchsCat", onto: brew);
+        play.Drag("Toadstool", onto: brew);
+        play.LeaveAndComeBack();
+        Assert.Equal(PlacementStates.IdlePool, play.Find("Soap").State);
+        Assert.True(play.CanTouch("Soap") && play.CanTouch("Toadstool"));
+        Assert.Equal(
+            (true, false),
+            (play.Find("Toadstool").IsInside("BrewPot"), play.Find("WitchsCat").IsInside("BrewPot"))
+        );
+    }
+
+    [Fact]
+    public void What_a_small_pet_has_no_use_for_falls_beside_its_face()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);
+        var cat = play.Find("WitchsCat");
+        play.Drag("Toadstool", onto: cat.Position.XY + new Vec2(0.1f, 0.7f));
+        var toadstool = play.Find("Toadstool");
+        Assert.InRange(toadstool.Position.X - cat.Position.X, 0.6f, 1);
+        Assert.True(toadstool.Position.Z < cat.Position.Z);
+    }
+}

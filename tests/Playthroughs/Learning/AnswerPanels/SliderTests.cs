@@ -1,0 +1,54 @@
+using Brindle.MathsTemplate;
+using Marrowvale.Workbench.Answering;
+using static Marrowvale.Workbench.Answering.SliderAnswerer;
+
+namespace Marrowvale.Playthroughs.Learning.AnswerPanels;
+
+public sealed class SliderTests : PanelFixture
+{
+    [Fact]
+    public void A_wrong_stop_narrows_the_slider_and_its_vanished_end_is_not_judged()
+    {
+        var asked = AskForFour("0 1 2 3 4 5 6");
+        var panel = asked.Panel<SliderTemplate>();
+        SlideTo(asked, 0);
+        Assert.Empty(asked.Wrongs);
+
+        SlideTo(asked, 3);
+        Play.Run(0.9f);
+        SlideTo(asked, 6);
+        Assert.False(Play.ShowsUi("Handle/Bubble"));
+        Play.Run(2);
+
+        Assert.Equal([1], asked.Wrongs);
+        Assert.Equal(["0", "2", "4", "6"], Stops(asked));
+        Assert.Equal(panel.sliderRectOriginal.X * 3 / 7, panel.m_sliderRect.Width, 0.1);
+        asked.AnswerRight();
+        AssertEndsOnce(asked, right: true);
+    }
+
+    [Fact]
+    public void The_third_wrong_stop_leads_the_handle_to_the_answer_and_holds_it_there()
+    {
+        var asked = AskForFour("0 1 2 3 4 5 6 7 8");
+        var panel = asked.Panel<SliderTemplate>();
+
+        asked.AnswerWrong();
+        Play.Run(1.2f);
+        SlideTo(asked, 0);
+
+        Assert.Equal([1, 2, 3], asked.Wrongs);
+        Assert.Equal(["4"], Stops(asked));
+        Assert.Equal("4", panel.m_sliderValueText.Text);
+        Assert.Equal(
+            panel.m_textParent.GetBelow<UiLabel>()!.Node.Position.X,
+            panel.m_slider.Handle!.Node.Position.X,
+            1.0
+        );
+        Assert.Equal(4, Play.Events.Count(name => name == "QuestionScreen_Slide_End"));
+        AssertEndsOnce(asked, right: false);
+    }
+
+    private AskedQuestion AskForFour(string stops) =>
+        Ask("SliderTemplate", question => (question.OptionData[0].Text1, question.CorrectAnswer) = (stops, "4"));
+}
