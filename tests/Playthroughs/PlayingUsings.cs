@@ -1,3 +1,1 @@
-global using Marrowvale.Workbench.Playing;
-global using Marrowvale.Workbench.Practice;
-global using Marrowvale.Workbench.Visiting;
+global using Marrowvale.Playing;

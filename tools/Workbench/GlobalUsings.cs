@@ -5,5 +5,4 @@ global using Marrowvale.Content;
 global using Marrowvale.Harness;
 global using Marrowvale.Learning.Sdk;
 global using Marrowvale.Learning.Shell;
-global using Marrowvale.Workbench.Playing;
-global using Marrowvale.Workbench.Practice;
+global using Marrowvale.Playing;

@@ -1,7 +1,7 @@
 using Marrowvale.Workbench;
 
 var root = new RootCommand("Pictures of the game's content, and measurements of its speed.");
-foreach (var command in Marrowvale.Workbench.Extensions.All<IWorkbenchCommand>())
+foreach (var command in Implementations.Of<IWorkbenchCommand>())
 {
     root.Add(command.Describe());
 }

@@ -1,5 +1,3 @@
-using Marrowvale.Workbench.Practice;
-
 namespace Marrowvale.Workbench.Bench;
 
 /// <summary>A first visit to each island, drawing included: the wait behind the fade, and a pan along every floor.</summary>

@@ -16,7 +16,7 @@ internal sealed class BenchCommand : IWorkbenchCommand
 
     private static void Run(string[] prefixes)
     {
-        var chosen = Extensions.All<IBenchmark>().FindAll(benchmark => benchmark.Names.Any(IsWanted));
+        var chosen = Implementations.Of<IBenchmark>().FindAll(benchmark => benchmark.Names.Any(IsWanted));
         if (chosen.Count == 0)
         {
             throw new WorkbenchException("No figure has such a name.");

@@ -1,5 +1,3 @@
-using Marrowvale.Workbench.Monkeys;
-
 namespace Marrowvale.Workbench.Bench;
 
 /// <summary>The longest frame without drawing while the monkey plays in the castle for a minute.</summary>

@@ -9,7 +9,7 @@ internal sealed class ShotCommand : IWorkbenchCommand
     private const int ThingInSheetHeight = 240;
     private const int WidestPicture = 16384;
 
-    private readonly List<IShotOption> _extras = Extensions.All<IShotOption>();
+    private readonly List<IShotOption> _extras = Implementations.Of<IShotOption>();
 
     private readonly Argument<string[]> _words = new("targets and file")
     {

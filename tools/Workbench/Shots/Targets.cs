@@ -8,7 +8,7 @@ internal static class Targets
     public static List<Target> Matching(IEnumerable<string> patterns)
     {
         using var world = Target.NewWorld();
-        var sources = Extensions.All<ITargetSource>();
+        var sources = Implementations.Of<ITargetSource>();
         var listed = sources.SelectMany(source => source.List()).ToList();
         return [.. patterns.SelectMany(Find)];
 

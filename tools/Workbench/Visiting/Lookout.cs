@@ -1,7 +1,7 @@
 using System.IO.Pipes;
 using Marrowvale.Desktop;
 using Marrowvale.Game.WorldMap;
-using static Marrowvale.Workbench.Playing.QuestionRuns;
+using static Marrowvale.Playing.QuestionRuns;
 
 namespace Marrowvale.Workbench.Visiting;
 

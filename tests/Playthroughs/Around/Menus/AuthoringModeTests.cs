@@ -9,9 +9,9 @@ public class AuthoringModeTests
     {
         using var world = new TestWorld();
         Stage.SceneLoaded.Add(_ =>
-            (App.Instance.PlayMode, App.Instance.DefaultWorld) = (false, Workbench.Practice.PracticeIsland.World)
+            (App.Instance.PlayMode, App.Instance.DefaultWorld) = (false, Playing.PracticeIsland.World)
         );
-        Workbench.Practice.PracticeIsland.Install();
+        Playing.PracticeIsland.Install();
         world.StartOnTitle();
         Assert.False(Assert.IsType<GamePlayState>(StateManager.Current).IsLoading);
         Assert.False(GlobalFader.Instance.Exists() || Intro.Instance.Exists());

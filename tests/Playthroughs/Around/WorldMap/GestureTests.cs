@@ -1,6 +1,6 @@
 using Marrowvale.Game.WorldMap;
 using Tumbocraft.Services.Bindings;
-using static Marrowvale.Workbench.Playing.MapPlay;
+using static Marrowvale.Playing.MapPlay;
 
 namespace Marrowvale.Playthroughs.Around.WorldMap;
 

@@ -2,7 +2,7 @@ using Marrowvale.Content.Map;
 using Marrowvale.Game.Features;
 using Marrowvale.Game.WorldMap;
 using Marrowvale.Learning.Questions;
-using static Marrowvale.Workbench.Playing.MapPlay;
+using static Marrowvale.Playing.MapPlay;
 
 namespace Marrowvale.Playthroughs.Around.WorldMap;
 

@@ -1,6 +1,5 @@
 using System.Reflection;
 using Marrowvale.Learning.Sdk;
-using Marrowvale.Workbench.Census;
 
 namespace Marrowvale.Playthroughs.Islands.Everywhere;
 

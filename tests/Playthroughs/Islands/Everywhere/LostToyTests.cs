@@ -1,5 +1,3 @@
-using Marrowvale.Workbench.Sweeping;
-
 namespace Marrowvale.Playthroughs.Islands.Everywhere;
 
 public sealed class LostToyTests

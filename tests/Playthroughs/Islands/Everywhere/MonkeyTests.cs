@@ -1,6 +1,3 @@
-using Marrowvale.Workbench;
-using Marrowvale.Workbench.Monkeys;
-
 namespace Marrowvale.Playthroughs.Islands.Everywhere;
 
 public sealed class MonkeyTests

@@ -1,6 +1,6 @@
 using Marrowvale.Content.Map;
 using Marrowvale.Game.WorldMap;
-using static Marrowvale.Workbench.Playing.MapPlay;
+using static Marrowvale.Playing.MapPlay;
 
 namespace Marrowvale.Playthroughs.Islands.Shores;
 

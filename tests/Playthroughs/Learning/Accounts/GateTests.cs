@@ -1,5 +1,5 @@
 using Marrowvale.Learning.Accounts;
-using static Marrowvale.Workbench.Playing.LearningPlaytest;
+using static Marrowvale.Playing.LearningPlaytest;
 
 namespace Marrowvale.Playthroughs.Learning.Accounts;
 

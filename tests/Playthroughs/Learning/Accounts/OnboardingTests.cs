@@ -2,7 +2,7 @@ using Marrowvale.Learning.Accounts;
 using Marrowvale.Learning.Hub;
 using static Brindle.OnBoarding.DynamicOnBoardingConstant;
 using static Marrowvale.Learning.Shell.BrindlePlayerPrefs;
-using static Marrowvale.Workbench.Playing.LearningPlaytest;
+using static Marrowvale.Playing.LearningPlaytest;
 
 namespace Marrowvale.Playthroughs.Learning.Accounts;
 

@@ -2,8 +2,7 @@ using Brindle.UI;
 using Marrowvale.Content.Widgets;
 using Marrowvale.Learning.Accounts;
 using Marrowvale.Learning.Sdk;
-using Marrowvale.Workbench.Shots.Sources;
-using static Marrowvale.Workbench.Playing.LearningPlaytest;
+using static Marrowvale.Playing.LearningPlaytest;
 
 namespace Marrowvale.Playthroughs.Learning.Accounts;
 
@@ -13,9 +12,9 @@ public sealed class SidePartTests
     [Fact]
     public void Every_text_is_translated_and_fits_in_the_longer_language()
     {
-        foreach (var (name, signedIn, open) in AccountTargets.Screens)
+        foreach (var (name, signedIn, open) in AccountTour.Screens)
         {
-            using var play = AccountTargets.Start(signedIn, "es-ES");
+            using var play = AccountTour.Start(signedIn, "es-ES");
             open(play);
             play.Run(0.5f);
             Assert.Empty(

@@ -1,5 +1,4 @@
 using Brindle.MathsTemplate;
-using Marrowvale.Workbench.Answering;
 
 namespace Marrowvale.Playthroughs.Learning.AnswerPanels;
 

@@ -1,7 +1,6 @@
 using Brindle.MathsTemplate;
 using Marrowvale.Services.Questions;
-using Marrowvale.Workbench.Answering;
-using static Marrowvale.Workbench.Answering.ClockSetter;
+using static Marrowvale.Playing.ClockSetter;
 
 namespace Marrowvale.Playthroughs.Learning.AnswerPanels;
 

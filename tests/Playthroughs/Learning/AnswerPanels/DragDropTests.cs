@@ -1,8 +1,7 @@
 using Brindle.Core.MathTemplate;
 using Brindle.MathsTemplate;
 using Marrowvale.Services.Questions;
-using Marrowvale.Workbench.Answering;
-using static Marrowvale.Workbench.Answering.TileDragger;
+using static Marrowvale.Playing.TileDragger;
 
 namespace Marrowvale.Playthroughs.Learning.AnswerPanels;
 

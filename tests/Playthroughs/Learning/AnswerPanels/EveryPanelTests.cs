@@ -1,5 +1,4 @@
 using Marrowvale.Services.Questions;
-using Marrowvale.Workbench.Answering;
 
 namespace Marrowvale.Playthroughs.Learning.AnswerPanels;
 

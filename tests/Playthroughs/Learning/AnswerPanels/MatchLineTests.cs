@@ -1,6 +1,5 @@
 using Brindle.MathsTemplate;
-using Marrowvale.Workbench.Answering;
-using static Marrowvale.Workbench.Answering.LineDrawer;
+using static Marrowvale.Playing.LineDrawer;
 
 namespace Marrowvale.Playthroughs.Learning.AnswerPanels;
 

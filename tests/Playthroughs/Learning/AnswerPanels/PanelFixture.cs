@@ -1,5 +1,4 @@
 using Brindle.Core.MathTemplate;
-using Marrowvale.Workbench.Answering;
 
 namespace Marrowvale.Playthroughs.Learning.AnswerPanels;
 

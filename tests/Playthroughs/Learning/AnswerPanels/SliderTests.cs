@@ -1,6 +1,5 @@
 using Brindle.MathsTemplate;
-using Marrowvale.Workbench.Answering;
-using static Marrowvale.Workbench.Answering.SliderAnswerer;
+using static Marrowvale.Playing.SliderAnswerer;
 
 namespace Marrowvale.Playthroughs.Learning.AnswerPanels;
 

@@ -3,8 +3,8 @@ using Brindle.Core.Entities;
 using Marrowvale.Content.Widgets;
 using Marrowvale.Learning.Hub;
 using Marrowvale.Learning.Sdk;
-using static Marrowvale.Workbench.Playing.HubSteps;
-using static Marrowvale.Workbench.Playing.LearningPlaytest;
+using static Marrowvale.Playing.HubSteps;
+using static Marrowvale.Playing.LearningPlaytest;
 
 namespace Marrowvale.Playthroughs.Learning.Hub;
 

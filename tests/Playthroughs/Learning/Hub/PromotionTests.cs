@@ -1,6 +1,6 @@
 using Marrowvale.Learning.Hub;
 using Marrowvale.Learning.Sdk;
-using static Marrowvale.Workbench.Playing.LearningPlaytest;
+using static Marrowvale.Playing.LearningPlaytest;
 
 namespace Marrowvale.Playthroughs.Learning.Hub;
 

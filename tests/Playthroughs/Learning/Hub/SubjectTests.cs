@@ -1,6 +1,6 @@
 using Marrowvale.Learning.Hub;
-using static Marrowvale.Workbench.Playing.HubSteps;
-using static Marrowvale.Workbench.Playing.LearningPlaytest;
+using static Marrowvale.Playing.HubSteps;
+using static Marrowvale.Playing.LearningPlaytest;
 
 namespace Marrowvale.Playthroughs.Learning.Hub;
 

@@ -1,6 +1,3 @@
-using Marrowvale.Workbench.Answering;
-using Marrowvale.Workbench.Practice;
-
 namespace Marrowvale.Playthroughs.Learning.Runs;
 
 public sealed class FloorRunTests

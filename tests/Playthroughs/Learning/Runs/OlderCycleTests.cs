@@ -3,7 +3,7 @@ using Marrowvale.Content.Learning;
 using Marrowvale.Content.Widgets;
 using Marrowvale.Learning.Questions;
 using Marrowvale.Learning.Sdk;
-using static Marrowvale.Workbench.Playing.QuestionRuns;
+using static Marrowvale.Playing.QuestionRuns;
 
 namespace Marrowvale.Playthroughs.Learning.Runs;
 

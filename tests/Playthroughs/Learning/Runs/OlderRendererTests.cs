@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 using Brindle.Core.Entities.Questions;
 using Marrowvale.Learning.Sdk;
 using Marrowvale.Learning.Templates;
-using static Marrowvale.Workbench.Playing.QuestionRuns;
+using static Marrowvale.Playing.QuestionRuns;
 using JsonTable = System.Collections.Generic.Dictionary<string, object?>;
 
 namespace Marrowvale.Playthroughs.Learning.Runs;

@@ -3,7 +3,7 @@ using Marrowvale.Content.Learning;
 using Marrowvale.Learning.Hub;
 using Marrowvale.Learning.Questions;
 using Marrowvale.Services.Questions;
-using static Marrowvale.Workbench.Playing.QuestionRuns;
+using static Marrowvale.Playing.QuestionRuns;
 
 namespace Marrowvale.Playthroughs.Learning.Runs;
 

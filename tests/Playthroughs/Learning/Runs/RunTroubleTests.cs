@@ -1,4 +1,4 @@
-using static Marrowvale.Workbench.Playing.QuestionRuns;
+using static Marrowvale.Playing.QuestionRuns;
 
 namespace Marrowvale.Playthroughs.Learning.Runs;
 

@@ -1,7 +1,6 @@
 using Marrowvale.Content.Widgets;
 using Marrowvale.Learning.Sdk;
-using Marrowvale.Workbench.Playing;
-using static Marrowvale.Workbench.Playing.LearningPlaytest;
+using static Marrowvale.Playing.LearningPlaytest;
 
 namespace Marrowvale.Playthroughs.Learning.Shell;
 

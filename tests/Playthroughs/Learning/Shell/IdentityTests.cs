@@ -1,7 +1,5 @@
 using Brindle.Core;
-using Marrowvale.Workbench.Playing;
-using Marrowvale.Workbench.Practice;
-using static Marrowvale.Workbench.Playing.LearningPlaytest;
+using static Marrowvale.Playing.LearningPlaytest;
 
 namespace Marrowvale.Playthroughs.Learning.Shell;
 

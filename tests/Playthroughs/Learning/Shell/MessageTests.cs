@@ -1,6 +1,5 @@
 using Brindle.Core;
-using Marrowvale.Workbench.Playing;
-using static Marrowvale.Workbench.Playing.LearningPlaytest;
+using static Marrowvale.Playing.LearningPlaytest;
 
 namespace Marrowvale.Playthroughs.Learning.Shell;
 

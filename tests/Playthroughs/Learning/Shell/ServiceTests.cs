@@ -2,8 +2,7 @@ using Marrowvale.Content.Learning;
 using Marrowvale.Content.Widgets;
 using Marrowvale.Learning.Hub;
 using Marrowvale.Learning.Sdk;
-using Marrowvale.Workbench.Playing;
-using static Marrowvale.Workbench.Playing.LearningPlaytest;
+using static Marrowvale.Playing.LearningPlaytest;
 
 namespace Marrowvale.Playthroughs.Learning.Shell;
 

@@ -1,8 +1,7 @@
 using Brindle.Core;
 using Marrowvale.Content.Main;
 using Marrowvale.Learning.Sdk;
-using Marrowvale.Workbench.Playing;
-using static Marrowvale.Workbench.Playing.LearningPlaytest;
+using static Marrowvale.Playing.LearningPlaytest;
 
 namespace Marrowvale.Playthroughs.Learning.Shell;
 

@@ -1,6 +1,6 @@
 using Marrowvale.Content.Features;
 using Marrowvale.Game.Features;
-using static Marrowvale.Workbench.Playing.BookPlay;
+using static Marrowvale.Playing.BookPlay;
 
 namespace Marrowvale.Playthroughs.Things.Features;
 

@@ -1,5 +1,3 @@
-using Marrowvale.Workbench.Monkeys;
-
 namespace Marrowvale.Playthroughs.Things.Holding;
 
 public class WildPlayTests

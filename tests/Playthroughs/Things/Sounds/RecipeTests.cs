@@ -1,6 +1,5 @@
 using Marrowvale.Engine.Audio.Synthesis;
 using Marrowvale.Tests;
-using Marrowvale.Workbench.Sounds;
 using static Marrowvale.Game.Scene.CastleSounds;
 
 namespace Marrowvale.Playthroughs.Things.Sounds;

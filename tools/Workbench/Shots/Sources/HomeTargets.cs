@@ -1,3 +1,5 @@
+using Marrowvale.Workbench.Visiting;
+
 namespace Marrowvale.Workbench.Shots.Sources;
 
 /// <summary>The learning home screen, its tutorial, its lists and the video player.</summary>
@@ -10,12 +12,12 @@ internal sealed class HomeTargets : ITargetSource
             .. AtHome("home-videos", "Videos"),
             .. Target.InBothLanguages(
                 "home-video-player",
-                language => HomePlay.WithRealMedia(before: language),
+                language => RealMedia.AtHome(before: language),
                 play => play.WatchFirstVideo(2)
             ),
             .. Target.InBothLanguages(
                 "home-tracing",
-                language => HomePlay.WithRealMedia("preschool", language),
+                language => RealMedia.AtHome("preschool", language),
                 play => play.OpenTracingPage()
             ),
             .. Target.InBothLanguages("home-naming", HomePlay.JustOnboarded, play => play.Run(1)),

@@ -1,7 +1,7 @@
 using Brindle.Core.Entities.Statistic;
 using Marrowvale.Learning.Accounts;
 using Marrowvale.Learning.Hub;
-using static Marrowvale.Workbench.Playing.HubSteps;
+using static Marrowvale.Playing.HubSteps;
 
 namespace Marrowvale.Workbench.Shots.Sources;
 

@@ -1,7 +1,7 @@
 using Brindle.IntroOutro;
 using Marrowvale.Content.Learning;
 using Marrowvale.Learning.Questions;
-using static Marrowvale.Workbench.Playing.QuestionRuns;
+using static Marrowvale.Playing.QuestionRuns;
 
 namespace Marrowvale.Workbench.Shots.Sources;
 

@@ -1,0 +1,2 @@
+global using Marrowvale.Playing;
+global using Marrowvale.Workbench.Visiting;

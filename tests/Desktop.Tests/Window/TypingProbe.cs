@@ -1,0 +1,27 @@
+namespace Marrowvale.Desktop.Tests.Window;
+
+/// <summary>Two input fields, white on black: a plain one in the upper half of the window and a masked one below.</summary>
+public sealed class TypingProbe : Component
+{
+    public override void OnFirstFrame()
+    {
+        Node.Add<UiCanvas>();
+        Node.Add<UiEventSystem>();
+        AddField("plain", bottom: 0.5f, masked: false);
+        AddField("masked", bottom: 0, masked: true);
+        EngineLog.Info("probe");
+    }
+
+    private void AddField(string name, float bottom, bool masked)
+    {
+        var node = new Node(name, Node);
+        node.UiRect.SetAnchors(new Vec2(0, bottom), new Vec2(1, bottom + 0.5f));
+        node.UiRect.SetOffsets(Vec2.Zero, Vec2.Zero);
+        node.Add<UiTexture>().Colour = Rgba.Black;
+        var label = new Node("Text", node).Add<UiLabel>(label => label.FontSize = 120);
+        label.Rect.Stretch();
+        var field = node.Add<UiInputField>(field => field.Label = label);
+        field.Masked = masked;
+        field.Submitted.Add(text => EngineLog.Info($"{name} holds [{text}]"));
+    }
+}

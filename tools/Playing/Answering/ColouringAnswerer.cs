@@ -1,0 +1,53 @@
+using Brindle.MathsTemplate;
+using Marrowvale.Learning.Sdk;
+
+namespace Marrowvale.Playing;
+
+/// <summary>Picks a crayon and colours: so many cells, or the right pictures.</summary>
+internal sealed class ColouringAnswerer : ButtonAnswerer
+{
+    public override string[] Templates => ["Color_1C", "Color_3C"];
+
+    public override void AwaitReady(AskedQuestion asked)
+    {
+        base.AwaitReady(asked);
+        asked.Play.Run(0.3f);
+    }
+
+    public override void AnswerRight(AskedQuestion asked)
+    {
+        asked.Play.TapUi("Crayon2");
+        if (IsCounting(asked))
+        {
+            ColourCells(asked, extra: 0);
+            return;
+        }
+        base.AnswerRight(asked);
+    }
+
+    public override bool TryMistake(AskedQuestion asked)
+    {
+        if (asked.Hints > 0)
+        {
+            return false;
+        }
+        asked.Play.TapUi("Crayon1");
+        if (!IsCounting(asked))
+        {
+            return base.TryMistake(asked);
+        }
+        ColourCells(asked, extra: 1);
+        asked.Play.Run(1);
+        return true;
+    }
+
+    private static bool IsCounting(AskedQuestion asked) => asked.Root.Has<Color1CTemplate>();
+
+    private static void ColourCells(AskedQuestion asked, int extra)
+    {
+        for (var cell = 1; cell <= asked.Data.CorrectAnswer.ToWholeNumber() + extra; cell++)
+        {
+            asked.Play.TapUi(Option(asked, asked.Data.OptionData.Count - cell));
+        }
+    }
+}

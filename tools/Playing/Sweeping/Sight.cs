@@ -1,0 +1,90 @@
+namespace Marrowvale.Playing;
+
+/// <summary>A floor drawn with some things, without them, and the things alone: what differs is in sight.</summary>
+internal sealed class Sight
+{
+    private const int PixelsPerUnit = 24;
+    private const float LeastDifference = 0.02f;
+
+    // A layer that nothing in the game uses.
+    private const int Apart = 29;
+
+    private readonly Rect _area;
+    private readonly PixelTexture _with;
+    private readonly PixelTexture _without;
+    private readonly PixelTexture _alone;
+
+    public Sight(Rect area, Node[] things)
+    {
+        _area = area;
+        var camera = new Node("Onlooker") { Position = area.Center.WithZ(Depths.Camera - 100) }.Add<Camera>(made =>
+            (made.Size, made.Aspect) = (area.Height / 2, area.Width / area.Height)
+        );
+        var layers = things.SelectMany(thing => thing.Subtree()).ToDictionary(node => node, node => node.Layer);
+        foreach (var node in layers.Keys)
+        {
+            node.Layer = Apart;
+        }
+        _with = Draw(Camera.AllLayers, Rgba.Black);
+        _without = Draw(~(1 << Apart), Rgba.Black);
+        _alone = Draw(1 << Apart, Rgba.Clear);
+        foreach (var (node, layer) in layers)
+        {
+            node.Layer = layer;
+        }
+        camera.Node.DestroyNow();
+
+        PixelTexture Draw(int layerMask, Rgba background)
+        {
+            (camera.LayerMask, camera.Background) = (layerMask, background);
+            return FrameDrawer.Capture(
+                Maths.RoundToInt(area.Width * PixelsPerUnit),
+                Maths.RoundToInt(area.Height * PixelsPerUnit),
+                camera
+            );
+        }
+    }
+
+    /// <summary>What hides the middle of a thing: the nearest picture in front of it.</summary>
+    public static string CoverOf(Node thing)
+    {
+        var (middle, depth) = (thing.Middle, thing.Position.Z);
+        var cover = Stage
+            .FindAll<SpriteView>()
+            .Where(view => view.Node.Position.Z < depth && !view.Node.IsWithin(thing))
+            .Where(view => view.Sprite?.IsSolidAt(view.Node.ToLocal(middle).XY) == true)
+            .MaxBy(view => view.Node.Position.Z);
+        return cover is null ? "nothing"
+            : InteractableObject.StaticGetParentObject(cover.Node) is { } prop ? prop.Name
+            : cover.Node.Path[(cover.Node.Path.IndexOf("Scenery", StringComparison.Ordinal) + 1)..];
+    }
+
+    public float ShareSeen(Node thing)
+    {
+        var area = thing
+            .GetAllBelow<Drawable>()
+            .Select(view => view.Bounds.XY)
+            .Where(box => !box.IsEmpty)
+            .Aggregate((a, b) => a.Union(b));
+        var (all, seen) = (0, 0);
+        for (var x = Column(area.Left); x <= Column(area.Right); x++)
+        {
+            for (var y = Row(area.Top); y <= Row(area.Bottom); y++)
+            {
+                if (_alone.PixelAt(x, y).A > 0.5f)
+                {
+                    all++;
+                    seen += Differ(_with.PixelAt(x, y), _without.PixelAt(x, y)) ? 1 : 0;
+                }
+            }
+        }
+        return all == 0 ? 0 : (float)seen / all;
+    }
+
+    private int Column(float x) => (int)((x - _area.Left) * PixelsPerUnit);
+
+    private int Row(float y) => (int)((_area.Top - y) * PixelsPerUnit);
+
+    private static bool Differ(Rgba a, Rgba b) =>
+        MathF.Abs(a.R - b.R) + MathF.Abs(a.G - b.G) + MathF.Abs(a.B - b.B) > LeastDifference;
+}

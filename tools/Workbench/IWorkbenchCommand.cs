@@ -1,7 +1,0 @@
-namespace Marrowvale.Workbench;
-
-/// <summary>One command of the workbench, with its options and its action.</summary>
-internal interface IWorkbenchCommand
-{
-    Command Describe();
-}
