@@ -18,7 +18,7 @@ internal static class PracticeIsland
         Island.Register(Twin, Build);
         foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
         {
-            if (assembly.GetName().Name is "Marrowvale.Workbench" or "Marrowvale.Playthroughs")
+            if (assembly.GetName().Name is "Marrowvale.Playing" or "Marrowvale.Playthroughs")
             {
                 Toys.Install(assembly);
             }
