@@ -38,14 +38,7 @@ internal static class HubSteps
         /// <summary>The fetch works on a thread of its own, which needs real time.</summary>
         public void AwaitFetch(Routine fetch)
         {
-            play.RunUntil(
-                () =>
-                {
-                    Thread.Sleep(1);
-                    return fetch.IsDone;
-                },
-                60
-            );
+            play.RunInRealTimeUntil(() => fetch.IsDone);
             play.Step();
         }
 
