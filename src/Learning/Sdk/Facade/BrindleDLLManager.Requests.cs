@@ -4,8 +4,7 @@ using Success = System.Action<string>;
 
 namespace Marrowvale.Learning.Sdk;
 
-// The requests; their addresses are listed in Endpoints. Each is sent once and ends in one of its two callbacks:
-// success
+// The requests; their addresses are listed in Endpoints. Each is sent once and ends in one of its two callbacks: success
 // with the answer's text, or failure with the text and the status (401: refresh the token and ask again; 0: no answer).
 public sealed partial class BrindleDLLManager
 {
