@@ -3,6 +3,10 @@ namespace Marrowvale.Desktop.Tests.Window;
 /// <summary>Two input fields, white on black: a plain one in the upper half of the window and a masked one below.</summary>
 public sealed class TypingProbe : Component
 {
+    private Node? _selected;
+    private int _steadyFrames;
+    private int _visits;
+
     public override void OnFirstFrame()
     {
         Node.Add<UiCanvas>();
@@ -10,6 +14,17 @@ public sealed class TypingProbe : Component
         AddField("plain", bottom: 0.5f, masked: false);
         AddField("masked", bottom: 0, masked: true);
         EngineLog.Info("probe");
+    }
+
+    /// <summary>Says when a field that was clicked takes text: the window listens from the next frame on.</summary>
+    public override void OnLateFrame()
+    {
+        _steadyFrames = UiEventSystem.Selected == _selected ? _steadyFrames + 1 : 0;
+        _selected = UiEventSystem.Selected;
+        if (_steadyFrames == 2 && _selected != null)
+        {
+            EngineLog.Info($"field {++_visits} listens");
+        }
     }
 
     private void AddField(string name, float bottom, bool masked)

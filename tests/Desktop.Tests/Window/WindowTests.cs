@@ -124,11 +124,13 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
         display.Copy("Жук ñ");
 
         game.Click(640, 180);
+        game.WaitForLog("field 1 listens");
         game.Type("Ada!x");
         game.Press("BackSpace", "ctrl+v", "Return");
         game.WaitForLog("plain holds [Ada!Жук ñ]");
 
         game.Click(640, 540);
+        game.WaitForLog("field 2 listens");
         game.Type("iiii");
         game.Press("Return");
         game.WaitForLog("masked holds [iiii]");
@@ -136,6 +138,7 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
         game.WaitForPicture(picture => (narrow = InkOfLowerHalf(picture)) is { Width: > 50, Height: < 40 });
 
         game.Click(640, 540);
+        game.WaitForLog("field 3 listens");
         game.Press("ctrl+a", "ctrl+c");
         game.Type("WWWWW");
         game.Press("Return");

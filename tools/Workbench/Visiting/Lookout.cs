@@ -37,6 +37,7 @@ internal static class Lookout
         question switch
         {
             ["frame"] => Clock.Frame,
+            ["typing"] => UiEventSystem.Selected != null,
             ["plain"] => AskPlainly(),
             ["solutions"] => string.Join(' ', GameHost.Services!.Solutions.Select(solution => solution.IsRight)),
             ["button", var name] => InWindow(TestWorld.TapPoint(name)),

@@ -71,6 +71,10 @@ internal sealed class Visitor : IDisposable
     public void TypeInto(string field, string text)
     {
         Press(field);
+
+        // The window listens for text from the frame after the one in which the field has the focus.
+        Until("typing", isTyping => isTyping == "True");
+        WaitFrames(2);
         Game.Type(text);
     }
 
