@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters;
+namespace Marrowvale.Game.Props;
 
 /// <summary>Stills a living flower.</summary>
 public class MagicFlowerSelectificator : SelificatorBase

@@ -1,4 +1,4 @@
-namespace Marrowvale.Game.Characters;
+namespace Marrowvale.Game.Islands.WitchHouse;
 
 /// <summary>Sends away the flies that buzz about a thing.</summary>
 public class MaceFlySelctificator : SelificatorBase
