@@ -30,7 +30,7 @@ internal static class EverydayWords
 
     /// <summary>A touch makes all of it jolt, with what it holds.</summary>
     public static T Jolts<T>(this T thing, SoundType sound)
-        where T : Thing => thing.Answers(new MotionClip("Jolt", 0.4f).Squash("", 1, 0.94, 1.03, 1), sound);
+        where T : Thing => thing.Answers(new MotionClip("Jolt", 0.6f).Squash("", 1, 0.9, 1.05, 0.98, 1), sound);
 
     /// <summary>A hop of the part "Body".</summary>
     public static MotionClip Hop() =>

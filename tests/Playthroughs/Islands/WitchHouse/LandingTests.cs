@@ -34,6 +34,14 @@ public class LandingTests
     }
 
     [Fact]
+    public void What_falls_past_the_old_tree_lands_at_its_foot()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);
+        play.Drag("MoonBook", onto: new Vec2(27.8f, 1));
+        Assert.InRange(play.Find("MoonBook").Foot.Y, -3.2f, -3);
+    }
+
+    [Fact]
     public void What_a_small_pet_has_no_use_for_falls_beside_its_face()
     {
         using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);

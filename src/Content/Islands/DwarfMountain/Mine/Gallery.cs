@@ -49,7 +49,7 @@ internal static class Gallery
         gate.m_DownParticles = [portcullis["Dust"].Poof(Hues.Dust, 0.7).Within(1.4, 0.1).Waiting()];
         portcullis
             .Touchable("Bars")
-            .Answers(new MotionClip("Rattle", 0.35f).MoveX("Gate", 0, 0.05, -0.05, 0.03, 0), PickSounds.Chain);
+            .Answers(new MotionClip("Rattle", 0.6f).MoveX("Gate", 0, 0.08, -0.08, 0.07, -0.05, 0), PickSounds.Chain);
 
         var lever = room.Prop("GateLever").Touchable();
         var pull = lever.TwoWay(new MotionClip("Pull", 0.35f).Turn("Arm", 0, 150).Eased(Ease.OutBack));
@@ -62,7 +62,8 @@ internal static class Gallery
             .Turn("Head", 0, -16, -12, -14, 0)
             .Squash("Body", 1, (0.1, 1.08), (0.3, 1), 1)
             .Active("Awake", 0, (0.05, 1), (0.9, 0))
-            .Active("Asleep", 1, (0.05, 0), (0.9, 1));
+            .Active("Asleep", 1, (0.05, 0), (0.9, 1))
+            .Active("Snore", 1, (0.05, 0), (0.9, 1));
         room.Prop("HoardDragon")
             .Answers(waking, MountainSounds.Floor2.CoinSplash1)["Snore"]
             .Emits(Bits.Snore)
@@ -105,6 +106,7 @@ internal static class Gallery
         button.Add<DiamondsSecretRoomButton>(it =>
             (it.m_Room, it.m_IdleTransform, it.m_PressedTransform) = (secret, button["Up"], button["Down"])
         );
+        button.Stirs(new MotionClip("Pop", 0.6f).Scale("", 1, 0.85, 1.1, 0.98, 1));
         return secret;
     }
 
@@ -132,5 +134,5 @@ internal static class Gallery
     }
 
     /// <summary>A cart's place on its track is one moment of a clip, so only its size is free to answer.</summary>
-    private static MotionClip Shaking() => new MotionClip("Shake", 0.4f).Squash("Cart", 1, 0.93, 1.05, 1);
+    private static MotionClip Shaking() => new MotionClip("Shake", 0.6f).Squash("Cart", 1, 0.9, 1.06, 0.98, 1);
 }

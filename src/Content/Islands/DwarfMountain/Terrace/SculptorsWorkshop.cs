@@ -13,7 +13,9 @@ internal static class SculptorsWorkshop
     {
         var quarry = grottoes.Prop("Quarry");
         grottoes.Island.FirstState.Set(AddCart(quarry), new BoolMicroSaveData { ValueB = true });
-        quarry.Part("Buttress").Touchable().Add<ClicksBlocker>();
+        var buttress = quarry.Part("Buttress").Touchable();
+        buttress.Add<ClicksBlocker>();
+        buttress.BurstsOnTouch(ParticleType.MTN_RockShardsTry, PickSounds.Stone);
         AddAltar(grottoes.Prop("Altar"));
 
         grottoes.Put(SculptorsToys.OwlBlock, at: quarry["Spot"]).Held();

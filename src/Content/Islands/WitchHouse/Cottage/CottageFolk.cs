@@ -32,7 +32,7 @@ internal static class CottageFolk
         baby.Add<CharacterBase>().SetParameters(new DataCharacterBase { m_ScaleInGUI = 1, m_EmotionSound = voice });
         baby.Add<BabyBehaviourDecision>();
         baby.Add<BabySnapper>();
-        baby.Add<FlipObjectDragger>(dragger => dragger.m_Model = baby["Model"]);
+        baby.Add<BatBabyDragger>(dragger => dragger.m_Model = baby["Model"]);
         baby.Add<AchievementMarker>();
         baby.Root.MarkAt(Rig.SeatMark, Vec3.Zero);
 

@@ -69,7 +69,7 @@ internal static class CottageToys
                 .Add<SpriteAlphaFlickering>(light =>
                     (light.m_Sprite, light.m_Max, light.m_RandomInterval) = (
                         lamp["Light"].Get<SpriteView>()!,
-                        0.85f,
+                        0.6f,
                         0.15f
                     )
                 );

@@ -23,7 +23,7 @@ internal static class CottageWing
     {
         var hook = room.Prop(name);
         hook.AddHolder<UniversalVerticalSnappreHolder>(holder => holder.m_SnapTransformName = Household.Loop);
-        hook.Jolts(PickSounds.Metal);
+        hook.Answers(new MotionClip("Swing", 1.1f).Wobble("", 14), PickSounds.Metal);
         room.Put(toy, hook["Spot"]).HangingBy(Household.Loop);
     }
 

@@ -62,7 +62,7 @@ internal static class DressingRoom
         wheel.m_F = 0.5f;
         AddButton(rack.Part("LeftArrow"), -1);
         AddButton(rack.Part("RightArrow"), 1);
-        rack.Answers(new MotionClip("Knock", 0.4f).Squash("Front", 1, 0.97, 1.02, 1), PickSounds.Wood);
+        rack.Answers(new MotionClip("Knock", 0.6f).MoveY("Front", 0, 0.16, 0, 0.05, 0), PickSounds.Wood);
 
         void AddButton(Thing arrow, float direction) =>
             arrow

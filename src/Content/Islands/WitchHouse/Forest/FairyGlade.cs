@@ -120,13 +120,15 @@ internal static class FairyGlade
 
     private static void AddLily(Prop lily)
     {
-        var opening = lily.TwoWay(Unfolding(0.35f).MoveY("Frog", 0, 0.3, 0.2));
+        var opening = lily.TwoWay(Unfolding(0.35f).MoveY("Frog", 0, (0.3, 0.3), 0.2));
         lily.SoundsOnTouch(ForestSounds.Floor1.LillyOpen).Add<TwoStateAnimOnDownUp>(it => it.m_Animation = opening);
         lily.Add<AudioOnUp>(it => it.m_Sound = ForestSounds.Floor1.LillyClose);
+        lily.Stirs(new MotionClip("Bob", 0.7f).Squash("", 1, 0.88, 1.08, 0.97, 1));
     }
 
+    /// <summary>Most of it comes at once, so that a short tap shows who is inside.</summary>
     private static MotionClip Unfolding(float seconds) =>
-        new MotionClip("Open", seconds).Turn("LeftPetal", 0, 62, 54).Turn("RightPetal", 0, -62, -54);
+        new MotionClip("Open", seconds).Turn("LeftPetal", 0, (0.3, 62), 54).Turn("RightPetal", 0, (0.3, -62), -54);
 
     private static void AddMonsterBush(Floor wing)
     {

@@ -83,7 +83,7 @@ public sealed class LaboratoryTests
     public void The_laser_grows_a_diamond_once_for_each_long_press_and_stays_within_reach()
     {
         using var play = MinePlay.Start();
-        play.Drag(play.PutDiamond("LaserTable"), onto: "LaserTable/Reach");
+        play.Drag(play.PutDiamond("LaserTable"), onto: "Laser");
         play.Hold("Laser", 0.3f);
         play.Run(0.7f);
         Assert.Equal(DiamondSize.Normal, play.DiamondIn("LaserTable").GetSize());

@@ -26,7 +26,7 @@ public class DressingRoomTests
         var costume = hanger.GetBelow<Clothes>()!.Node;
         play.Drag(costume, onto: play.FloorBy("ClothesRack", -1.5f));
         Assert.False(costume.IsInside("ClothesRack"));
-        play.Drag(costume, onto: hanger.Position.XY + Vec2.Down);
+        play.Drag(costume, onto: play.Near("ClothesRack", 0, 2.4f));
         play.LeaveAndComeBack();
         Assert.Equal(4, play.Find("ClothesRack").GetAllBelow<Clothes>().Length);
     }

@@ -35,6 +35,18 @@ public class NurseryTests
         Assert.Equal((true, false), SitsAndLies());
     }
 
+    [Theory]
+    [InlineData(-2)]
+    [InlineData(2)]
+    public void The_baby_s_head_lies_under_the_hood_from_whichever_side_it_came(float side)
+    {
+        using var play = Arrive();
+        play.Drag("BatBaby", onto: play.FloorBy("Cradle", side));
+        play.Drag("BatBaby", onto: "Cradle/Rocker/Spot");
+        play.Run(1);
+        Assert.InRange(play.Find("BatBaby/Head").Middle.X - play.Find("Cradle").Position.X, -1, -0.1f);
+    }
+
     [Fact]
     public void A_seat_that_needs_the_baby_s_hand_makes_it_let_go()
     {
