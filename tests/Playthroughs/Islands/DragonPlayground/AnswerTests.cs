@@ -39,6 +39,18 @@ public class AnswerTests
         Assert.True(play.CanTouch(who));
     }
 
+    [Theory]
+    [InlineData("FireChili", "GoldBed/Touch", "GoldBed/Front")]
+    [InlineData("KeeperHelmet", "EggHouse/Spot", "EggHouse/Front")]
+    [InlineData("Goalie", "LeftGoal/Mascot", "LeftNearPost")]
+    public void Nothing_is_hidden_behind_what_it_was_let_go_on(string thing, string place, string cover)
+    {
+        using var play = Playtest.OnIsland(Worlds.DragonPlayground);
+        var (item, front) = (play.Find(thing), play.Find(cover));
+        play.Drag(item, onto: play.Find(place).Position.XY.WithX(front.Position.X + 0.3f));
+        Assert.True(item.Position.Z < front.Position.Z);
+    }
+
     [Fact]
     public void The_slide_carries_its_rider_down_to_the_sand()
     {

@@ -59,7 +59,9 @@ internal static class Arena
     private static void AddBumper(Prop bumper)
     {
         AddObstacle(bumper, "Touch", BumperBounce);
-        var boing = new MotionClip("Boing", 0.5f).Scale("Drum", 1, 1.25, 0.92, 1.05, 1).Wobble("Drum", 20);
+        var boing = new MotionClip("Boing", 1.2f)
+            .Scale("Drum", 1, (0.1, 1.2), (0.25, 0.94), (0.4, 1.04), 1)
+            .Wobble("Drum", 26);
         bumper.SoundsOnTouch(RovidavSounds.BallBounce);
         bumper.Add<PlayAnimationOnceOnDown>(touch => touch.m_AnimationToPlay = bumper.Root.CanPlay(boing));
     }

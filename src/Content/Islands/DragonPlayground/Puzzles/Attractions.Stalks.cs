@@ -84,7 +84,10 @@ internal static partial class Attractions
         key.Waits<EnigmaButtonActionWait>(dragon);
         stone
             .Touchable("Disc")
-            .Answers(new MotionClip("Knock", 0.4f).Scale("Disc", 1, 0.96, 1.02, 1), PickSounds.Stone);
+            .Answers(
+                new MotionClip("Knock", 0.8f).Scale("Disc", 1, 0.93, 1.03, 0.99, 1).Wobble("Disc", 5),
+                PickSounds.Stone
+            );
     }
 
     private static void AddFace(Prop dragon)

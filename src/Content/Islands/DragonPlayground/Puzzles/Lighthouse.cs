@@ -37,7 +37,7 @@ internal static class Lighthouse
             .Part("Door")
             .Toggles(new MotionClip("Open", 0.4f).Swings(""), CastleSounds.DrawerOpen, CastleSounds.DrawerClose);
 
-        tower.Answers(new MotionClip("Creak", 0.5f).Squash("", 1, 0.985, 1.01, 1), PickSounds.Stone).LetsScroll();
+        tower.Answers(new MotionClip("Creak", 0.9f).Squash("", 1, 0.96, 1.025, 0.99, 1), PickSounds.Stone).LetsScroll();
 
         RovidavLighthouseEntity Shape(string name, MotionClip motion)
         {

@@ -52,7 +52,7 @@ internal static class PuzzlesWing
         chameleon.Answers(new MotionClip("Gulp", 0.5f).Squash("Body", 1, 0.9, 1.06, 1), CastleSounds.FishJump1);
         chameleon.Part("Mouth").Stretches(Rgba.Hex("#f78fb8"), Rgba.Hex("#b94f80"), width: 0.08f);
         chameleon.Add<LineFar>(tongue =>
-            (tongue.m_FarTransforms, tongue.m_FarPosition) = ([chameleon["Goal"]], new(2.6f, 1.2f))
+            (tongue.m_FarTransforms, tongue.m_FarPosition) = ([chameleon["Goal"]], new(-1.5f, -0.9f))
         );
     }
 

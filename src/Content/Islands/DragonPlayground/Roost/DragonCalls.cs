@@ -91,6 +91,6 @@ internal static class DragonCalls
             (call.m_SnapperHolder, call.m_Graphics) = (room, bell["Swing"]);
             (call.m_Animation, call.m_SoundType) = (bell.Root.CanPlay(ringing), RovidavSounds.BellRing);
         });
-        house.Answers(new MotionClip("Creak", 0.5f).Squash("", 1, 0.985, 1.01, 1), PickSounds.Stone).LetsScroll();
+        house.Answers(new MotionClip("Creak", 0.9f).Squash("", 1, 0.95, 1.03, 0.985, 1), PickSounds.Stone).LetsScroll();
     }
 }
