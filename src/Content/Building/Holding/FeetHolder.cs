@@ -17,6 +17,9 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
 
     public float m_Aside;
 
+    /// <summary>It also hides things while a holder has it, as the soil has a plant.</summary>
+    public bool m_Rooted;
+
     private Node _spot = null!;
 
     /// <summary>What is worn or held hides things as its wearer does.</summary>
@@ -55,11 +58,11 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
 
     private static float HeightOf(Node thing) => thing.Get<ObjectBottom>()?.GetLeviathanHeight() ?? 0;
 
-    /// <summary>People and animals do so wherever they are; toys only while they lie about.</summary>
+    /// <summary>People and animals do so wherever they are; toys only while they lie about, and plants in their beds.</summary>
     private bool CanHide(Node thing) =>
-        Owner.Has<CharacterBase>()
-        || (
-            Owner.Get<BehaviourModelBase>()!.GetCurModelType() == PlacementStates.IdleGround
-            && HeightOf(thing) < HeightOf(Owner) * MuchTaller
-        );
+        Owner.Has<CharacterBase>() || (StandsAbout && HeightOf(thing) < HeightOf(Owner) * MuchTaller);
+
+    private bool StandsAbout =>
+        Owner.Get<BehaviourModelBase>()!.GetCurModelType() is var state
+        && (state == PlacementStates.IdleGround || (m_Rooted && state == PlacementStates.IdleAfterSnap));
 }

@@ -243,11 +243,13 @@ public class HolderTests
     [InlineData("Ball", "ColorDragon")]
     [InlineData("StarBlock", "RockingHorse")]
     [InlineData("Cushion", "Girl")]
+    [InlineData("RubberDuck", "Chick")]
     public void What_is_let_go_over_something_larger_lands_before_it(string small, string large)
     {
         using var play = Playtest.OnPractice(floor =>
         {
             floor.PutDragon(DragonLook.Pickle, at: floor.Mark(12, Ground));
+            floor.Put("Chick", at: floor.Mark(9, Ground));
             foreach (var (i, other) in ((string[])["Reindeer", "RockingHorse", "Girl"]).Index())
             {
                 floor.Put(other, at: floor.Mark(6 + 10 * i, Ground));

@@ -105,6 +105,8 @@ internal static class Plants
         (roots.m_AnimMover, roots.m_Particles) = (mover, plant.Root.MarkAt("Top", plant["Bud"].Position));
         roots.Set3StepsValues();
         AddSway(plant["Sway"]);
+        var height = plant.Art.Bounds.Top;
+        plant.LetsFallAtFeet(new(0, height / 2), 0.45f * height).Root.GetBelow<FeetHolder>()!.m_Rooted = true;
     }
 
     private static void AddSway(Node stalk) =>

@@ -46,9 +46,10 @@ internal static class OrchardFliers
 
     public static Toy Pheasant() =>
         Master<PheasantBehaviourModel>(
-            VikingsChickenType.Pheasant,
-            Vowels([420, 560, 400], "oa", 0.16, 0.8).Flutter(40, 0.7).Times(2, 0.22)
-        );
+                VikingsChickenType.Pheasant,
+                Vowels([420, 560, 400], "oa", 0.16, 0.8).Flutter(40, 0.7).Times(2, 0.22)
+            )
+            .LetsFallAtFeet(new(0, 0.75f), 0.5f, wider: 0.3f, aside: 0.75f);
 
     public static Toy Macaw() =>
         Master<PorrotBehaviourModel>(Parrot, Vowels([520, 760, 600], "eao", 0.4, 0.7).Flutter(30, 0.6));
@@ -64,7 +65,8 @@ internal static class OrchardFliers
                 nameof(MotherDuck),
                 Vowels([300, 340, 250], "wae", 0.17, 0.8).Flutter(50, 0.6).Times(2, 0.24)
             )
-            .With(it => it.Get<VikingsChickenBehaaviourModel>().m_Type = Duck);
+            .With(it => it.Get<VikingsChickenBehaaviourModel>().m_Type = Duck)
+            .LetsFallAtFeet(new(0, 0.7f), 0.5f, wider: 0.2f, aside: 0.75f);
 
     public static Toy PondDuckling()
     {

@@ -48,20 +48,15 @@ internal static class PosterScenes
         poster.m_SceneChangeAnimation = easel["Scenes"]
             .CanPlay(
                 new MotionClip(GardensPoster.RestClip),
-                Roll(GardensPoster.BackwardClip, "Before", -half),
-                Roll(GardensPoster.ForwardClip, "After", half)
+                Grow(GardensPoster.BackwardClip, "Before", -half),
+                Grow(GardensPoster.ForwardClip, "After", half)
             );
         poster.m_Scenes = [.. Ring.Select(scene => Build(poster, scene.Name, scene.EggClip, scene.Motion))];
     }
 
-    /// <summary>The new scene unfolds from one edge as the old one folds into the other, so neither leaves the frame.</summary>
-    private static MotionClip Roll(string name, string incoming, float edge) =>
-        new MotionClip(name, 0.95f)
-            .Ending(ClipEnd.Hold)
-            .MoveX(incoming, edge, 0)
-            .ScaleX(incoming, 0, 1)
-            .MoveX("Current", 0, -edge)
-            .ScaleX("Current", 1, 0);
+    /// <summary>The new scene grows over the old one out of the side that was asked for, and never leaves the frame.</summary>
+    private static MotionClip Grow(string name, string incoming, float edge) =>
+        new MotionClip(name, 0.7f).Ending(ClipEnd.Hold).MoveX(incoming, edge, 0).Scale(incoming, 0, 1);
 
     private static GardensPosterSceneBase Build(GardensPoster poster, string name, string eggClip, MotionClip motion)
     {
