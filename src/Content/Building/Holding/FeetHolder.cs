@@ -8,7 +8,7 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
     /// <summary>What stands out so far above the owner is found again behind it.</summary>
     private const float MuchTaller = 1.4f;
 
-    /// <summary>People are as wide as each other, so that even somebody a little taller is lost behind another.</summary>
+    /// <summary>People are as wide as each other and as a cow, so that even somebody a little taller is lost behind them.</summary>
     private const float Taller = 1.1f;
 
     /// <summary>Further back than all scenery, since the nearest offer wins.</summary>
@@ -38,7 +38,7 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
         && FootOf(snapper.Node) > FootOf(Owner)
         && (
             snapper.Node.Tag == Figure.Tag
-                ? Owner.Tag == Figure.Tag && HeightOf(snapper.Node) < Taller * HeightOf(Owner)
+                ? Owner.Has<CharacterBase>() && HeightOf(snapper.Node) < Taller * HeightOf(Owner)
             : snapper is CharacterSnapper ? HeightOf(snapper.Node) < 0.6f * HeightOf(Owner)
             : CanHide(snapper.Node)
         );

@@ -175,7 +175,12 @@ public class LagoonTests
         play.Run(1);
         Assert.Equal(3, Contents(play, "LiftRoom").Count(thing => play.CanTouch(thing)));
 
-        var apple = Bring(play, "Apple", new(play.Find("Reindeer").Position.X + 2.2f, -4.8f));
+        // It begs at first, and again after a touch.
+        var sand = new Vec2(play.Find("Reindeer").Position.X + 2.2f, -4.8f);
+        var apple = Bring(play, "Apple", sand);
+        play.Drag(apple, onto: "Reindeer/Reach");
+        Assert.True(apple.IsInside("Reindeer"));
+        play.Drag(apple, onto: sand);
         play.Drag(apple, onto: "Reindeer/Reach");
         Assert.False(apple.IsInside("Reindeer"));
         play.Tap("Reindeer");

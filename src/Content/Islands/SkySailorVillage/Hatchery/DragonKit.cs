@@ -33,6 +33,7 @@ internal static class DragonKit
         kit.m_Dome = AddDome(nest);
         kit.m_Hint = nest.HintsOnTouch("DragonKit", HandGesture.Tap, at: "Glitter")
             .SoundsOnTouch(ForestSounds.Floor2.GlassMagic)
+            .BurstsOnTouch(ParticleType.MagicDust, CastleSounds.Null)
             .Get<StaticHint>();
         kit.m_Hint.m_Destination = wing["DragonButtonHint"];
 

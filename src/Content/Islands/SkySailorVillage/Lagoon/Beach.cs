@@ -53,7 +53,8 @@ internal static class Beach
         deer.Toggles(
             new MotionClip("Beg", 0.5f).Turn("Head", 0, -16).Turn("Chin", 0, -30),
             GardensSounds.Blob0,
-            GardensSounds.Blob1
+            GardensSounds.Blob1,
+            startsOn: true
         );
         deer.AddHolder<DeerSH>(
             it => it.m_AnimationState = deer.Get<ClickAnd2StateAnimation>(),
