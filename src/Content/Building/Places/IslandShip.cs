@@ -28,6 +28,7 @@ internal sealed class IslandShip
         AddDeck();
         Face(seaToTheRight ? -1 : 1);
         island.Finishing += Moor;
+        island.Finishing += AnswerTouches;
     }
 
     private static ArtSheet Drawing => Art.Sheet("Building/Places/Ship");
@@ -103,6 +104,16 @@ internal sealed class IslandShip
     {
         _ship.Add<ShipDirection>(facing => facing.m_Direction = direction);
         _ship["Anchor"].LocalPosition *= new Vec3(direction, 1, 1);
+    }
+
+    /// <summary>A mere tap is over before the sail has moved.</summary>
+    private void AnswerTouches()
+    {
+        foreach (var rig in (string[])["Mast", "Airship"])
+        {
+            var jolt = _ship[rig].CanPlay(new MotionClip("Jolt", 0.7f).Squash("", 1, 0.95, 1.03, 0.99, 1));
+            _ship.Add<ShiverOnTouch>(touch => touch.Shiver = jolt);
+        }
     }
 
     private void Moor()
