@@ -35,6 +35,7 @@ internal sealed record Notch(float Left, float Right, float Bottom, float Top)
             area = Rect.FromCorners(origin + area.Min, origin + area.Max);
             var notches = new List<Notch>();
             silhouettes.ForEach(shape => notches.AddRange(Behind(shape, area, floor.Area.Bottom)));
+            notches = notches.ConvertAll(notch => notch.CutInto(ground.Points, origin));
             Join(notches);
             if (notches.Count > 0)
             {
@@ -128,6 +129,22 @@ internal sealed record Notch(float Left, float Right, float Bottom, float Top)
                 outline.Add(point);
             }
         }
+    }
+
+    /// <summary>A hole that reaches the surface is open, and the surface may lie lower here than elsewhere.</summary>
+    private Notch CutInto(Vec2[] ground, Vec2 origin)
+    {
+        var x = (Left + Right) / 2 - origin.X;
+        var surface = float.NegativeInfinity;
+        for (var i = 0; i < ground.Length; i++)
+        {
+            var (a, b) = (ground[i], ground[(i + 1) % ground.Length]);
+            if (a.X <= x != b.X <= x)
+            {
+                surface = MathF.Max(surface, Maths.Lerp(a.Y, b.Y, (x - a.X) / (b.X - a.X)));
+            }
+        }
+        return origin.Y + surface > Top ? this : this with { Top = float.PositiveInfinity };
     }
 
     private bool Touches(Notch other) =>
