@@ -53,8 +53,6 @@ internal static class PullRope
             (drag.m_Origin, drag.m_Distance) = (prop.Root, end.LocalPosition.Length)
         );
         grip.Add<AudioOnUp>(release => release.m_Sound = letGo);
-        var bounce = new MotionClip("Bounce", 0.6f).Squash("", 1, 1.14, 0.92, 1.04, 1);
-        grip.Add<ShiverOnTouch>(touch => touch.Shiver = prop["Weight"].CanPlay(bounce));
 
         // The body swings with the weight, so that a finger finds it where it is seen.
         var body = Bodies.Shaped(prop["Weight"], prop.Art["Weight"], PhysicsBodyType.Click, grip);
