@@ -69,7 +69,7 @@ internal static class Brewery
         glass.m_MainColorTarget = glass.m_LightColorTarget = Rgba.White;
         glass.m_Animation = bowl.Root.CanPlay(
             new MotionClip(MagicGlassSH.BrewClip, 0.9f).Squash("Bowl", 1, 0.92, 1.07, 0.96, 1.02, 1),
-            new MotionClip(MagicGlassSH.PressClip, 0.4f).Squash("Bowl", 1, 0.95, 1.02, 1)
+            new MotionClip(MagicGlassSH.PressClip, 0.6f).Squash("Bowl", 1, 0.92, 1.04, 0.99, 1)
         );
 
         var top = bowl["Top"];

@@ -36,6 +36,6 @@ internal static class ForestShore
         pot.BurstsOnTouch(ParticleType.MagicDust, ForestSounds.Floor2.SlimySlush).Floats(widest: 1.05f);
         pot["Brew"].Bubbles();
         Liveliness.SetMoving(pot["Fire"], pot.Art["Fire"]);
-        pot.Stirs(new MotionClip("Rock", 0.5f).Wobble("Front", 3));
+        pot.Stirs(new MotionClip("Rock", 0.9f).Wobble("Front", 5));
     }
 }

@@ -138,7 +138,7 @@ internal static class Laboratory
     {
         var table = room.Prop("LaserTable");
         var holder = table.AddHolder<DiamondSnapperHolder>(Spots.Standing);
-        table.Answers(new MotionClip("Wobble", 0.4f).ScaleX("", 1, 1.12, 0.95, 1), PickSounds.Metal);
+        table.Answers(new MotionClip("Wobble", 0.6f).ScaleX("", 1, 1.12, 0.95, 1), PickSounds.Metal);
         var laser = room.Prop("Laser").Touchable();
         var arm = room["LaserRig"]
             .Add<JointedArm>(it =>

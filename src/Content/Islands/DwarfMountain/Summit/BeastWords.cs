@@ -51,7 +51,7 @@ internal static class BeastWords
                     ? new MotionClip($"{jaw.Face}", jaw.Beat).Looping().Turn("Jaw", 2, jaw.Degrees, 2)
                     : new MotionClip($"{jaw.Face}", 0.2f).Ending(ClipEnd.Hold).Turn("Jaw", 0, jaw.Degrees)
             );
-        beast["Mouth"].AddMouth(eater, reach: 0.55f);
+        beast["Mouth"].AddMouth(eater, reach: 0.75f);
         beast.Add<T>(face => face.m_Animation = beast["Mouth"].CanPlay([new("Neutral"), .. clips]));
         beast.Add<CharacterEyes>(eyes => eyes.m_Eyes = beast["Eyes"]);
         beast.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);

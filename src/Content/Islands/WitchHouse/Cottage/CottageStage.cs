@@ -34,7 +34,7 @@ internal static class CottageStage
         var seat = AddPlayer(drums, Poses.PlayDrum, RockBand.LoopDrums, thumping, pan: -0.3f);
         seat.m_Animations =
         [
-            Flourish(drums.Part("Cymbal"), new MotionClip("Crash", 0.9f).Wobble("Body", 22), RockBand.Ride1),
+            Flourish(drums.Part("Cymbal"), new MotionClip("Crash", 1.4f).Wobble("Body", 22), RockBand.Ride1),
             Flourish(drums.Part("Tom"), Bump(), RockBand.Tam_1),
             Flourish(drums.Part("Pumpkin"), Bump(), RockBand.Kick1),
         ];
@@ -56,7 +56,7 @@ internal static class CottageStage
         SoundType[] notes = [RockBand.Key1, RockBand.Key2, RockBand.Key3];
         seat.m_Animations = [.. notes.Select((note, i) => Flourish(organ.Part($"Pipe{i + 1}"), Bump(), note))];
         seat.m_ObjectsToDisableOnSnap = [organ["Frog"]];
-        organ.Part("Case").SoundsOnTouch(notes).Stirs(new MotionClip("Puff", 0.4f).Squash("", 1, 0.95, 1.03, 1));
+        organ.Part("Case").SoundsOnTouch(notes).Stirs(new MotionClip("Puff", 0.6f).Squash("", 1, 0.92, 1.04, 0.99, 1));
         organ
             .Part("Frog")
             .Answers(

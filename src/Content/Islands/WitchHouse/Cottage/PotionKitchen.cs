@@ -36,7 +36,7 @@ internal static class PotionKitchen
         maker["Magic"].Stars(22, 0.9, Hues.Party).Within(1.1, 0.3);
         Template[] donuts = [.. CottageToys.Donuts().Select(recipe => Toys.Template(recipe.Name))];
         maker
-            .Answers(new MotionClip("Jiggle", 0.5f).Squash("Body", 1, 0.95, 1.03, 1), PickSounds.Shaker)
+            .Answers(new MotionClip("Jiggle", 0.6f).Squash("Body", 1, 0.92, 1.04, 0.99, 1), PickSounds.Shaker)
             .Add<DonotCreator>(it =>
             {
                 it.m_Creators = [.. Spots.MakeRoom(maker, maker.All("Plate"), Spots.Room).Select(Serve)];

@@ -93,7 +93,7 @@ internal static class SpoutingRock
             },
             Spots.MakeRoom(place, [place["Spot"]], SeatWords.Room)
         );
-        place.Answers(new MotionClip("Bob", 0.5f).MoveY("Stone", 0, -0.08, 0.03, 0), DropSounds.Stone);
+        place.Answers(new MotionClip("Bob", 0.7f).MoveY("Stone", 0, -0.14, 0.05, 0), DropSounds.Stone);
         return place["Spot"];
     }
 }
