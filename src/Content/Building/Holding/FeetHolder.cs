@@ -15,7 +15,11 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
     private const float LastOfAll = 60;
     private const float BelowFoot = 0.01f;
 
+    /// <summary>Of a thing that is to be seen, this share may be behind somebody.</summary>
+    private const float MostHidden = 0.35f;
+
     public float m_Aside;
+    public float m_HalfWidth;
 
     /// <summary>It also hides things while a holder has it, as the soil has a plant.</summary>
     public bool m_Rooted;
@@ -23,7 +27,7 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
     private Node _spot = null!;
 
     /// <summary>What is worn or held hides things as its wearer does.</summary>
-    private Node Owner => GetAbove<CharacterBase>()?.Node ?? GetParentObject()!.Node;
+    public Node Owner => GetAbove<CharacterBase>()?.Node ?? GetParentObject()!.Node;
 
     public override void Init()
     {
@@ -35,7 +39,7 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
 
     public override bool CanSnapOnlyObjectTest(Snapper snapper) =>
         Owner.Get<ObjectToGUIBase>() is not { m_InGui: true }
-        && FootOf(snapper.Node) > FootOf(Owner)
+        && LandingOf(snapper.Node) > FootOf(Owner) - BelowFoot / 2
         && (
             snapper.Node.Tag == Figure.Tag
                 ? Owner.Has<CharacterBase>() && HeightOf(snapper.Node) < Taller * HeightOf(Owner)
@@ -53,7 +57,26 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
         ForceState(snapper, PlacementStates.UnMountForced, new StandardForcedUnmountPlacementModelParams(target));
     }
 
-    private static float FootOf(Node thing) =>
+    /// <summary>Whether it would hide a thing that stands at a height behind it.</summary>
+    public bool Covers(Node thing, float foot)
+    {
+        var (owner, width, height) = (Owner.Position.X, thing.Get<ObjectBottom>()!.m_Width, HeightOf(thing));
+        var (left, right) = (thing.Position.X - width / 2, thing.Position.X + width / 2);
+        var wide = Math.Min(right, owner + m_HalfWidth) - Math.Max(left, owner - m_HalfWidth);
+        var high = Math.Min(foot + height, FootOf(Owner) + HeightOf(Owner)) - foot;
+        return foot > FootOf(Owner) && wide > 0 && high > 0 && wide * high > MostHidden * width * height;
+    }
+
+    /// <summary>Where its foot will be if nobody takes it.</summary>
+    public static float LandingOf(Node thing) =>
+        FootOf(thing)
+        + (
+            thing.Get<BehaviourModelBase>()?.GetCurModel() is StandardGravityPlacementModel fall
+                ? fall.Landing.Y - thing.Position.Y
+                : 0
+        );
+
+    public static float FootOf(Node thing) =>
         thing.Position.Y + thing.GetAll<ObjectBottom>().Sum(it => it.GetOffset(ObjectBottomType.Ground).Y);
 
     private static float HeightOf(Node thing) => thing.Get<ObjectBottom>()?.GetLeviathanHeight() ?? 0;

@@ -25,7 +25,9 @@ internal static class HolderWords
     public static Toy LetsFallAtFeet(this Toy large, Vec2 middle, float radius, float wider = 0, float aside = 0)
     {
         var feet = new Node(FeetHolder.Mark, large);
-        feet.Add<FeetHolder>(holder => (holder.m_SnapTransforms, holder.m_Aside) = ([feet], aside));
+        feet.Add<FeetHolder>(holder =>
+            (holder.m_SnapTransforms, holder.m_Aside, holder.m_HalfWidth) = ([feet], aside, 1.5f * (radius + wider))
+        );
         var side = Vec2.Right * wider;
         Bodies.Capsule(feet, middle - side, middle + side, radius, PhysicsBodyType.SnapperHolder, feet);
         return large;

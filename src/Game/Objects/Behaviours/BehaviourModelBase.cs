@@ -14,6 +14,9 @@ public class BehaviourModelBase : InteractableObject
     [Transient]
     public PlacementModelBase? m_PlacementModel;
 
+    /// <summary>The state before this one, which tells a finger what it took the object from.</summary>
+    public string LastModelType { get; private set; } = "";
+
     protected Dictionary<string, Type> m_Creators = [];
     protected readonly Dictionary<string, PlacementModelBaseParams> m_Params = [];
 
@@ -41,6 +44,7 @@ public class BehaviourModelBase : InteractableObject
         }
 
         EndCurrentModel();
+        LastModelType = m_CurModelType;
         m_CurModelType = type;
         if (!m_Creators.TryGetValue(type, out var modelType))
         {

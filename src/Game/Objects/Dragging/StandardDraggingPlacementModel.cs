@@ -9,6 +9,17 @@ public class StandardDraggingPlacementModel : StandardDynamicPlacementModel
     private const float OffsetEasePerSecond = 10;
     private const float EdgeShare = 0.1f;
 
+    /// <summary>As far as a child's finger wanders while it only taps.</summary>
+    private const float StillWithin = 0.2f;
+
+    private static readonly string[] Lying =
+    [
+        PlacementStates.IdleGround,
+        PlacementStates.IdlePool,
+        PlacementStates.IdleOcean,
+        PlacementStates.IdleClouds,
+    ];
+
     /// <summary>From 0, held where it was grabbed, to 1, centred on the finger.</summary>
     protected float m_CentrisingFactor;
     protected Vec2 m_DragOffsetCur;
@@ -17,6 +28,9 @@ public class StandardDraggingPlacementModel : StandardDynamicPlacementModel
     protected Node? m_DragParent;
     protected bool m_Down;
     protected Vec2 m_LastPosition;
+
+    /// <summary>How it lay, until the finger carries it off.</summary>
+    private PutBackPlacementModelParams? _lay;
 
     public DraggingPlaceModelParams DragParameters => (DraggingPlaceModelParams)m_Parameters!;
 
@@ -41,6 +55,7 @@ public class StandardDraggingPlacementModel : StandardDynamicPlacementModel
         m_DragParent = CreateDragParent($"Drag_{AdvancedTime.Instance.m_Frame}_{GetDragTypeString()}");
 
         var node = GetTransform();
+        _lay = Lying.Contains(m_Parent.LastModelType) ? new(node.Position, node.LocalAngles) : null;
         node.SetParent(m_DragParent);
         node.LocalPosition = node.LocalPosition.WithZ(0);
         m_StartDragObjectPosition = node.LocalPosition.XY;
@@ -57,6 +72,7 @@ public class StandardDraggingPlacementModel : StandardDynamicPlacementModel
     public override void InputActionStay(Vec2 worldPos)
     {
         m_LastPosition = worldPos;
+        _lay = Vec2.Distance(worldPos, m_StartDragPosition) > StillWithin ? null : _lay;
         ProcessMovement(worldPos, instant: false);
         RefreshOwnBodies();
         Run<InteractableObject>(part => part.ActionStay(worldPos));
@@ -149,7 +165,7 @@ public class StandardDraggingPlacementModel : StandardDynamicPlacementModel
     {
         DestroyDragObject();
         m_Parent.UnLockBySession(DragParameters.LockSession);
-        Run<BehaviourModelBase>(behaviour => behaviour.CreatePlacementModel(PlacementStates.PostDrag));
+        Run<BehaviourModelBase>(behaviour => behaviour.CreatePlacementModel(PlacementStates.PostDrag, "", _lay));
     }
 
     public virtual void MoveCamera(Vec3 worldPos)

@@ -59,7 +59,7 @@ public class LeviathanPostDragPlacementModel : StandardStandardPostDragPlacement
     {
         m_Constructed = true;
         var hover = GravityManager.Instance.GetLeviathationPosition(this, OwnGroundMask);
-        m_Position = hover.Position;
+        m_Position = m_Parameters is PutBackPlacementModelParams lay ? lay.Position : hover.Position;
         var node = GetTransform();
         node.SetParent(hover.Parent);
         node.Position = node.Position.WithZ(m_Position.Z);

@@ -18,6 +18,11 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
 
     protected string FallSession => $"Gravity_{GetType().Name}_{this.HashKey()}";
 
+    /// <summary>Where it comes to rest if nobody takes it.</summary>
+    public Vec3 Landing => m_Position;
+
+    private PutBackPlacementModelParams? Lay => m_Parameters as PutBackPlacementModelParams;
+
     /// <summary>The sand, water or cloud that the object lands in, if any.</summary>
     protected GroundSubLayer? LandingLayer => m_GravityResult.Collider.OrNull()?.Get<GroundSubLayer>();
 
@@ -62,12 +67,16 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
     public override void Construct()
     {
         var node = GetTransform();
-        m_GravityResult = FindLanding();
+        m_GravityResult = Lay is null ? FindLanding() : FindLandingBelow(Lay.Position);
         m_Position = m_GravityResult.Position;
         m_Scale = Vec3.One;
         m_Rotation = node.LocalAngles;
         m_FinishMethod = FallFinished;
         LayerRelatedChanges();
+        if (Lay is not null)
+        {
+            (m_Position, m_Rotation, m_FinishMethod) = (Lay.Position, Lay.Angles, AllTweensFinished);
+        }
 
         node.SetParent(m_GravityResult.Parent);
         OwnDepth?.RegisterToOrdering(false);
@@ -80,7 +89,7 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
             .FinishMethod(m_FinishMethod)
             .Go();
 
-        m_Rotation = OwnIdleRotation;
+        m_Rotation = Lay?.Angles ?? OwnIdleRotation;
         SetProcessing(true);
     }
 
@@ -176,6 +185,16 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
 
     protected virtual GravityManager.GravityFinalPosition FindLanding() =>
         GetFallPosition(this, m_Parent.Get<DynamicObject>(), leviathan: false);
+
+    private GravityManager.GravityFinalPosition FindLandingBelow(Vec3 place)
+    {
+        var node = GetTransform();
+        var lifted = node.Position;
+        node.Position = place;
+        var landing = FindLanding();
+        node.Position = lifted;
+        return landing;
+    }
 
     protected float FallTimeFrom(Vec3 start) => Vec2.Distance(start.XY, m_Position.XY) / FallSpeed + TurnSeconds;
 }

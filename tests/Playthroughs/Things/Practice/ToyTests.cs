@@ -53,6 +53,34 @@ public class ToyTests
         Assert.Equal(PlacementStates.IdleClouds, play.Put(PracticeToys.Die, at: (9, 27)).State);
     }
 
+    [Theory]
+    [InlineData(9, -3.6)]
+    [InlineData(39, -3.6)]
+    [InlineData(34, -4)]
+    public void A_toy_that_is_only_tapped_stays_where_it_lies(double x, double y)
+    {
+        using var play = Playtest.OnPractice();
+        var die = play.Put(PracticeToys.Die, at: (x, y));
+        var lay = die.Position;
+        for (var i = 0; i < 5; i++)
+        {
+            play.Hold(die, seconds: 0.1f);
+            play.Settle(die);
+        }
+        Assert.True(Vec2.Distance(lay.XY, die.Position.XY) < Near, $"{lay} {die.Position}");
+    }
+
+    [Fact]
+    public void What_is_let_go_high_above_somebody_falls_at_their_feet()
+    {
+        using var play = Playtest.OnPractice();
+        var girl = play.Put(People.Girl, at: (9, -4));
+        var apple = play.Put(Food.Apple, at: (12, -4));
+        play.Drag(apple, onto: (9.1, 3));
+        Assert.InRange(apple.Foot.Y, girl.Foot.Y - 0.1f, girl.Foot.Y);
+        Assert.True(apple.Position.Z < girl.Position.Z);
+    }
+
     [Fact]
     public void A_toy_is_lifted_clear_of_the_finger_and_pushes_the_view_at_the_edge()
     {
