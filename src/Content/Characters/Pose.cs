@@ -15,6 +15,7 @@ internal sealed class Pose(string name, float seconds)
 {
     private const string Hips = "Body1";
     private const string Skirt = "SkirtBody";
+    private const string Coat = "BodyCoat";
 
     private readonly MotionClip _clip = new MotionClip(name, seconds).Looping();
 
@@ -41,6 +42,9 @@ internal sealed class Pose(string name, float seconds)
     /// <summary>Shortens and widens the skirt: 0 hangs, 1 is spread over a seat.</summary>
     public Pose Flare(params double[] shares) =>
         With(_clip.ScaleX(Skirt, Loop(shares, 0.2, 1)).ScaleY(Skirt, Loop(shares, -0.35, 1)));
+
+    /// <summary>Gathers up skirt and cape, so that they leave the legs and what is below them in sight.</summary>
+    public Pose Hitched() => Flare(1.3).With(_clip.ScaleY(Coat, Loop([-0.5], 1, 1)));
 
     public Pose Arm(Side side, double[] shoulder, double[] elbow, double[]? wrist = null) =>
         Limb($"{side}Arm", side, shoulder, elbow, wrist ?? [0]);

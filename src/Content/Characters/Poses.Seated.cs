@@ -36,7 +36,7 @@ internal static partial class Poses
                 .Leg(Side.Left, [-22, -24], [16, 24])
                 .Arms([24, 30], [-84, -96])
                 .Nod(0, -0.015)
-                .Flare(0.3),
+                .Hitched(),
             Sitting(Swing, 2.2f).Legs([44, 52], [-64, -24]).Arms([74], [74]).Bend(3, -3).Head(4, -4),
             Sitting(Bathe, 1.5f).Legs([70], [-80]).ArmsInTurn([58, 78], [34, -6]).Bend(3, -3).Head(5, -5),
             Sitting(Slide, 0.7f).Legs([78], [6], [-10, 10]).ArmsInTurn([112, 124], [14, 24]).Head(6, 2),

@@ -85,7 +85,8 @@ internal static class Handhelds
         Wooden(name)
             .Tagged(CharacterTriggerAnimationCenter.BowTag)
             .With(it => it.Add<BowType>(bow => bow.m_BowElement = element))
-            .InHand(lean: 0)
+            // Upright, its string would cross the holder's face.
+            .InHand(lean: 28)
             .LiesDown(90);
 
     private static Toy InFrontOfHand(this Toy toy) =>

@@ -47,7 +47,7 @@ internal static class WearWords
         public T OnPalm(float lean = 0)
         {
             const float Reach = 0.15f;
-            const float TowardsTheFace = 0.25f;
+            const float TowardsTheFace = 0.15f;
             var box = toy.Art.Bounds;
             if (toy.Find(CharacterTriggerHand.Mark) is null)
             {
