@@ -22,11 +22,24 @@ internal static class HolderWords
     /// <param name="radius">Less than the half of its height.</param>
     /// <param name="wider">By how much the body reaches further to either side.</param>
     /// <param name="aside">How far from a small one's middle they fall, or they would hide its face.</param>
-    public static Toy LetsFallAtFeet(this Toy large, Vec2 middle, float radius, float wider = 0, float aside = 0)
+    /// <param name="rooted">It also does so while a holder has it, as the soil has a plant.</param>
+    public static Toy LetsFallAtFeet(
+        this Toy large,
+        Vec2 middle,
+        float radius,
+        float wider = 0,
+        float aside = 0,
+        bool rooted = false
+    )
     {
         var feet = new Node(FeetHolder.Mark, large);
         feet.Add<FeetHolder>(holder =>
-            (holder.m_SnapTransforms, holder.m_Aside, holder.m_HalfWidth) = ([feet], aside, 1.5f * (radius + wider))
+            (holder.m_SnapTransforms, holder.m_Aside, holder.m_HalfWidth, holder.m_Rooted) = (
+                [feet],
+                aside,
+                1.5f * (radius + wider),
+                rooted
+            )
         );
         var side = Vec2.Right * wider;
         Bodies.Capsule(feet, middle - side, middle + side, radius, PhysicsBodyType.SnapperHolder, feet);
