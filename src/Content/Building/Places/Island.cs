@@ -115,7 +115,6 @@ internal sealed partial class Island
         island._floors.ForEach(floor => floor.Finish());
         island.JoinFloors();
         Airspace.AddTo(island);
-        FrontRow.AddTo(island);
         island.LayOutGrid();
         island.CheckIds();
         island.PublishFirstState();

@@ -98,6 +98,12 @@ internal class Toy : Thing
             Add<GroundSubLayerComponent>(lying => lying.m_Transform = pose);
         }
 
+        // After all others, since saves count the components.
+        if (Root.Has<Snapper>())
+        {
+            Add<FrontRow>();
+        }
+
         // Parts behind the root take room from whatever stands behind the toy.
         var behind = Root.Subtree().Max(node => node.Position.Z) - Root.Position.Z;
         Depth.m_Distance = Thickness + behind;
