@@ -80,6 +80,7 @@ internal static class WearWords
             }
             var box = Rect.Around([.. toy.Art.Outline.Select(point => point.Rotated(degrees))]);
             toy.Object.m_IdleRotation = new(0, 0, degrees);
+            toy.Bottom.m_LyingDown = new Vec2(box.Center.X, box.Bottom) - toy.Bottom.m_Center.XY;
             (toy.Bottom.m_Center, toy.Bottom.m_Width) = (new Vec2(box.Center.X, box.Bottom), box.Width);
             toy.Bottom.m_DrawnHeight = toy.Bottom.m_LeviathanHeight = box.Height;
             return toy;

@@ -21,6 +21,9 @@ public class ObjectBottom : AdvancedBehaviour_Old
     public float m_LeviathanHeight;
     public float m_DrawnHeight;
 
+    /// <summary>From the foot of a thing that is held upright to where it is once the thing lies down.</summary>
+    public Vec2 m_LyingDown;
+
     public virtual Vec3 GetOffset(ObjectBottomType type) => AsFacing(m_Center);
 
     public virtual void SetOffset(Vec3 offset) => m_Center = offset;

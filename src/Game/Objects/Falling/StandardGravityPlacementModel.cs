@@ -8,6 +8,9 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
     private const float TurnSeconds = 0.15f;
     private const float SplashInFront = 0.4f;
 
+    /// <summary>Degrees from its way of lying.</summary>
+    private const float Upright = 45;
+
     protected Vec3 m_Position;
     protected Vec3 m_Rotation;
     protected Vec3 m_Scale;
@@ -22,6 +25,18 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
     public Vec3 Landing => m_Position;
 
     private PutBackPlacementModelParams? Lay => m_Parameters as PutBackPlacementModelParams;
+
+    /// <summary>What is let go upright and lies down falls from where its foot was seen, or it would miss a shelf.</summary>
+    private Vec3 LyingDown
+    {
+        get
+        {
+            var turn = MathF.Abs(Maths.DeltaAngle(GetTransform().LocalAngles.Z, OwnIdleRotation.Z));
+            return m_Parameters is null && turn > Upright && m_Parent.Get<ObjectBottom>() is { } bottom
+                ? bottom.m_LyingDown
+                : Vec3.Zero;
+        }
+    }
 
     /// <summary>The sand, water or cloud that the object lands in, if any.</summary>
     protected GroundSubLayer? LandingLayer => m_GravityResult.Collider.OrNull()?.Get<GroundSubLayer>();
@@ -67,7 +82,7 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
     public override void Construct()
     {
         var node = GetTransform();
-        m_GravityResult = Lay is null ? FindLanding() : FindLandingBelow(Lay.Position);
+        m_GravityResult = FindLandingBelow(Lay?.Position ?? GetTransform().Position - LyingDown);
         m_Position = m_GravityResult.Position;
         m_Scale = Vec3.One;
         m_Rotation = node.LocalAngles;

@@ -71,6 +71,15 @@ public class ToyTests
     }
 
     [Fact]
+    public void A_tall_hat_lies_down_on_the_shelf_that_it_is_held_over()
+    {
+        using var play = Playtest.OnPractice();
+        var hat = play.Put(Hats.WitchsHat, at: (16, -4));
+        play.Drag(hat, onto: (19.6, 1.1));
+        Assert.InRange(hat.Foot.Y, 0.4f, 0.6f);
+    }
+
+    [Fact]
     public void What_is_let_go_high_above_somebody_falls_at_their_feet()
     {
         using var play = Playtest.OnPractice();
