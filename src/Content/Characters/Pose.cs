@@ -43,8 +43,8 @@ internal sealed class Pose(string name, float seconds)
     public Pose Flare(params double[] shares) =>
         With(_clip.ScaleX(Skirt, Loop(shares, 0.2, 1)).ScaleY(Skirt, Loop(shares, -0.35, 1)));
 
-    /// <summary>Gathers up skirt and cape, so that they leave the legs and what is below them in sight.</summary>
-    public Pose Hitched() => Flare(1.3).With(_clip.ScaleY(Coat, Loop([-0.5], 1, 1)));
+    /// <summary>Gathers up the cape, so that it leaves the legs and what is below them in sight.</summary>
+    public Pose Gathered() => With(_clip.ScaleY(Coat, Loop([-0.5], 1, 1)));
 
     public Pose Arm(Side side, double[] shoulder, double[] elbow, double[]? wrist = null) =>
         Limb($"{side}Arm", side, shoulder, elbow, wrist ?? [0]);

@@ -36,11 +36,12 @@ internal static partial class Poses
                 .Leg(Side.Left, [-22, -24], [16, 24])
                 .Arms([24, 30], [-84, -96])
                 .Nod(0, -0.015)
-                .Hitched(),
+                .Flare(1.3)
+                .Gathered(),
             Sitting(Swing, 2.2f).Legs([44, 52], [-64, -24]).Arms([74], [74]).Bend(3, -3).Head(4, -4),
             Sitting(Bathe, 1.5f).Legs([70], [-80]).ArmsInTurn([58, 78], [34, -6]).Bend(3, -3).Head(5, -5),
             Sitting(Slide, 0.7f).Legs([78], [6], [-10, 10]).ArmsInTurn([112, 124], [14, 24]).Head(6, 2),
-            new Pose(Hide, 1.6f).Crouch(62, 66).Arms([40], [-120]).Nod(-0.06).Head(4, -4).Flare(0.8),
+            new Pose(Hide, 1.6f).Crouch(62, 66).Arms([40], [-120]).Nod(-0.06).Head(4, -4).Flare(0.8).Gathered(),
             new Pose(Peer, 3).Arm(Side.Right, [84], [46]).Arm(Side.Left, [52, 56], [-88, -92]).SwayHips(0.01, -0.01),
             new Pose(Surf, 1.8f).Crouch(20, 32).ArmsInTurn([92, 66], [10, 20]).Bend(7, -7).Head(-5, 5).Flare(0.4),
             new Pose(Soar, 1.3f).LegsInTurn([16, 2], [-22, -6], [-35]).Arms([62, 70], [12, 20]).Flare(0.2, 0.4),
@@ -63,7 +64,7 @@ internal static partial class Poses
                 .Flare(0.6),
         ];
 
-    private static Pose Sitting(string name, float seconds) => new Pose(name, seconds).Flare(1);
+    private static Pose Sitting(string name, float seconds) => new Pose(name, seconds).Flare(1).Gathered();
 
     private static Pose[] Jumps() =>
         [
