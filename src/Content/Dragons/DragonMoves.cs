@@ -12,9 +12,10 @@ internal static class DragonMoves
         [
             Idle().Sway("Near", 5).Sway("Far", -4),
             Fly()
-                .ScaleY("Near", 1, -0.55, 1)
-                .ScaleY("Far", 1, -0.4, 1)
-                .Turn("Near", 8, -8, 8)
+                .Turn("Near", 20, -66, 20)
+                .Turn("Far", 14, -58, 14)
+                .ScaleY("Near", 1, 0.8, 1)
+                .ScaleY("Far", 1, 0.8, 1)
                 .MoveY("WingPosition2", 0.09, -0.09, 0.09),
             Lay().Turn("Near", -30, -26, -30).Turn("Far", -42, -38, -42).Scale("Near", 0.8).Scale("Far", 0.8),
             Dance().Sway("Near", 16).Sway("Far", -14),

@@ -19,7 +19,7 @@ internal static class PlaygroundShore
             .Prop("Hoop")
             .HoldsAnything(widest: 1)
             .SnapsWith(RovidavSounds.Goal, ParticleType.MagicDust)
-            .Answers(new MotionClip("Swing", 0.6f).Wobble("Basket", 5).Wobble("Net", 5), PickSounds.Hay);
+            .Answers(new MotionClip("Swing", 0.6f).Wobble("Basket", 12).Wobble("Net", 12), PickSounds.Hay);
         shore.DragonNest(at: shore.Mark(18.2f, -4.6f));
         shore.Put(Household.Plate, at: "PlateSpot").Holding(Food.Banana, "Spot");
         island.InTray(People.Redhead, People.Princess, People.Knight, People.Jester);

@@ -28,7 +28,10 @@ internal static class GiantsHarbour
     {
         garden.Prop("LeftChair").Seats(CharacterAnimations.Chair).Jolts(PickSounds.Wood);
         garden.Prop("RightChair").Seats(CharacterAnimations.Chair).Jolts(PickSounds.Wood);
-        garden.Prop("Table").Answers(Bulge(), PickSounds.Clay).LetsScroll();
+        garden
+            .Prop("Table")
+            .Answers(new MotionClip("Flap", 0.9f).ScaleY("Cloth", 1, 1.45, 0.8, 1.15, 0.95, 1), PickSounds.Clay)
+            .LetsScroll();
         garden.Put(People.Giantess, at: "LeftChair/Spot").Held();
         garden
             .Prop("Pantry")
@@ -38,7 +41,13 @@ internal static class GiantsHarbour
                 HarbourToys.GiantSandwich,
                 HarbourToys.GiantCake
             );
-        garden.Prop("Beanstalk").Grows("Pod", Food.Peas).DropsOnTouch().SoundsOnTouch(PickSounds.Hay).LetsScroll();
+        garden
+            .Prop("Beanstalk")
+            .Grows("Pod", Food.Peas)
+            .DropsOnTouch()
+            .SoundsOnTouch(PickSounds.Hay)
+            .LetsScroll()
+            .Stirs(new MotionClip("Sway", 1).Wobble("", 4));
     }
 
     private static void RunBath(Floor garden)

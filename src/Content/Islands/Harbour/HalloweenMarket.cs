@@ -11,7 +11,7 @@ internal static class HalloweenMarket
         var gate = island.AddLanding("MarketGate", Soundscape.HalloweenMarket);
         gate.Prop("Ghost").Answers(Hop().Turn("Body", 0, 360), CallOnTouch.Ghost);
         AddScarecrow(gate, gate.Prop("Scarecrow"));
-        gate.Prop("Bale").Answers(Bulge(), PickSounds.Hay);
+        gate.Prop("Bale").Jolts(PickSounds.Hay);
         Light(gate.Put(MarketToys.GrinningPumpkin, at: "PumpkinSpot"));
 
         var stalls = gate.Continue("MarketStalls");
@@ -64,7 +64,7 @@ internal static class HalloweenMarket
         cauldron.EmitsWhileHeld(
             cauldron["Brew"].Then("Magic").Sparkles().Stream(30).Upwards((1.5, 3.5), 60).Coloured(Hues.Party)
         );
-        cauldron.Stirs(new MotionClip("Rock", 0.5f).Wobble("Front", 3));
+        cauldron.Stirs(new MotionClip("Rock", 0.8f).Squash("", 1, 0.93, 1.04, 0.98, 1).Wobble("", 4));
         stalls.Sounds(Soundscape.Fireside, at: "Cauldron");
     }
 

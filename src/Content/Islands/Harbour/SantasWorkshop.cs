@@ -13,7 +13,10 @@ internal static class SantasWorkshop
     public static void AddTo(Island island)
     {
         var village = island.AddLanding("SnowVillage", Soundscape.WinterWorkshop);
-        village.Prop("Snowballs").Gives(WinterToys.Snowball);
+        village
+            .Prop("Snowballs")
+            .Gives(WinterToys.Snowball)
+            .Stirs(new MotionClip("Settle", 0.6f).Squash("", 1, 0.88, 1.06, 1));
         village.Prop("StreetLamp").LightsUp(startsOn: true);
         AddPostbox(village.Prop("Postbox"));
         village.Put(WinterToys.Sledge, at: "SledgeSpot");
@@ -79,8 +82,24 @@ internal static class SantasWorkshop
             .Seats(CharacterAnimations.Chair, chair => chair.m_AcceptGinats = false)
             .Jolts(PickSounds.Clothes);
         hall.Put(People.Santa, at: "Armchair/Spot").Held();
-        hall.Prop("Workbench").Answers(Bulge(), PickSounds.Tool).LetsScroll();
-        hall.Prop("PaintBench").Answers(Bulge(), PickSounds.Clay);
+        hall.Prop("Workbench")
+            .Answers(
+                new MotionClip("Rattle", 0.8f)
+                    .Scale("LeftDrawer", 1, 1.22, 0.96, 1.08, 1)
+                    .Scale("RightDrawer", 1, 1, 1.22, 0.96, 1)
+                    .MoveY("LeftDrawer", 0, -0.1, 0, -0.04, 0)
+                    .MoveY("RightDrawer", 0, 0, -0.1, 0, 0),
+                PickSounds.Tool
+            )
+            .LetsScroll();
+        hall.Prop("PaintBench")
+            .Answers(
+                new MotionClip("Clink", 0.8f)
+                    .MoveY("Pot1", 0, 0.22, 0, 0.06, 0)
+                    .MoveY("Pot2", 0, 0.06, 0.22, 0, 0)
+                    .MoveY("Pot3", 0, 0.18, 0, 0.14, 0),
+                PickSounds.Clay
+            );
     }
 
     private static void LetItSnow(Floor floor, float from, float to)

@@ -22,6 +22,26 @@ public class AnswerTests
         Assert.Equal([], silent);
     }
 
+    [Theory]
+    [InlineData("Table", "Table/Cloth")]
+    [InlineData("Beanstalk", "Beanstalk")]
+    [InlineData("Cauldron", "Cauldron")]
+    [InlineData("Snowballs", "Snowballs")]
+    [InlineData("Workbench", "Workbench/LeftDrawer")]
+    [InlineData("Stocking", "Stocking")]
+    public void A_short_tap_is_plain_to_see(string thing, string moving)
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour);
+        var part = play.Find(moving);
+        var (scale, angle) = (part.LocalScale, part.LocalAngles.Z);
+        play.Press(thing);
+        play.Lift();
+        play.RunUntil(
+            () => (part.LocalScale - scale).Length > 0.06f || MathF.Abs(part.LocalAngles.Z - angle) is > 3 and < 357,
+            0.4f
+        );
+    }
+
     [Fact]
     public void Nobody_meets_a_twin_not_even_out_of_a_present()
     {

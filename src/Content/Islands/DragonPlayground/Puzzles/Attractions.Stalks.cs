@@ -25,7 +25,7 @@ internal static partial class Attractions
         stump
             .Part("Trunk")
             .Answers(
-                new MotionClip("Chuckle", 0.5f).Squash("", 1, 0.95, 1.03, 1),
+                new MotionClip("Chuckle", 0.8f).ScaleY("", 1, 1.1, 1, 1.08, 1, 1.04, 1),
                 SoundClip.FromRecipe("Call_EyeStump", Voice.Critter.Giggle(3))
             );
     }

@@ -19,8 +19,8 @@ internal static partial class Attractions
         AddLeg(right, wing.Prop("LegNiche"), wing);
         AddDragon(right, wing.Prop("WallDragon"), wing.Prop("DragonStone"));
         AddBush(right, wing.Prop("SpringBush"));
-        leftSlab.Rattles(PickSounds.Stone);
-        rightSlab.Rattles(PickSounds.Stone);
+        leftSlab.Jolts(PickSounds.Stone);
+        rightSlab.Jolts(PickSounds.Stone);
     }
 
     private static MotionClip Opening() => new("Open", OpeningSeconds);
@@ -94,7 +94,11 @@ internal static partial class Attractions
         fountain.HoldsAnything(widest: 1);
         fountain.Part("Pool").Seats(Poses.Bathe, seat => seat.m_AcceptGinats = false);
         fountain.Part("Fish").Answers(new MotionClip("Gulp", 0.7f).Wobble("", 12), CastleSounds.FishJump1);
-        fountain.Part("Basin").Answers(new MotionClip("Knock", 0.4f).Squash("", 1, 0.96, 1.02, 1), PickSounds.Stone);
+
+        // It only grows, or its wall would part from the rim behind it.
+        fountain
+            .Part("Basin")
+            .Answers(new MotionClip("Knock", 0.7f).ScaleY("", 1, 1.12, 1, 1.05, 1), PickSounds.Stone);
     }
 
     private static void AddLeg(KeyPanel panel, Prop niche, Floor wing)

@@ -15,7 +15,7 @@ internal static class RoostWing
         AddLife(wing);
         AddBed(wing.Prop("NestBed"), HorseSnapDirection.Left)
             .SnapsWith(DropSounds.Hay)
-            .Answers(new MotionClip("Rustle", 0.5f).Squash("Front", 1, 0.94, 1.03, 1), PickSounds.Hay);
+            .Answers(new MotionClip("Rustle", 0.6f).Squash("Front", 1, 0.8, 1.08, 1), PickSounds.Hay);
         var gold = AddBed(wing.Prop("GoldBed"), HorseSnapDirection.Any).SnapsWith(PickSounds.Treasure);
         gold.BurstsOnTouch(ParticleType.MagicDust, PickSounds.Treasure)["Glitter"]
             .Sparkles()

@@ -56,7 +56,9 @@ internal static class ToyWheel
         var (left, right) = (AddButton("LeftButton", -1), AddButton("RightButton", 1));
         (left.m_OtherButton, right.m_OtherButton) = (right, left);
         AddPayBox(machine.Part("PayBox"), AddGlass(machine));
-        machine.Touchable("Front").Rattles(PickSounds.Metal);
+        machine
+            .Touchable("Front")
+            .Answers(new MotionClip("Knock", 0.8f).Squash("", 1, 0.95, 1.03, 0.985, 1), PickSounds.Metal);
 
         LoopingShelfButton AddButton(string name, int direction)
         {

@@ -26,7 +26,7 @@ internal static class SnowmanStation
             new() { m_SnapTags = [XmasJacuzziHub.SnowmanTag], m_SnapSound = DropSounds.Hay },
             Spots.MakeRoom(berth, [berth["Spot"]], 0.6f)
         );
-        pedestal.Part("Base").Answers(EverydayWords.Bulge(), PickSounds.Ice);
+        pedestal.Part("Base").Jolts(PickSounds.Ice);
         pedestal.Part("Dome").Part("Shield").Touchable().SoundsOnTouch(PickSounds.Glass);
         var dome = pedestal["Dome"]
             .Add<SnowmanDome>(it => (it.m_DomeGraphics, it.m_DomePhysics) = (pedestal["Glass"], pedestal["Shield"]));

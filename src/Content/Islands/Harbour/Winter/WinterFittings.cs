@@ -54,7 +54,7 @@ internal static class WinterFittings
         ];
         var stocking = yard.Prop("Stocking");
         stocking["Inside"].Bears<XMasSock>([.. surprises.Select(Toys.Template)]);
-        stocking.Answers(new MotionClip("Swing", 1).Wobble("", 7), PickSounds.Clothes);
+        stocking.Answers(new MotionClip("Swing", 1).Wobble("", 16), PickSounds.Clothes);
         yard.Put(People.Deckhand, at: "BatherSpot").WithHat(WinterToys.Earmuffs);
     }
 

@@ -48,6 +48,21 @@ public class CallTests
     }
 
     [Fact]
+    public void Wings_are_never_seen_edge_on_in_flight()
+    {
+        using var play = RoostPlay.Start();
+        play.Tap("DragonHorn");
+        play.Run(1.5f);
+        var wing = play.Dragons[0].GetBelow<ColorDragonWingAnimator>()!.Node["Near"];
+        var narrowest = float.MaxValue;
+        for (var i = 0; i < 60; i++, play.Step())
+        {
+            narrowest = MathF.Min(narrowest, wing.LocalScale.Y);
+        }
+        Assert.True(narrowest > 0.5f);
+    }
+
+    [Fact]
     public void The_horn_gathers_them_from_any_floor_and_they_stay_on_its_own()
     {
         using var play = RoostPlay.Start();
