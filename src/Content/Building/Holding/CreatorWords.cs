@@ -10,7 +10,7 @@ internal static class CreatorWords
         public T Gives(params Func<Toy>[] toys) =>
             thing
                 .Touchable()
-                .With(it => it.Add<ObjectInstanceCreator>(pile => pile.m_PossibleObjectsToCreate = TemplatesOf(toys)));
+                .With(it => it.Add<Pile>(pile => pile.m_PossibleObjectsToCreate = TemplatesOf(toys)));
 
         /// <summary>One of the toys grows, and grows again when taken, at each marker whose name starts alike.</summary>
         public T Grows(string at, params Func<Toy>[] toys) =>

@@ -68,7 +68,7 @@ internal static class Playground
     private static void AddTrampoline(Prop trampoline)
     {
         var giving = new MotionClip("Give", 0.55f)
-            .MoveY("Net", 0, -0.1, 0.08, -0.03, 0)
+            .MoveY("Net", 0, -0.16, 0.12, -0.05, 0)
             .ScaleY("Net", 1, 1.3, 0.85, 1.1, 1);
         var net = Boings(trampoline, giving, MountainSounds.Floor3.Trampoline1);
         trampoline

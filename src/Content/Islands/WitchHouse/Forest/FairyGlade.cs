@@ -110,7 +110,7 @@ internal static class FairyGlade
         system.SaveDefaultState();
 
         flower.Answers(
-            new MotionClip("Rustle", 0.8f).ScaleX("Bole", 1, 1.25, 0.9, 1.05, 1),
+            new MotionClip("Rustle", 0.9f).Squash("Bole", 1, 0.6, 1.25, 0.85, 1.05, 1),
             ForestSounds.Floor1.BushActionDown
         );
 

@@ -40,6 +40,14 @@ public class PlaygroundTests
         Assert.Contains(CastleSounds.WaterSplash, play.Sounds.Played);
     }
 
+    [Fact]
+    public void Whoever_is_let_go_on_the_nearest_water_is_in_it_too()
+    {
+        using var play = Start();
+        var girl = play.Put(People.Girl, at: play.Find("Pool").Position.XY + Vec2.Down * 0.7f);
+        Assert.Equal(PlacementStates.IdlePool, girl.State);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("save")]
