@@ -68,7 +68,12 @@ internal static class Cavern
             mouth.m_SnapperHolderForCheck.Add(troll.Part($"{side}Gap").Holds(MineToys.GoldTooth).Get<SnapperHolder>());
         }
 
-        troll.Answers(new MotionClip("Grin", 0.6f).ScaleX("Lip", 1, 1.08, 0.98, 1).MoveY("Lip", 0, 0.08, 0, 0), PickSounds.Stone).LetsScroll();
+        troll
+            .Answers(
+                new MotionClip("Grin", 0.6f).ScaleX("Lip", 1, 1.08, 0.98, 1).MoveY("Lip", 0, 0.08, 0, 0),
+                PickSounds.Stone
+            )
+            .LetsScroll();
         room.Put(MineToys.GoldTooth, troll["LeftGap/Spot"]).Held();
         room.Put(Diamonds.CutDiamond, troll["LeftEye/Spot"]).Held().Cut(10, DiamondColors.Turq);
         room.Put(Diamonds.CutDiamond, at: "EyeStoneSpot").Cut(1, DiamondColors.Red);
