@@ -129,6 +129,6 @@ internal static class Bedroom
 
         globe.Root.Follows(new StateGraph().State(turn, speedFrom: GaublysSpinner.SpeedParameter));
         globe.Touchable().Add<GaublysSpinner>();
-        globe.Answers(new MotionClip("Rock", 0.7f).Wobble("", 4), PickSounds.Wood);
+        globe.Answers(new MotionClip("Rock", 0.7f).Wobble("", 10), PickSounds.Wood);
     }
 }

@@ -85,7 +85,11 @@ internal static class ChamberToys
         return toy.FitsTray().InBothArms();
     }
 
-    public static Toy Cot() => new Toy(Sheet["Cot"]).Sounds(PickSounds.Wood, DropSounds.BabyBed).Beds();
+    public static Toy Cot() =>
+        new Toy(Sheet["Cot"])
+            .Sounds(PickSounds.Wood, DropSounds.BabyBed)
+            .Beds()
+            .LetsFallAtFeet(new(0, 0.9f), 0.6f, wider: 0.7f);
 
     private static Toy Key(string name, string keyhole) =>
         Small(name, PickSounds.Metal, DropSounds.Metal)

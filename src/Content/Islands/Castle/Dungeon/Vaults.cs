@@ -93,5 +93,6 @@ internal static class Vaults
                     [PickSounds.Chain, DropSounds.Chain]
                 )
             );
+        door.Stirs(new MotionClip("Rattle", 0.5f).Turn("", 0, 2.4, -2, 1, 0));
     }
 }
