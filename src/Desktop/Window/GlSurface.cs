@@ -54,6 +54,7 @@ internal sealed unsafe class GlSurface : IWindowSurface
             return null;
         }
         SDL_GL_SetSwapInterval(waitForDisplay ? 1 : 0);
+        Gpu.FindFunction = FindFunction;
         return new GlSurface(window, gl, context);
     }
 

@@ -63,6 +63,9 @@ public abstract class Drawable : Component
     /// <summary>The last picture that it was in view of.</summary>
     internal int LastPictured { get; set; }
 
+    /// <summary>The last picture that it was looked at beside.</summary>
+    internal int LastForeseen { get; set; }
+
     /// <summary>On a canvas it is drawn with the UI, in screen pixels, and by no camera.</summary>
     internal bool IsOnCanvas { get; private set; }
 

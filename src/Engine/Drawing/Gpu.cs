@@ -26,6 +26,9 @@ public static class Gpu
         }
     }
 
+    /// <summary>Gives the address of an OpenGL function. Set by the host together with <see cref="Context"/>.</summary>
+    public static Func<string, nint> FindFunction { get; set; } = static _ => 0;
+
     /// <summary>
     /// Has something that may live on the card disposed of on this thread once its owner is gone. The collector would do
     /// that on its own thread, which breaks the card's bookkeeping.

@@ -199,6 +199,33 @@ public class DrawableTests : DrawingFixture
     }
 
     [Fact]
+    public void Art_beside_a_view_at_rest_is_painted_once_even_if_there_is_no_room_for_it_all()
+    {
+        const int Pictures = 150;
+        var paintings = 0;
+        for (var i = 0; i < Pictures; i++)
+        {
+            var texture = new VectorTexture(700, 1000, _ => Interlocked.Increment(ref paintings));
+            Show(Sprite.Of(texture)).Node.Position = new(13, 0);
+        }
+        using var surface = SKSurface.Create(new SKImageInfo(640, 360));
+        var canvas = surface.Canvas;
+        GameLoop.Draw = () => FrameDrawer.Draw(canvas, 640, 360);
+        RealTime.Until(() =>
+        {
+            World.Step();
+            return paintings >= Pictures && !Foresight.IsBusy;
+        });
+        for (var i = 0; i < 30; i++)
+        {
+            World.Step();
+        }
+
+        RealTime.Until(() => !Foresight.IsBusy || paintings > Pictures);
+        Assert.Equal(Pictures, paintings);
+    }
+
+    [Fact]
     public void A_steady_frame_allocates_nothing()
     {
         Show(Sheet("<rect x='-2000' y='-500' width='4000' height='1000'/>").Root.Sprite);

@@ -12,25 +12,21 @@ internal sealed class AtlasPage : Page
 
     // The system takes longer to hand out fresh memory of this size than a frame has time for.
     [ProcessWide]
-    private static readonly Stack<SKSurface> Spare = [];
+    private static readonly Stack<Sheet> Spare = [];
 
-    private readonly SKSurface _surface = Spare.TryPop(out var spare) ? spare : Gpu.CreateSurface(Side, Side);
+    private readonly Sheet _sheet = Spare.TryPop(out var spare) ? spare : Sheet.Create(Side);
 
     // The free rest of each shelf.
     private readonly List<SKRectI> _shelves = [];
 
     public AtlasPage()
-        : base(null)
-    {
-        Size = new(Side, Side);
-        _surface.Canvas.Clear();
-    }
+        : base(null) => Size = new(Side, Side);
 
     public static void DropSpare()
     {
-        while (Spare.TryPop(out var surface))
+        while (Spare.TryPop(out var sheet))
         {
-            surface.Dispose();
+            sheet.Dispose();
         }
     }
 
@@ -42,32 +38,40 @@ internal sealed class AtlasPage : Page
             return null;
         }
         var place = SKRectI.Inflate(slot, -Gutter, -Gutter);
-        // While a snapshot is alive, drawing would first copy the whole page.
-        DropImage();
+        using var surface = SKSurface.Create(new SKImageInfo(slot.Width, slot.Height, Gpu.ColourType));
         using var shader = picture.ToShader(
             SKShaderTileMode.Clamp,
             SKShaderTileMode.Clamp,
-            SKMatrix.CreateTranslation(place.Left, place.Top)
+            SKMatrix.CreateTranslation(Gutter, Gutter)
         );
         using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Src };
-        _surface.Canvas.DrawRect(hardEdges ? slot : place, paint);
+        surface.Canvas.Clear();
+        surface.Canvas.DrawRect(SKRect.Create(Gutter, Gutter, picture.Width, picture.Height), paint);
+        if (hardEdges)
+        {
+            surface.Canvas.DrawPaint(paint);
+        }
+        using var pixels = surface.PeekPixels();
+        _sheet.Write(pixels, slot.Location);
         return place;
     }
 
     public override void Release()
     {
         base.Release();
+        // What was drawn from it may still be waiting to go to the card.
+        Gpu.Context?.Flush();
         if (Spare.Count < MostSpare)
         {
-            Spare.Push(_surface);
+            Spare.Push(_sheet);
         }
         else
         {
-            _surface.Dispose();
+            _sheet.Dispose();
         }
     }
 
-    protected override SKImage TakeImage() => _surface.Snapshot();
+    protected override SKImage TakeImage() => _sheet.MakeImage();
 
     private SKRectI? Reserve(int width, int height)
     {

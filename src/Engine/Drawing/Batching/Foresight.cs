@@ -16,6 +16,9 @@ internal static class Foresight
     // What is around the view takes a while to come into it, so each frame looks at a share of it.
     private const int Turns = 4;
 
+    // Less than the reach, so that a pan never comes to the end of what has been looked at.
+    private const float Stride = 1;
+
     private static readonly TimeSpan TimeToPlace = TimeSpan.FromMilliseconds(1);
     private static readonly Painter Scout = new(isScout: true);
     private static readonly Queue<Picture> Expected = [];
@@ -44,11 +47,14 @@ internal static class Foresight
         }
         var (centre, half) = (camera.Node.Position.XY, new Vec2(camera.Aspect, 1) * camera.Size);
         var view = Rect.FromCorners(centre - half, centre + half);
+        var lastStride = camera.Sight.StrideTo(view, Stride);
         for (var i = PageCache.Frame % Turns; i < Cameras.Drawables.Count; i += Turns)
         {
             var drawable = Cameras.Drawables[i];
+            // The cache may have no room for it all. Looking again at rest would then have it painted for ever.
             if (
-                drawable is SpriteView or MeshView
+                drawable.LastForeseen < lastStride
+                && drawable is SpriteView or MeshView
                 && !drawable.IsOnCanvas
                 && (camera.LayerMask >> drawable.Node.Layer & 1) != 0
                 && drawable.Bounds.XY is var bounds
@@ -56,6 +62,7 @@ internal static class Foresight
                 && !(view.Contains(bounds.Min) && view.Contains(bounds.Max))
             )
             {
+                drawable.LastForeseen = PageCache.Frame;
                 Look(drawable);
             }
         }

@@ -29,7 +29,7 @@ internal class Page(SKImage? image, bool mipmaps = false)
 
     protected virtual SKImage TakeImage() => throw new ObjectDisposedException(nameof(Page));
 
-    protected void DropImage()
+    private void DropImage()
     {
         Array.ForEach(_shaders, shader => shader?.Dispose());
         Array.Clear(_shaders);

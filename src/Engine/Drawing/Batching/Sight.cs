@@ -7,6 +7,8 @@ namespace Marrowvale.Engine.Drawing.Batching;
 internal sealed class Sight
 {
     private readonly List<Entry> _seen = [];
+    private Rect _strideEnd;
+    private int _lastStride;
 
     public ReadOnlySpan<Entry> Seen => CollectionsMarshal.AsSpan(_seen);
 
@@ -38,6 +40,16 @@ internal sealed class Sight
                 _seen.Add(new(drawable));
             }
         }
+    }
+
+    /// <summary>The frame in which the view was last found to have moved by a stride, or to have another size.</summary>
+    public int StrideTo(Rect view, float stride)
+    {
+        if (Vec2.Distance(view.Min, _strideEnd.Min) + Vec2.Distance(view.Max, _strideEnd.Max) >= stride)
+        {
+            (_strideEnd, _lastStride) = (view, PageCache.Frame);
+        }
+        return _lastStride;
     }
 
     public void Draw(Painter painter)

@@ -1,0 +1,105 @@
+using SkiaSharp;
+
+namespace Marrowvale.Engine.Drawing.Batching;
+
+/// <summary>Pixels that more can be written into while the rest is drawn from.</summary>
+internal abstract class Sheet : IDisposable
+{
+    public static Sheet Create(int side) => Gpu.Context is null ? new MemorySheet(side) : new CardSheet(side);
+
+    /// <summary>Shows what is written later, too.</summary>
+    public abstract SKImage MakeImage();
+
+    public abstract void Write(SKPixmap pixels, SKPointI corner);
+
+    public abstract void Dispose();
+}
+
+/// <summary>A sheet that the processor draws from.</summary>
+internal sealed class MemorySheet(int side) : Sheet
+{
+    private readonly SKBitmap _bitmap = new(side, side, Gpu.ColourType, SKAlphaType.Premul);
+
+    public override SKImage MakeImage()
+    {
+        using var pixels = _bitmap.PeekPixels();
+        return SKImage.FromPixels(pixels);
+    }
+
+    public override void Write(SKPixmap pixels, SKPointI corner) =>
+        pixels.ReadPixels(pixels.Info, _bitmap.GetAddress(corner.X, corner.Y), _bitmap.RowBytes);
+
+    public override void Dispose() => _bitmap.Dispose();
+}
+
+/// <summary>
+/// A plain texture on the card. One that is drawn into, as a surface is, would make OpenGL in software stop and wait at
+/// every later use of it, whenever chance has it.
+/// </summary>
+internal sealed unsafe class CardSheet : Sheet
+{
+    private const int Texture2D = 0x0DE1;
+    private const int Rgba = 0x1908;
+    private const int Rgba8 = 0x8058;
+    private const int UnsignedByte = 0x1401;
+
+    private readonly int _side;
+    private readonly uint _name;
+
+    public CardSheet(int side)
+    {
+        _side = side;
+        fixed (uint* name = &_name)
+        {
+            ((delegate* unmanaged<int, uint*, void>)Gpu.FindFunction("glGenTextures"))(1, name);
+        }
+        Bind();
+        ((delegate* unmanaged<int, int, int, int, int, int, int, int, nint, void>)Gpu.FindFunction("glTexImage2D"))(
+            Texture2D,
+            0,
+            Rgba8,
+            side,
+            side,
+            0,
+            Rgba,
+            UnsignedByte,
+            0
+        );
+    }
+
+    public override SKImage MakeImage()
+    {
+        using var texture = new GRBackendTexture(_side, _side, false, new GRGlTextureInfo(Texture2D, _name, Rgba8));
+        return SKImage.FromTexture(Gpu.Context!, texture, GRSurfaceOrigin.TopLeft, Gpu.ColourType, SKAlphaType.Premul);
+    }
+
+    public override void Write(SKPixmap pixels, SKPointI corner)
+    {
+        Bind();
+        ((delegate* unmanaged<int, int, int, int, int, int, int, int, nint, void>)Gpu.FindFunction("glTexSubImage2D"))(
+            Texture2D,
+            0,
+            corner.X,
+            corner.Y,
+            pixels.Width,
+            pixels.Height,
+            Rgba,
+            UnsignedByte,
+            pixels.GetPixels()
+        );
+    }
+
+    public override void Dispose()
+    {
+        fixed (uint* name = &_name)
+        {
+            ((delegate* unmanaged<int, uint*, void>)Gpu.FindFunction("glDeleteTextures"))(1, name);
+        }
+    }
+
+    private void Bind()
+    {
+        ((delegate* unmanaged<int, uint, void>)Gpu.FindFunction("glBindTexture"))(Texture2D, _name);
+        Gpu.Context!.ResetContext(GRGlBackendState.TextureBinding);
+    }
+}
