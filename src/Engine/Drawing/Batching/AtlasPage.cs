@@ -2,12 +2,11 @@ using SkiaSharp;
 
 namespace Marrowvale.Engine.Drawing.Batching;
 
-/// <summary>A page that small pictures are packed into as they are first seen, on shelves of like height.</summary>
+/// <summary>A page that small pictures are packed into as they are first seen.</summary>
 internal sealed class AtlasPage : Page
 {
     private const int Side = 1296;
     private const int Gutter = 2;
-    private const int ShelfStep = 16;
     private const int MostSpare = 3;
 
     // The system takes longer to hand out fresh memory of this size than a frame has time for.
@@ -16,8 +15,8 @@ internal sealed class AtlasPage : Page
 
     private readonly Sheet _sheet = Spare.TryPop(out var spare) ? spare : Sheet.Create(Side);
 
-    // The free rest of each shelf.
-    private readonly List<SKRectI> _shelves = [];
+    // None of them overlap.
+    private readonly List<SKRectI> _free = [SKRectI.Create(Side, Side)];
 
     public AtlasPage()
         : base(null) => Size = new(Side, Side);
@@ -73,24 +72,37 @@ internal sealed class AtlasPage : Page
 
     protected override SKImage TakeImage() => _sheet.MakeImage();
 
+    /// <summary>Takes a corner of the free rectangle that fits most closely, and cuts the rest of it in two.</summary>
     private SKRectI? Reserve(int width, int height)
     {
-        var index = _shelves.FindIndex(free =>
-            free.Width >= width && free.Height >= height && free.Height <= height * 3 / 2 + ShelfStep
-        );
-        if (index < 0)
+        var (closest, least) = (-1, int.MaxValue);
+        for (var i = 0; i < _free.Count; i++)
         {
-            var top = _shelves.Count == 0 ? 0 : _shelves[^1].Bottom;
-            var bottom = top + (height + ShelfStep - 1) / ShelfStep * ShelfStep;
-            if (bottom > Side)
+            var left = Math.Min(_free[i].Width - width, _free[i].Height - height);
+            if (left >= 0 && left < least)
             {
-                return null;
+                (closest, least) = (i, left);
             }
-            index = _shelves.Count;
-            _shelves.Add(new(0, top, Side, bottom));
         }
-        var shelf = _shelves[index];
-        _shelves[index] = shelf with { Left = shelf.Left + width };
-        return SKRectI.Create(shelf.Left, shelf.Top, width, height);
+        if (closest < 0)
+        {
+            return null;
+        }
+        var free = _free[closest];
+        _free.RemoveAt(closest);
+        var slot = SKRectI.Create(free.Left, free.Top, width, height);
+        // Cut so that the larger piece stays as large as it can be.
+        var cutsDown = free.Width - width > free.Height - height;
+        Keep(new(slot.Right, free.Top, free.Right, cutsDown ? free.Bottom : slot.Bottom));
+        Keep(new(free.Left, slot.Bottom, cutsDown ? slot.Right : free.Right, free.Bottom));
+        return slot;
+    }
+
+    private void Keep(SKRectI piece)
+    {
+        if (piece is { Width: > 0, Height: > 0 })
+        {
+            _free.Add(piece);
+        }
     }
 }
