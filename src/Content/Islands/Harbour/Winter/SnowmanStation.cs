@@ -26,7 +26,11 @@ internal static class SnowmanStation
             new() { m_SnapTags = [XmasJacuzziHub.SnowmanTag], m_SnapSound = DropSounds.Hay },
             Spots.MakeRoom(berth, [berth["Spot"]], 0.6f)
         );
-        pedestal.Part("Base").Jolts(PickSounds.Ice);
+        var jolt = pedestal.Root.CanPlay(new MotionClip("Jolt", 0.7f).Squash("", 1, 0.92, 1.04, 0.98, 1));
+        pedestal
+            .Part("Base")
+            .SoundsOnTouch(PickSounds.Ice)
+            .With(it => it.Add<ShiverOnTouch>(touch => touch.Shiver = jolt));
         pedestal.Part("Dome").Part("Shield").Touchable().SoundsOnTouch(PickSounds.Glass);
         var dome = pedestal["Dome"]
             .Add<SnowmanDome>(it => (it.m_DomeGraphics, it.m_DomePhysics) = (pedestal["Glass"], pedestal["Shield"]));
