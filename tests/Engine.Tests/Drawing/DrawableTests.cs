@@ -165,6 +165,60 @@ public class DrawableTests : DrawingFixture
     }
 
     [Fact]
+    public void Art_that_stays_in_view_is_painted_once_however_much_passes_by()
+    {
+        var paintings = 0;
+        Show(Sprite.Of(new VectorTexture(200, 200, PaintDiscs)), new(0, 0, -1));
+        var before = Picture();
+        var passing = new Queue<Node>();
+        for (var i = 0; i < 12; i++)
+        {
+            passing.Enqueue(ShowFour());
+            if (passing.Count > 6)
+            {
+                passing.Dequeue().Destroy();
+            }
+            Picture();
+        }
+        foreach (var last in passing)
+        {
+            last.Destroy();
+        }
+        World.Step();
+
+        var after = Picture();
+        Assert.All(Enumerable.Range(0, 80 * 80), i => AssertSame(280 + i % 80, 140 + i / 80));
+        Assert.Equal(1, paintings);
+
+        void AssertSame(int x, int y)
+        {
+            // The same pixels may be read from another place, which moves the rounding.
+            var change = after.PixelAt(x, y) - before.PixelAt(x, y);
+            Assert.InRange(change.R * change.R + change.G * change.G + change.B * change.B, 0, 1e-4f);
+        }
+
+        static Node ShowFour()
+        {
+            var all = new Node { LocalScale = Vec3.One * 2 };
+            for (var i = 0; i < 4; i++)
+            {
+                var art = Sprite.Of(new VectorTexture(600, 600, static canvas => canvas.DrawColor(SKColors.Lime)));
+                new Node(parent: all).Add<SpriteView>(view => view.Sprite = art);
+            }
+            return all;
+        }
+
+        void PaintDiscs(SKCanvas canvas)
+        {
+            paintings++;
+            using var paint = new SKPaint { Color = SKColors.Red, IsAntialias = true };
+            canvas.DrawCircle(100, 100, 90, paint);
+            paint.Color = SKColors.Blue;
+            canvas.DrawCircle(130, 80, 50, paint);
+        }
+    }
+
+    [Fact]
     public void Art_beside_the_view_is_painted_on_another_thread_and_is_whole_when_a_jump_shows_it()
     {
         var painters = new ConcurrentBag<int>();

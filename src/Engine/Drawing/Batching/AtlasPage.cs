@@ -21,6 +21,9 @@ internal sealed class AtlasPage : Page
     public AtlasPage()
         : base(null) => Size = new(Side, Side);
 
+    /// <summary>All that was ever put on it.</summary>
+    public List<Picture> Pictures { get; } = [];
+
     public static void DropSpare()
     {
         while (Spare.TryPop(out var sheet))
@@ -29,14 +32,16 @@ internal sealed class AtlasPage : Page
         }
     }
 
-    /// <summary>Copies a picture in, with a gutter that is clear or repeats its edges. Gives null if it is full.</summary>
-    public SKRectI? Add(SKImage picture, bool hardEdges)
+    /// <summary>Sets room for a picture aside, unless it is full.</summary>
+    public SKRectI? Reserve(SKSizeI size) =>
+        Reserve(size.Width + 2 * Gutter, size.Height + 2 * Gutter) is { } slot
+            ? SKRectI.Inflate(slot, -Gutter, -Gutter)
+            : null;
+
+    /// <summary>Writes a picture to its place, with a gutter that is clear or repeats its edges.</summary>
+    public void Paint(SKImage picture, SKRectI place, bool hardEdges)
     {
-        if (Reserve(picture.Width + 2 * Gutter, picture.Height + 2 * Gutter) is not { } slot)
-        {
-            return null;
-        }
-        var place = SKRectI.Inflate(slot, -Gutter, -Gutter);
+        var slot = SKRectI.Inflate(place, Gutter, Gutter);
         using var surface = SKSurface.Create(new SKImageInfo(slot.Width, slot.Height, Gpu.ColourType));
         using var shader = picture.ToShader(
             SKShaderTileMode.Clamp,
@@ -52,8 +57,11 @@ internal sealed class AtlasPage : Page
         }
         using var pixels = surface.PeekPixels();
         _sheet.Write(pixels, slot.Location);
-        return place;
     }
+
+    /// <summary>Copies a picture from another atlas, gutter and all.</summary>
+    public void Copy(AtlasPage from, SKRectI there, SKRectI here) =>
+        _sheet.Copy(from._sheet, SKRectI.Inflate(there, Gutter, Gutter), SKRectI.Inflate(here, Gutter, Gutter).Location);
 
     public override void Release()
     {

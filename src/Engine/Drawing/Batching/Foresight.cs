@@ -13,8 +13,8 @@ internal static class Foresight
     /// <summary>How far around the view it looks, in units.</summary>
     private const float Reach = 4;
 
-    // What is around the view takes a while to come into it, so each frame looks at a share of it.
-    private const int Turns = 4;
+    /// <summary>What is around the view takes a while to come into it, so each frame looks at a share of it.</summary>
+    public const int Turns = 4;
 
     // Less than the reach, so that a pan never comes to the end of what has been looked at.
     private const float Stride = 1;

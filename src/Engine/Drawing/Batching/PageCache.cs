@@ -12,6 +12,9 @@ internal static class PageCache
 
     private const long BudgetAtFullSize = 64 << 20;
 
+    // What is around the view is looked at only now and then, and should not be forgotten meanwhile.
+    private const int FramesToForget = 2 * Foresight.Turns;
+
     private static readonly List<Page> Pages = [];
     private static long _bytes;
     private static int _lastAtlasOpened;
@@ -79,14 +82,22 @@ internal static class PageCache
     public static (Page Page, SKRectI Place) Pack(SKImage image, bool hardEdges)
     {
         CountBake();
+        var (page, place) = FindRoom(new(image.Width, image.Height));
+        page.Paint(image, place, hardEdges);
+        return (page, place);
+    }
+
+    /// <summary>Sets room for a picture aside on an atlas.</summary>
+    public static (AtlasPage Page, SKRectI Place) FindRoom(SKSizeI size)
+    {
         // Only the newest atlas is filled: what is seen together then stays together, and old ones can fall idle.
-        if (Pages.FindLast(page => page is AtlasPage) is AtlasPage newest && newest.Add(image, hardEdges) is { } place)
+        if (Pages.FindLast(page => page is AtlasPage) is AtlasPage newest && newest.Reserve(size) is { } place)
         {
             return (newest, place);
         }
         _lastAtlasOpened = Frame;
         var fresh = Track(new AtlasPage());
-        return (fresh, fresh.Add(image, hardEdges)!.Value);
+        return (fresh, fresh.Reserve(size)!.Value);
     }
 
     private static void CountBake()
@@ -100,7 +111,7 @@ internal static class PageCache
     }
 
     /// <summary>
-    /// One button is enough to keep a whole atlas in use. What is still seen of the oldest is baked again into the newest.
+    /// One button is enough to keep a whole atlas in use. What is still seen of the oldest is copied to the newest.
     /// </summary>
     private static void RetireOldestAtlas()
     {
@@ -108,6 +119,13 @@ internal static class PageCache
         if (_lastRetirement != _lastAtlasOpened && Pages.FindAll(page => page is AtlasPage) is [var oldest, _, _, ..])
         {
             _lastRetirement = Frame;
+            foreach (var picture in ((AtlasPage)oldest).Pictures)
+            {
+                if (picture.LastUse >= Frame - FramesToForget)
+                {
+                    picture.MoveToNewest();
+                }
+            }
             Release(oldest);
         }
     }

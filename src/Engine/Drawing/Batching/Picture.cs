@@ -15,7 +15,21 @@ internal sealed class Picture(Func<Painting> paint, Func<Painting, Patch> place)
     public bool IsPainted => _ahead is { IsValueCreated: true };
 
     /// <summary>Where to draw it from. If nobody foresaw it, it is painted now; if it is half done, it is waited for.</summary>
-    public Patch Patch => IsPlaced ? _patch : Place();
+    public Patch Patch
+    {
+        get
+        {
+            if (!IsPlaced)
+            {
+                Place();
+            }
+            LastUse = PageCache.Frame;
+            return _patch;
+        }
+    }
+
+    /// <summary>The last frame that drew it or foresaw that it may be drawn.</summary>
+    public int LastUse { get; private set; }
 
     // A clear one has no page, and stays placed.
     private bool IsPlaced => _isPlaced && _patch.Page is not { IsReleased: true };
@@ -23,12 +37,27 @@ internal sealed class Picture(Func<Painting> paint, Func<Painting, Patch> place)
     /// <summary>Has it painted on another thread, unless that is done or under way.</summary>
     public void Foresee()
     {
-        if (!IsAwaited && !IsPlaced)
+        if (IsPlaced)
+        {
+            LastUse = PageCache.Frame;
+            _patch.Page?.LastUse = PageCache.Frame;
+        }
+        else if (!IsAwaited)
         {
             _ahead = new(paint);
             ThreadPool.UnsafeQueueUserWorkItem(PaintAhead, _ahead, preferLocal: false);
             Foresight.Expect(this);
         }
+    }
+
+    /// <summary>Leaves an old atlas for the newest one.</summary>
+    public void MoveToNewest()
+    {
+        var (old, there) = ((AtlasPage)_patch.Page!, SKRectI.Round(_patch.Place));
+        var (page, here) = PageCache.FindRoom(there.Size);
+        page.Copy(old, there, here);
+        page.Pictures.Add(this);
+        _patch = _patch with { Page = page, Place = here };
     }
 
     public void Release()
@@ -53,12 +82,12 @@ internal sealed class Picture(Func<Painting> paint, Func<Painting, Patch> place)
         }
     }
 
-    private Patch Place()
+    private void Place()
     {
         var ahead = _ahead;
         _ahead = null;
         (_patch, _isPlaced) = (place(ahead is null ? paint() : ahead.Value), true);
-        return _patch;
+        (_patch.Page as AtlasPage)?.Pictures.Add(this);
     }
 }
 

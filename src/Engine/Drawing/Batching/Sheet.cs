@@ -12,6 +12,9 @@ internal abstract class Sheet : IDisposable
 
     public abstract void Write(SKPixmap pixels, SKPointI corner);
 
+    /// <summary>Copies a part of another sheet of the same kind.</summary>
+    public abstract void Copy(Sheet from, SKRectI part, SKPointI corner);
+
     public abstract void Dispose();
 }
 
@@ -29,6 +32,13 @@ internal sealed class MemorySheet(int side) : Sheet
     public override void Write(SKPixmap pixels, SKPointI corner) =>
         pixels.ReadPixels(pixels.Info, _bitmap.GetAddress(corner.X, corner.Y), _bitmap.RowBytes);
 
+    public override void Copy(Sheet from, SKRectI part, SKPointI corner)
+    {
+        using var all = ((MemorySheet)from)._bitmap.PeekPixels();
+        using var pixels = all.ExtractSubset(part)!;
+        Write(pixels, corner);
+    }
+
     public override void Dispose() => _bitmap.Dispose();
 }
 
@@ -42,6 +52,8 @@ internal sealed unsafe class CardSheet : Sheet
     private const int Rgba = 0x1908;
     private const int Rgba8 = 0x8058;
     private const int UnsignedByte = 0x1401;
+    private const int ReadFramebuffer = 0x8CA8;
+    private const int ColourAttachment = 0x8CE0;
 
     private readonly int _side;
     private readonly uint _name;
@@ -89,6 +101,34 @@ internal sealed unsafe class CardSheet : Sheet
         );
     }
 
+    public override void Copy(Sheet from, SKRectI part, SKPointI corner)
+    {
+        uint frame;
+        ((delegate* unmanaged<int, uint*, void>)Gpu.FindFunction("glGenFramebuffers"))(1, &frame);
+        BindFrame(frame);
+        ((delegate* unmanaged<int, int, int, uint, int, void>)Gpu.FindFunction("glFramebufferTexture2D"))(
+            ReadFramebuffer,
+            ColourAttachment,
+            Texture2D,
+            ((CardSheet)from)._name,
+            0
+        );
+        Bind();
+        ((delegate* unmanaged<int, int, int, int, int, int, int, int, void>)Gpu.FindFunction("glCopyTexSubImage2D"))(
+            Texture2D,
+            0,
+            corner.X,
+            corner.Y,
+            part.Left,
+            part.Top,
+            part.Width,
+            part.Height
+        );
+        BindFrame(0);
+        ((delegate* unmanaged<int, uint*, void>)Gpu.FindFunction("glDeleteFramebuffers"))(1, &frame);
+        Gpu.Context!.ResetContext(GRGlBackendState.RenderTarget);
+    }
+
     public override void Dispose()
     {
         fixed (uint* name = &_name)
@@ -96,6 +136,9 @@ internal sealed unsafe class CardSheet : Sheet
             ((delegate* unmanaged<int, uint*, void>)Gpu.FindFunction("glDeleteTextures"))(1, name);
         }
     }
+
+    private static void BindFrame(uint frame) =>
+        ((delegate* unmanaged<int, uint, void>)Gpu.FindFunction("glBindFramebuffer"))(ReadFramebuffer, frame);
 
     private void Bind()
     {
