@@ -144,7 +144,7 @@ internal static class PageCache
         Page? stalest = null;
         foreach (var page in Pages)
         {
-            if (page.LastUse < (stalest?.LastUse ?? Frame - 1))
+            if (page.LastUse < (stalest?.LastUse ?? Frame - FramesToForget))
             {
                 stalest = page;
             }
