@@ -29,6 +29,12 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
     /// <summary>What is worn or held hides things as its wearer does.</summary>
     public Node Owner => GetAbove<CharacterBase>()?.Node ?? GetParentObject()!.Node;
 
+    /// <summary>Whoever lies in a cot or rides a horse hides things as far in front as that stands.</summary>
+    public float Front =>
+        Owner.Parent is { } above && StaticGetParentObject(above) is DynamicObject carrier
+            ? Math.Min(FootOf(Owner), FootOf(carrier.Node))
+            : FootOf(Owner);
+
     public override void Init()
     {
         base.Init();
@@ -39,7 +45,7 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
 
     public override bool CanSnapOnlyObjectTest(Snapper snapper) =>
         Owner.Get<ObjectToGUIBase>() is not { m_InGui: true }
-        && LandingOf(snapper.Node) > FootOf(Owner) - BelowFoot / 2
+        && LandingOf(snapper.Node) > Front - BelowFoot / 2
         && (
             snapper.Node.Tag == Figure.Tag
                 ? Owner.Has<CharacterBase>() && HeightOf(snapper.Node) < Taller * HeightOf(Owner)
@@ -53,7 +59,7 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
         var (from, middle) = (snapper.Node.Position, Owner.Position.X);
         var offset = from.X - middle;
         var x = middle + MathF.CopySign(Math.Max(m_Aside, Math.Abs(offset)), offset);
-        var target = new Vec3(x, from.Y + FootOf(Owner) - BelowFoot - FootOf(snapper.Node), from.Z);
+        var target = new Vec3(x, from.Y + Front - BelowFoot - FootOf(snapper.Node), from.Z);
         ForceState(snapper, PlacementStates.UnMountForced, new StandardForcedUnmountPlacementModelParams(target));
     }
 
@@ -64,7 +70,7 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
         var (left, right) = (thing.Position.X - width / 2, thing.Position.X + width / 2);
         var wide = Math.Min(right, owner + m_HalfWidth) - Math.Max(left, owner - m_HalfWidth);
         var high = Math.Min(foot + height, FootOf(Owner) + HeightOf(Owner)) - foot;
-        return foot > FootOf(Owner) && wide > 0 && high > 0 && wide * high > MostHidden * width * height;
+        return foot > Front && wide > 0 && high > 0 && wide * high > MostHidden * width * height;
     }
 
     /// <summary>Where its foot will be if nobody takes it.</summary>

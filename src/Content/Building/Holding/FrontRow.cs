@@ -29,7 +29,7 @@ internal sealed class FrontRow : InteractableObject
         var (foot, last) = (FeetHolder.LandingOf(thing.Node), default(FeetHolder));
         while (Array.Find(others, one => one.Covers(thing.Node, foot) && one.CanSnap(thing)) is { } next)
         {
-            (foot, last) = (FeetHolder.FootOf(next.Owner), next);
+            (foot, last) = (next.Front, next);
         }
         return last;
     }

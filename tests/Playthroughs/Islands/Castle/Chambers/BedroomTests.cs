@@ -6,6 +6,14 @@ namespace Marrowvale.Playthroughs.Islands.Castle.Chambers;
 public class BedroomTests
 {
     [Fact]
+    public void A_toy_that_is_let_go_on_the_sleeping_baby_lies_in_front_of_the_cot()
+    {
+        using var play = Arrive();
+        play.Drag("StackingRings", onto: "RoyalBaby");
+        Assert.True(play.Find("StackingRings").Position.Z < play.Find("Cot").Position.Z);
+    }
+
+    [Fact]
     public void Sleepers_move_up_for_each_other_and_the_baby_wakes_when_lifted_from_its_cot()
     {
         using var play = Arrive();
