@@ -44,6 +44,6 @@ internal static class FarmWing
         coop.AddHome<ChickenHome>(setUp: home =>
             (home.m_Type, home.m_TrackAlt1) = (kind, [.. coop.Art["Track2"].Children.Select(coop.NodeOf)])
         );
-        coop.Shakes(PickSounds.Wood, part: "Front");
+        coop.Shakes(PickSounds.Wood, part: "Front", by: 4);
     }
 }

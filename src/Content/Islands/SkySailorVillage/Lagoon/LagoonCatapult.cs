@@ -38,9 +38,10 @@ internal static class LagoonCatapult
         [
             new MotionClip(VikingsCatapult.OutClip, 3)
                 .Looping()
-                .ScaleY("Neck", 0.15)
-                .ScaleX("Neck", 0.5)
-                .MoveY("Head", -1.3, -1.24, -1.3)
+                .ScaleY("Neck", 0.55)
+                .ScaleX("Neck", 0.8)
+                // High enough that what floats before it leaves its face free.
+                .MoveY("Head", -0.72, -0.66, -0.72)
                 .Sway("Tail", 9),
             new MotionClip(VikingsCatapult.InClip, 1)
                 .Looping()

@@ -16,7 +16,7 @@ internal static class RecyclingRaft
             can.AddHolder<RaftTrashCan>(it =>
                 (it.m_TrashType, it.m_Index, it.m_Tablo, it.m_Emotions) = (kind, (int)kind, board, keeper)
             );
-            can.Shakes(PickSounds.Metal);
+            can.Shakes(PickSounds.Metal, by: 7);
         }
 
         raft["Source"]
