@@ -33,7 +33,9 @@ internal static class SummitToys
         (harness.m_STransform, harness.m_XLTransform) = (pack["Small"], pack["Large"]);
         engine.m_STransformParticles = Exhaust(pack["Flames"], size: 1);
         engine.m_XLTransformParticles = Exhaust(pack["GiantFlames"], size: 1.6);
-        return pack.Sounds(PickSounds.Metal, DropSounds.Metal).FitsTray();
+        return pack.Sounds(PickSounds.Metal, DropSounds.Metal)
+            .FitsTray()
+            .LetsFallAtFeet(new(0, 0.8f), 0.6f, wider: 0.5f);
     }
 
     public static Toy MotorHelmet()
