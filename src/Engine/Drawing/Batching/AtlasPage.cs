@@ -61,7 +61,11 @@ internal sealed class AtlasPage : Page
 
     /// <summary>Copies a picture from another atlas, gutter and all.</summary>
     public void Copy(AtlasPage from, SKRectI there, SKRectI here) =>
-        _sheet.Copy(from._sheet, SKRectI.Inflate(there, Gutter, Gutter), SKRectI.Inflate(here, Gutter, Gutter).Location);
+        _sheet.Copy(
+            from._sheet,
+            SKRectI.Inflate(there, Gutter, Gutter),
+            SKRectI.Inflate(here, Gutter, Gutter).Location
+        );
 
     public override void Release()
     {
