@@ -56,7 +56,7 @@ internal static class Bedroom
             container.m_MoveTransforms.Add(place["Spot"]);
         }
 
-        var sink = new MotionClip("Sink", 0.5f).Squash("Quilt", 1, 0.98, 1.01, 1);
+        var sink = new MotionClip("Sink", 0.7f).Squash("", 1, 0.95, 1.025, 0.99, 1);
         return bed.Answers(sink, CastleSounds.Floor1.MattressSnap).LetsScroll();
     }
 
