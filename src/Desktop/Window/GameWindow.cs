@@ -84,6 +84,7 @@ internal sealed unsafe class GameWindow : IDisposable
 
     public void Dispose()
     {
+        ClosingErrors.Ignore();
         Gpu.Context = null;
         _surface.Dispose();
         SDL_DestroyWindow(Handle);
