@@ -15,6 +15,7 @@ internal sealed class Pose(string name, float seconds)
 {
     private const string Hips = "Body1";
     private const string Skirt = "SkirtBody";
+    private const string Hem = "SkirtHem";
     private const string Coat = "BodyCoat";
 
     private readonly MotionClip _clip = new MotionClip(name, seconds).Looping();
@@ -43,8 +44,25 @@ internal sealed class Pose(string name, float seconds)
     public Pose Flare(params double[] shares) =>
         With(_clip.ScaleX(Skirt, Loop(shares, 0.2, 1)).ScaleY(Skirt, Loop(shares, -0.35, 1)));
 
+    /// <summary>
+    /// Sits facing us: the thighs come towards us, so that only the knees are seen of them, and the skirt lies on the lap
+    /// and leaves the seat and the lower legs in sight.
+    /// </summary>
+    public Pose Lap()
+    {
+        const double Thigh = 0.26;
+        const double Foreshortening = 0.8;
+        foreach (var side in Enum.GetValues<Side>())
+        {
+            _clip.ScaleY($"{side}Leg1 1/Leg1", Foreshortening).ScaleY($"{side}Leg1 1/{side}Sprite1", Foreshortening);
+            _clip.MoveY($"{side}Leg2 1", Thigh * (1 - Foreshortening));
+        }
+
+        return With(_clip.ScaleX(Hem, 0.9).ScaleY(Hem, 0.3));
+    }
+
     /// <summary>Gathers up the cape, so that it leaves the legs and what is below them in sight.</summary>
-    public Pose Gathered() => With(_clip.ScaleY(Coat, Loop([-0.5], 1, 1)));
+    public Pose Gathered() => With(_clip.ScaleY(Coat, 0.5).ScaleX($"{Coat}Sprite", 0.9).ScaleY($"{Coat}Sprite", 0.8));
 
     public Pose Arm(Side side, double[] shoulder, double[] elbow, double[]? wrist = null) =>
         Limb($"{side}Arm", side, shoulder, elbow, wrist ?? [0]);

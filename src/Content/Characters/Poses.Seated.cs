@@ -11,13 +11,19 @@ internal static partial class Poses
             Sitting(SpectatorsChairSH.CheerPose, 0.7f)
                 .LegsInTurn([68], [-84, -50], [4, -14])
                 .Arms([104, 120], [30, 12])
-                .Rise(0, 0.06)
+                .Rise(0.09, 0.15)
                 .Head(4, -4),
             Sitting(CharacterAnimations.Chair, 1.9f)
-                .LegsInTurn([68], [-84, -56], [4, -14])
+                .LegsInTurn([64], [-80, -56], [4, -10])
+                .Rise(0.09)
                 .Arms([26], [-30])
                 .Head(3, -3),
-            Sitting(CharacterAnimations.Throne, 5).Legs([64], [-68], [0]).Arms([42], [26, 30]).Head(-3, 3).Nod(0.02),
+            Sitting(CharacterAnimations.Throne, 5)
+                .Legs([62], [-66], [0])
+                .Rise(0.09)
+                .Arms([42], [26, 30])
+                .Head(-3, 3)
+                .Nod(0.02),
             Sitting(CharacterAnimations.SitGround, 2.6f)
                 .LegsInTurn([80], [4], [8, -22])
                 .Arms([30], [-22])
@@ -29,15 +35,13 @@ internal static partial class Poses
                 .Head(-2, -9)
                 .Arm(Side.Left, [74, 88, 70, 86], [18, -6, 26, -10])
                 .Arm(Side.Right, [-66, -54, -72, -58], [-30, -44, -22, -40]),
-            // Riders face us, so they sit sideways, sunk into the saddle, with both legs down the near flank.
-            new Pose(Ride, 0.8f)
-                .Rise(-0.26, -0.22)
-                .Leg(Side.Right, [44, 46], [-36, -44])
-                .Leg(Side.Left, [-22, -24], [16, 24])
+            // Riders face us, so they sit sideways, with both legs down the near flank.
+            Sitting(Ride, 0.8f)
+                .Rise(-0.12, -0.08)
+                .Leg(Side.Right, [52, 54], [-46, -54])
+                .Leg(Side.Left, [30, 28], [-36, -28])
                 .Arms([24, 30], [-84, -96])
-                .Nod(0, -0.015)
-                .Flare(1.3)
-                .Gathered(),
+                .Nod(0, -0.015),
             Sitting(Swing, 2.2f).Legs([44, 52], [-64, -24]).Arms([74], [74]).Bend(3, -3).Head(4, -4),
             Sitting(Bathe, 1.5f).Legs([70], [-80]).ArmsInTurn([58, 78], [34, -6]).Bend(3, -3).Head(5, -5),
             Sitting(Slide, 0.7f).Legs([78], [6], [-10, 10]).ArmsInTurn([112, 124], [14, 24]).Head(6, 2),
@@ -64,7 +68,7 @@ internal static partial class Poses
                 .Flare(0.6),
         ];
 
-    private static Pose Sitting(string name, float seconds) => new Pose(name, seconds).Flare(1).Gathered();
+    private static Pose Sitting(string name, float seconds) => new Pose(name, seconds).Lap().Gathered();
 
     private static Pose[] Jumps() =>
         [

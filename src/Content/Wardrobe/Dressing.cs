@@ -66,7 +66,7 @@ internal static class Dressing
             slot.GetOrAdd<SpriteView>().Material = Garments.Uncoloured;
         }
 
-        s.m_Skirt!.GetOrAdd<SkinnedView>().Bind(s.m_SkirtBone!);
+        s.m_Skirt!.GetOrAdd<SkinnedView>().Bind(s.m_SkirtBone!, s.m_SkirtBone!["SkirtHem"]);
         root.Add<CharacterClothes>();
         root.Add<CharacterCoat>();
     }

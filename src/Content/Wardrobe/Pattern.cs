@@ -27,11 +27,19 @@ internal sealed class Pattern(ArtPart drawing)
 
     private Sprite? this[string piece] => Part(piece)?.Sprite;
 
-    /// <summary>The frame of every "Skirt", measured from between the feet. It follows the skirt's one bone.</summary>
+    /// <summary>
+    /// The frame of every "Skirt", measured from between the feet. Its waist follows the skirt's bone, and the hem's bone
+    /// draws up whatever would hang below a seat.
+    /// </summary>
     public static Mesh SkirtMesh()
     {
-        var mesh = Mesh.Grid(SkirtArea);
-        mesh.Blends = new BoneBlend[mesh.Vertices.Length];
+        const float Waist = 0.62f;
+        const float Hem = 0.46f;
+        var mesh = Mesh.Grid(SkirtArea, 1, 12);
+        mesh.Blends =
+        [
+            .. mesh.Vertices.Select(at => new BoneBlend(0, 1, Maths.Clamp01((Waist - at.Y) / (Waist - Hem)))),
+        ];
         return mesh;
     }
 

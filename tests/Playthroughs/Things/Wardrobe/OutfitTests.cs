@@ -108,6 +108,20 @@ public class OutfitTests
     }
 
     [Theory]
+    [InlineData("Chair")]
+    [InlineData(Poses.Ride)]
+    public void A_long_skirt_lies_on_the_lap_and_leaves_the_lower_legs_in_sight(string pose)
+    {
+        using var play = Playtest.OnPractice();
+        var queen = play.Put(People.Queen, (5, -3.5));
+        queen.Get<CharacterAnimator>()!.SetMainAnimation(pose);
+        play.Run(1);
+
+        var hem = queen["Scaler/Model/Skirt"].Get<SkinnedView>()!.LocalBounds.Min.Y;
+        Assert.All(["RightLeg3 1", "LeftLeg3 1"], ankle => Assert.True(hem > play.Find($"Queen/{ankle}").Position.Y));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void A_made_set_comes_out_of_its_box_goes_on_with_its_hat_and_comes_off_without(bool leavesFirst)
