@@ -98,12 +98,8 @@ internal static class FarmAnimals
         return emotions;
     }
 
-    private static Toy Animal(string eater, Recipe call, [CallerMemberName] string name = "")
-    {
-        var animal = Pet(Art.Sheet("Playthings/FarmAnimals")[name], eater, call);
-        var height = animal.Art.Bounds.Top;
-        return animal.LetsFallAtFeet(new(0, height / 2), 0.45f * height, aside: 0.75f);
-    }
+    private static Toy Animal(string eater, Recipe call, [CallerMemberName] string name = "") =>
+        Pet(Art.Sheet("Playthings/FarmAnimals")[name], eater, call).KeepsItsFaceFree();
 
     private static MotionClip[] Gaits() =>
         [

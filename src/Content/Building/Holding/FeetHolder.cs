@@ -18,22 +18,30 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
     /// <summary>Of a thing that is to be seen, this share may be behind somebody.</summary>
     private const float MostHidden = 0.35f;
 
+    /// <summary>Of an apple. What is wider falls further aside, or it would hide a small one's face all the same.</summary>
+    private const float SmallHalfWidth = 0.25f;
+
     public float m_Aside;
     public float m_HalfWidth;
 
-    /// <summary>It also hides things while a holder has it, as the soil has a plant.</summary>
-    public bool m_Rooted;
+    /// <summary>Of a plant, which also hides things while the soil has it. Its own height is how high it lies once picked.</summary>
+    public float m_GrownHeight;
 
     private Node _spot = null!;
 
     /// <summary>What is worn or held hides things as its wearer does.</summary>
     public Node Owner => GetAbove<CharacterBase>()?.Node ?? GetParentObject()!.Node;
 
-    /// <summary>Whoever lies in a cot or rides a horse hides things as far in front as that stands.</summary>
+    /// <summary>Whoever lies in a cot, rides a horse or sits on a stone hides things as far in front as that stands.</summary>
     public float Front =>
-        Owner.Parent is { } above && StaticGetParentObject(above) is DynamicObject carrier
-            ? Math.Min(FootOf(Owner), FootOf(carrier.Node))
-            : FootOf(Owner);
+        Owner.Parent is not { } above
+            ? FootOf(Owner)
+            : StaticGetParentObject(above) switch
+            {
+                DynamicObject carrier => Math.Min(FootOf(Owner), FootOf(carrier.Node)),
+                StaticObject stone when m_Aside > 0 => Math.Min(FootOf(Owner), stone.Node.Position.Y),
+                _ => FootOf(Owner),
+            };
 
     public override void Init()
     {
@@ -58,7 +66,9 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
     {
         var (from, middle) = (snapper.Node.Position, Owner.Position.X);
         var offset = from.X - middle;
-        var x = middle + MathF.CopySign(Math.Max(m_Aside, Math.Abs(offset)), offset);
+        var wider = Math.Max(0, snapper.Get<ObjectBottom>()!.m_Width / 2 - SmallHalfWidth);
+        var aside = m_Aside == 0 ? 0 : m_Aside + wider;
+        var x = middle + MathF.CopySign(Math.Max(aside, Math.Abs(offset)), offset);
         var target = new Vec3(x, from.Y + Front - BelowFoot - FootOf(snapper.Node), from.Z);
         ForceState(snapper, PlacementStates.UnMountForced, new StandardForcedUnmountPlacementModelParams(target));
     }
@@ -69,7 +79,7 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
         var (owner, width, height) = (Owner.Position.X, thing.Get<ObjectBottom>()!.m_Width, HeightOf(thing));
         var (left, right) = (thing.Position.X - width / 2, thing.Position.X + width / 2);
         var wide = Math.Min(right, owner + m_HalfWidth) - Math.Max(left, owner - m_HalfWidth);
-        var high = Math.Min(foot + height, FootOf(Owner) + HeightOf(Owner)) - foot;
+        var high = Math.Min(foot + height, FootOf(Owner) + OwnHeight) - foot;
         return foot > Front && wide > 0 && high > 0 && wide * high > MostHidden * width * height;
     }
 
@@ -89,9 +99,14 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
 
     /// <summary>People and animals do so wherever they are; toys only while they lie about, and plants in their beds.</summary>
     private bool CanHide(Node thing) =>
-        Owner.Has<CharacterBase>() || (StandsAbout && HeightOf(thing) < HeightOf(Owner) * MuchTaller);
+        Owner.Has<CharacterBase>()
+        || (
+            (GrowsHere || Owner.Get<BehaviourModelBase>()!.GetCurModelType() == PlacementStates.IdleGround)
+            && HeightOf(thing) < OwnHeight * MuchTaller
+        );
 
-    private bool StandsAbout =>
-        Owner.Get<BehaviourModelBase>()!.GetCurModelType() is var state
-        && (state == PlacementStates.IdleGround || (m_Rooted && state == PlacementStates.IdleAfterSnap));
+    private float OwnHeight => GrowsHere ? m_GrownHeight : HeightOf(Owner);
+
+    private bool GrowsHere =>
+        m_GrownHeight > 0 && Owner.Get<BehaviourModelBase>()!.GetCurModelType() == PlacementStates.IdleAfterSnap;
 }

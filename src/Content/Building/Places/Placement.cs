@@ -26,6 +26,9 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
 
     private Node Model => Toys.Template(RegistratorNamesAndIds.TruncateId(id)).Root;
 
+    /// <summary>Starts at another marker after all.</summary>
+    public Placement At(Node other) => Set(() => marker = other);
+
     /// <summary>It stays at the marker and does not fall.</summary>
     public Placement Hovering() => Set(() => _posture = Posture.Hovering);
 

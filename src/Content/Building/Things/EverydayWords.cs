@@ -14,7 +14,7 @@ internal static class EverydayWords
     public static T LightsUp<T>(this T thing, bool startsOn = false)
         where T : Thing =>
         thing.Toggles(
-            new MotionClip("Light", 0.3f).Show("Lit", from: 0.1).Scale("Lit", 0.9, 1.05, 1),
+            new MotionClip("Light", 0.2f).Show("Lit", from: 0.4).Scale("Lit", 0.9, 1.05, 1),
             CastleSounds.CandleOn,
             CastleSounds.CandleOff,
             startsOn
@@ -30,7 +30,12 @@ internal static class EverydayWords
 
     /// <summary>A touch makes all of it jolt, with what it holds.</summary>
     public static T Jolts<T>(this T thing, SoundType sound)
-        where T : Thing => thing.Answers(new MotionClip("Jolt", 0.6f).Squash("", 1, 0.9, 1.05, 0.98, 1), sound);
+        where T : Thing
+    {
+        // On what is low, a tenth of its height could not be seen.
+        var by = Math.Clamp(0.15 / thing.Art.Bounds.Height, 0.1, 0.18);
+        return thing.Answers(new MotionClip("Jolt", 0.6f).Squash("", 1, 1 - by, 1 + by / 2, 0.98, 1), sound);
+    }
 
     /// <summary>A hop of the part "Body".</summary>
     public static MotionClip Hop() =>

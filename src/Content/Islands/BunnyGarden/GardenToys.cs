@@ -26,7 +26,8 @@ internal static class GardenToys
             .FitsTray()
             .Calls(Voice.Critter with { Pitch = 720 }, Foley.Squeak([1300, 1700, 1500], 0.09).Times(2, 0.14))
             .With(it => it["Mouth"].AddMouth("LamaEater", reach: 0.45f, drinks: false).m_EatParticle = SmallCrumbs)
-            .OnPalm();
+            .OnPalm()
+            .KeepsItsFaceFree();
 
     public static Toy WateringCan() =>
         new Toy(Sheet["WateringCan"])

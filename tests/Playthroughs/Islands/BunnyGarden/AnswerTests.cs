@@ -3,7 +3,7 @@ namespace Marrowvale.Playthroughs.Islands.BunnyGarden;
 public sealed class AnswerTests
 {
     [Theory]
-    [InlineData(0, "RainButt", "Pinwheel", "Toadstool", "Den", "Log", "Molehill")]
+    [InlineData(0, "RainButt", "Pinwheel", "Toadstool", "Den", "Log", "Molehill", "CompostFlies")]
     [InlineData(0, "SeedStall", "IvyUrn", "PottingTable", "Boulder", "OwlNest", "ParrotPerch", "DuckNest")]
     [InlineData(1, "EggBoot", "EggBucket", "EggPot", "EggGate", "LeftSteps", "Poster", "EggBoard")]
     public void What_has_an_outline_answers_a_tap_with_a_move_and_a_sound(int floor, params string[] things)
@@ -31,6 +31,19 @@ public sealed class AnswerTests
         play.Hold(toy, seconds: 0.3f);
         play.Settle(play.Find(toy));
         Assert.InRange(Vec2.Distance(place, play.Find(toy).Foot), 0, 0.1f);
+    }
+
+    [Theory]
+    [InlineData("Mole")]
+    [InlineData("RosySnail")]
+    [InlineData("GardenBunny")]
+    public void What_is_let_go_on_an_animal_can_be_taken_again(string animal)
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
+        play.ScrollTo(animal);
+        play.Drag(play.Put(Nursery.Ball, play.ViewCentre - new Vec2(4, 3)), onto: animal);
+        Assert.True(play.CanTouch("Ball"));
+        Assert.InRange(Math.Abs(play.Find("Ball").Position.X - play.Find(animal).Position.X), 0.5f, 1.5f);
     }
 
     [Fact]

@@ -173,10 +173,13 @@ internal static class BedsWing
 
         var swarm = wing.Prop("CompostFlies").Touchable();
         swarm.Root.Position = swarm.Root.Position.WithZ(wing.DepthAt(swarm.Root.Position.Y));
-        swarm.AddFlies(around: new(0, 2.2f), radius: 0.7f, count: 5, flier: "HouseFly");
+        var flies = swarm.AddFlies(around: new(0, 2.2f), radius: 0.7f, count: 5, flier: "HouseFly");
         swarm.Add<FliesBehaviourModel>();
         swarm.Add<FliesStaticPosition>();
         swarm.Add<FliesAudio>();
+
+        var scatter = flies.Node.CanPlay(new MotionClip("Scatter", 0.8f).Scale("", 1, (0.15, 1.6), 0.9, 1));
+        swarm.SoundsOnTouch(GardensSounds.BeeFly).Add<ShiverOnTouch>(touch => touch.Shiver = scatter);
     }
 
     private static void AddBin(Floor wing)

@@ -168,7 +168,7 @@ internal static class GardenWords
         grip.Add<VerletDynamicBehaviourModel>(drag => (drag.m_Origin, drag.m_Distance) = (rest, CrownGive));
         grip.Add<AudioOnDown>(rustle => rustle.m_RandomSoundFromArray = [RovidavSounds.BushOpen]);
         grip.Add<ShiverOnTouch>(touch =>
-            touch.Shiver = crown.CanPlay(new MotionClip("Rustle", 0.7f).Wobble("Leaves", 2.5))
+            touch.Shiver = crown.CanPlay(new MotionClip("Rustle", 0.7f).Wobble("Leaves", 6))
         );
         Bodies.Shaped(tree["Grasp"], tree.Art["Grasp"], PhysicsBodyType.Click, grip);
         system.SaveDefaultState();

@@ -106,7 +106,7 @@ internal static class Plants
         roots.Set3StepsValues();
         AddSway(plant["Sway"]);
         var height = plant.Art.Bounds.Top;
-        plant.LetsFallAtFeet(new(0, height / 2), 0.45f * height, rooted: true);
+        plant.LetsFallAtFeet(new(0, height / 2), 0.45f * height, grown: height);
     }
 
     private static void AddSway(Node stalk) =>

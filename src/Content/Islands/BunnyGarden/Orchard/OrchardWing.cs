@@ -210,9 +210,13 @@ internal static class OrchardWing
     {
         var home = nest.m_Home;
         wing.Put(master, at: nest.GetSnapTransform(0)).Held();
-        foreach (var track in (Node[][])[home.m_Track, home.m_TrackAlt1!, home.m_TrackAlt2!])
+
+        // Each sits where it will come home to, or a tapped one would settle on top of another.
+        Node[][] tracks = [home.m_Track, home.m_TrackAlt1!, home.m_TrackAlt2!];
+        var brood = Array.ConvertAll(tracks, track => wing.Put(chick, at: track[^1]));
+        foreach (var (number, one) in brood.OrderBy(one => TextHash.Of(one.Id)).Index())
         {
-            wing.Put(chick, at: track[^1]).Held().InState(AnimalStates.HomeIdle);
+            one.At(tracks[number][^1]).Held().InState(AnimalStates.HomeIdle);
         }
     }
 }

@@ -32,7 +32,8 @@ internal static class WoodsAnimals
                 Foley.Squeak([1500, 2000, 1700], 0.1).Times(3, 0.14)
             )
             .CarriesFood()
-            .OnPalm();
+            .OnPalm()
+            .KeepsItsFaceFree();
 
     public static Toy Squirrel()
     {
@@ -43,7 +44,7 @@ internal static class WoodsAnimals
         squirrel.Get<HogSnapperHolder>().Parameters.m_SnapTags.Clear();
         var mouth = squirrel["Mouth"].AddMouth("MouseEater", drinks: false);
         (mouth.m_FoodOutside, mouth.m_EatParticle) = (true, SmallCrumbs);
-        return squirrel.OnPalm();
+        return squirrel.OnPalm().KeepsItsFaceFree();
     }
 
     public static Toy Mole() =>
@@ -54,7 +55,8 @@ internal static class WoodsAnimals
                 Vowels([300, 360, 280], "wo", 0.12, 0.8).Times(3, 0.17)
             )
             .With(it => it.Get<MoleBehaviourModel>().m_Template = Toys.Template(Diamonds.CutDiamond))
-            .OnPalm();
+            .OnPalm()
+            .KeepsItsFaceFree();
 
     public static Toy Frog()
     {
@@ -75,7 +77,7 @@ internal static class WoodsAnimals
             (tongue.m_Center, tongue.m_Mover, tongue.m_Fly) = (frog["Rest"], frog["Tip"], frog["Catch"]);
             tongue.m_Animation = frog["Pose"].Plays(WoodsClips.FrogHunting);
         });
-        return frog.OnPalm();
+        return frog.OnPalm().KeepsItsFaceFree();
     }
 
     public static Toy GardenSnail() => Snail(Sheet);
@@ -93,7 +95,8 @@ internal static class WoodsAnimals
             .Tagged(SnailTag)
             .Walks(WoodsClips.Snail)
             .Calls(Voice.Critter with { Pace = 0.7 }, Vowels([480, 620, 560], "uwi", 0.5, 0.6))
-            .OnPalm();
+            .OnPalm()
+            .KeepsItsFaceFree();
 
     private static Toy Hog(string name, double pitch, float aside) =>
         Furry<HogBehaviourModel>(
@@ -105,7 +108,8 @@ internal static class WoodsAnimals
             .CarriesFood()
             .With(it => it.Add<Munches>())
             .With(it => it.Add<Snuggles>(den => den.Aside = aside))
-            .OnPalm();
+            .OnPalm()
+            .KeepsItsFaceFree();
 
     private static Toy Furry<TBehaviour>(string name, MotionClip[] clips, double pitch, Recipe call)
         where TBehaviour : HogBehaviourModel =>

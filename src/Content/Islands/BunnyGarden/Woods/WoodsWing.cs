@@ -118,7 +118,7 @@ internal static class WoodsWing
             .Wobble("Lip", 3);
         var home = hill.AddHome<MoleHome>(setUp: it => it.m_Animation = hill.TwoWay(close));
         hill.Part("Door").AddDoor<MoleSnapperHolder>(home, nameof(WoodsAnimals.Mole));
-        hill.Answers(new MotionClip("Crumble", 0.5f).Wobble("Lip", 7), PickSounds.Hay);
+        hill.Answers(new MotionClip("Crumble", 0.5f).Wobble("Lip", 7).Squash("Mound", 1, 0.8, 1.1, 1), PickSounds.Hay);
     }
 
     private static void AddSwarm(Floor wing)

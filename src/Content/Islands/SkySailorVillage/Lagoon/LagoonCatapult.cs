@@ -32,6 +32,10 @@ internal static class LagoonCatapult
             (it.m_DragonCenterTransform, it.m_DragonSnapPosition) = (dragon["Centre"], dragon["Mouth"]);
             it.m_DragonAnimation = dragon["Swimmer"].Plays(DragonClips());
         });
+
+        // A mere tap is too short to draw the arm.
+        var creak = catapult["Frame"].CanPlay(new MotionClip("Creak", 1).Wobble("", 5));
+        catapult.Add<ShiverOnTouch>(touch => touch.Shiver = creak);
     }
 
     private static MotionClip[] DragonClips() =>

@@ -16,7 +16,7 @@ internal static class Stocks
         var hull = wing.Prop(nameof(Stocks));
         Mark(hull.AddBodies(PhysicsBodyType.DynamicInteraction, "Planks"));
         Mark(hull.AddBodies(PhysicsBodyType.BubblesTarget, "Planks"));
-        hull.Shakes(PickSounds.Wood, by: 1).LetsScroll();
+        hull.Answers(EverydayWords.Bulge(), PickSounds.Wood).LetsScroll();
         AddWelder(wing);
     }
 
@@ -28,7 +28,7 @@ internal static class Stocks
         var welder = wing.Prop(ShipyardWing.Machines["ShipWelder"], at: "WelderSpot");
         Liveliness.SetMoving(welder["Needle"], welder.Art["Needle"]);
 
-        welder.Shakes(PickSounds.Metal, part: "Tank");
+        welder.Shakes(PickSounds.Metal, part: "Tank", by: 6);
         var pistol = welder
             .Part("WeldingPistol")
             .SoundsOnTouch(PickSounds.Tool)

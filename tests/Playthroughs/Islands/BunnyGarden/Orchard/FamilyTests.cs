@@ -81,6 +81,22 @@ public class FamilyTests
         Assert.Equal(Vec2.Zero, GroundPath.Instance.GetDragPosition(VikingsChickenType.Duck));
     }
 
+    [Theory]
+    [InlineData("Owlet")]
+    [InlineData("MacawChick")]
+    public void A_tapped_chick_settles_in_its_own_place_again(string chick)
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
+        var chicks = play.FindAll(chick);
+        var places = chicks.ConvertAll(one => one.Parent);
+        foreach (var one in chicks)
+        {
+            play.Tap(one);
+            play.AwaitAll(chick, AnimalStates.HomeIdle);
+        }
+        Assert.Equal(places, chicks.ConvertAll(one => one.Parent));
+    }
+
     [Fact]
     public void Away_from_the_garden_every_flier_stays_in_reach()
     {

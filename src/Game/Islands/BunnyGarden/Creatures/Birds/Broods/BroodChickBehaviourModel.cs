@@ -6,27 +6,47 @@ public abstract class BroodChickBehaviourModel : ComplexBirdSlaveBehaviourModel
     /// <summary>The hashes of the names of all chicks of this class, in ascending order.</summary>
     protected abstract List<int> Brood { get; }
 
+    /// <summary>Under which it is in the brood.</summary>
+    private int _entry;
+
     private int NameHash => TextHash.Of(Name);
 
     public override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (!Brood.Contains(NameHash))
-        {
-            Brood.Add(NameHash);
-            Brood.Sort();
-        }
+        Enter();
     }
 
-    public override int GetIndex() => m_Index = Math.Max(Brood.IndexOf(NameHash), 0);
+    public override int GetIndex()
+    {
+        // A load gives it its name only after its first frame, and the old one would count as a sibling.
+        Enter();
+        return m_Index = Math.Max(Brood.IndexOf(NameHash), 0);
+    }
 
     public override void OnTearDown()
     {
         base.OnTearDown();
-        Brood.Remove(NameHash);
+        Brood.Remove(_entry);
     }
 
     /// <summary>The food's name without its id. It is asked for often, so nothing is cut out.</summary>
     protected static ReadOnlySpan<char> KindOf(FoodParameters food) =>
         food.Name.IndexOf('%') is >= 0 and var end ? food.Name.AsSpan(0, end) : food.Name;
+
+    private void Enter()
+    {
+        if (_entry == NameHash && Brood.Contains(_entry))
+        {
+            return;
+        }
+
+        Brood.Remove(_entry);
+        _entry = NameHash;
+        if (!Brood.Contains(_entry))
+        {
+            Brood.Add(_entry);
+            Brood.Sort();
+        }
+    }
 }
