@@ -67,7 +67,7 @@ internal static class Larder
         var spot = slice["Spot"];
         spot.LocalPosition = spot.LocalPosition.WithZ(-SandwichSH.SliceDepth);
         slice.AddHolder<SandwichSH>(Spots.Standing, new() { m_SnapSound = DropSounds.Gel }, [spot]);
-        return slice.Hints("SandwichDynamic", goal: Sheet["BreadSlice"]);
+        return slice.Hints("SandwichDynamic", goal: Sheet["BreadSlice"], low: true);
     }
 
     /// <summary>Besides its own body it has one that grows with the stack, so that any layer picks the sandwich up.</summary>

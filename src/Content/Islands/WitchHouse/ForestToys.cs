@@ -13,7 +13,8 @@ internal static class ForestToys
             .Sounds(PickSounds.Toy, DropSounds.Clothes)
             .Moves(new MotionClip("Idle", 2.4f).Looping().Sway("Tail", 12).Squash("Body", 1, 1.03, 1))
             .Snaps()
-            .LetsFallAtFeet(new(0, 0.6f), 0.45f, aside: 0.75f);
+            .LetsFallAtFeet(new(0, 0.6f), 0.45f, aside: 0.75f)
+            .With(it => it.Add<CallOnTouch>(touch => touch.Clip = CallOnTouch.Cat));
 
     public static Toy ForestFrog() =>
         new Toy(Sheet["ForestFrog"])

@@ -31,6 +31,25 @@ public class AnswerTests
         Assert.True(thing.IsInside("HandTrigger"));
     }
 
+    [Theory]
+    [InlineData(2, "Parrot", "Perch")]
+    [InlineData(2, "Redhead", "Toadstool")]
+    [InlineData(0, "Garnet", "Wheelbarrow")]
+    public void Whoever_is_let_go_on_the_middle_of_a_place_is_taken(int floor, string who, string where)
+    {
+        using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor);
+        play.Drag(who, onto: play.Find(where).Middle);
+        Assert.True(play.Find(who).IsInside(where));
+    }
+
+    [Fact]
+    public void People_fall_before_the_pump_whose_spout_would_cover_their_heads()
+    {
+        using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor: 1);
+        play.Drag("Bramble", onto: play.Find("Pump").Middle + new Vec2(0.5f, 0));
+        Assert.True(play.Find("Bramble").Position.Z < play.Find("Pump").Position.Z);
+    }
+
     [Fact]
     public void A_loaded_cart_takes_a_driver_too()
     {

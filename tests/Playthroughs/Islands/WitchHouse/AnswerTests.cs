@@ -18,6 +18,18 @@ public sealed class AnswerTests
         Assert.Equal([], silent);
     }
 
+    [Fact]
+    public void The_spider_that_the_mirror_holds_up_is_ticklish()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 1);
+        play.Tap("WitchsMirror");
+        play.Run(1);
+        play.Sounds.Played.Clear();
+        play.Press(play.Find("Spider").Position.XY);
+        play.Lift();
+        Assert.Contains(play.Sounds.Played, sound => $"{sound}".StartsWith("Voice", StringComparison.Ordinal));
+    }
+
     [Theory]
     [InlineData("FlaskCrate", "PotionFlask")]
     [InlineData("GemBowl", "CutDiamond")]

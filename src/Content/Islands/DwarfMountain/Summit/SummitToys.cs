@@ -87,6 +87,6 @@ internal static class SummitToys
         return ball.Snaps()
             .Recycles(TrashType.Material)
             .FitsTray()
-            .Hints(DressMashine.YarnHint, SummitWing.Props["Loom/Housing"]);
+            .Hints(DressMashine.YarnHint, SummitWing.Props["Loom/Housing"], low: true);
     }
 }

@@ -24,7 +24,10 @@ internal static class DiscoGrotto
                 ),
             new() { m_SnapNames = [Toys.NameOf(Trinkets.LuckyKey)], m_SnapSound = CastleSounds.MagicDust }
         );
-        fairy.Answers(new MotionClip("Twirl", 0.8f).ScaleX("Flight", 1, 0.1, -1, -0.1, 1), CastleSounds.MagicDust);
+        fairy.Answers(
+            new MotionClip("Twirl", 0.8f).ScaleX("Flight", 1, 0.5, 1, 0.5, 1).MoveY("Flight", 0, 0.25, 0),
+            CastleSounds.MagicDust
+        );
         grottoes.Put(Trinkets.LuckyKey, at: fairy["Spot"]).Held();
 
         grottoes.Put(People.Jester, at: grottoes.Mark(38.4f, -4.2f));

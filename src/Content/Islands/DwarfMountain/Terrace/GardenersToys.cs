@@ -107,7 +107,7 @@ internal static class GardenersToys
             .Sparkles()
             .Stream(2.5)
             .Within(0.35);
-        return pot.Hints(PlantHouseIC.Hint, goal: Sheet["StarCan"]).OnPalm();
+        return pot.Hints(PlantHouseIC.Hint, goal: Sheet["StarCan"], low: true).OnPalm();
     }
 
     public static Toy SunnyFlower() => Flower("SunnyFlower", Hues.Orange);

@@ -26,7 +26,7 @@ internal static class CottageToys
         new Toy(Sheet["StarRattle"]).Sounds(PickSounds.Shaker, DropSounds.Shaker).InHand().LiesDown().FitsTray();
 
     public static Toy BatUmbrella() =>
-        new Toy(Sheet["BatUmbrella"]).Sounds(PickSounds.Clothes, DropSounds.Wood).InHand(lean: 20).LiesDown(-118);
+        new Toy(Sheet["BatUmbrella"]).Sounds(PickSounds.Clothes, DropSounds.Wood).InHand(lean: 20).LiesDown(-62);
 
     public static Toy MoonMicrophone() =>
         new Toy(Sheet["MoonMicrophone"])
@@ -69,7 +69,7 @@ internal static class CottageToys
                 .Add<SpriteAlphaFlickering>(light =>
                     (light.m_Sprite, light.m_Max, light.m_RandomInterval) = (
                         lamp["Light"].Get<SpriteView>()!,
-                        0.6f,
+                        0.42f,
                         0.15f
                     )
                 );
@@ -93,7 +93,7 @@ internal static class CottageToys
             dryer.m_RootParticles = Blown(toy["Air"].Emits(Bits.Puff, Bits.Swirl)).Coloured(Hues.Ice.WithAlpha(0.8f));
             Blown(toy["Hairs"].Emits(Bits.Streamer, Bits.Blade)).Within(0.3).Spinning();
         });
-        return toy;
+        return toy.ByHandle(lean: 0);
 
         static ParticleEmitter Blown(ParticleEmitter bits) =>
             bits.Stream(24).Towards(180, (3, 4.5), 30).Living((0.4, 0.6)).Sized((0.22, 0.42));

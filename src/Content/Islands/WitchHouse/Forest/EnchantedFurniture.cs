@@ -17,6 +17,7 @@ internal static class EnchantedFurniture
         room.Spider(spiderAt, DungeonToys.Sheet);
         var spider = room[spiderAt].GetBelow<SpiderDynamicBehaviourModel>()!;
         spider.m_DownDistance = -0.8f;
+        AddTickle(room[spiderAt], spider.Node);
 
         var mirror = room.Prop(Props["WitchsMirror"], at).Touchable();
         mirror["Glitter"].Sparkles().OnRing(1.4, 1.2).Stream(2);
@@ -33,6 +34,19 @@ internal static class EnchantedFurniture
             );
             it.m_LoopAudio = ForestSounds.Brom_Magic_Loop;
         });
+    }
+
+    private static void AddTickle(Node anchor, Node spider)
+    {
+        const float Nearer = 0.2f;
+        var place = new Node("Tickle", anchor) { LocalPosition = Vec3.Back * Nearer };
+        Bodies.Circle(place, Vec2.Zero, 0.4f, PhysicsBodyType.Click, place);
+        place.Add<SpiderTickle>(it =>
+            (it.Spider, it.Wriggle) = (
+                spider,
+                spider.CanPlay(new MotionClip("Wriggle", 0.6f).Wobble("Body", 9).Squash("Legs", 1, 0.85, 1.1, 1))
+            )
+        );
     }
 
     public static void HungryBin(this Floor room, string at)
