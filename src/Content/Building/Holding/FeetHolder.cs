@@ -32,16 +32,11 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
     /// <summary>What is worn or held hides things as its wearer does.</summary>
     public Node Owner => GetAbove<CharacterBase>()?.Node ?? GetParentObject()!.Node;
 
-    /// <summary>Whoever lies in a cot, rides a horse or sits on a stone hides things as far in front as that stands.</summary>
+    /// <summary>Whoever lies in a bed, rides a horse or sits on a stone hides things as far in front as that stands.</summary>
     public float Front =>
-        Owner.Parent is not { } above
-            ? FootOf(Owner)
-            : StaticGetParentObject(above) switch
-            {
-                DynamicObject carrier => Math.Min(FootOf(Owner), FootOf(carrier.Node)),
-                StaticObject stone when m_Aside > 0 => Math.Min(FootOf(Owner), stone.Node.Position.Y),
-                _ => FootOf(Owner),
-            };
+        !GrowsHere && Owner.Parent is { } above && StaticGetParentObject(above) is (DynamicObject or StaticObject) and var carrier
+            ? Math.Min(FootOf(Owner), FootOf(carrier.Node))
+            : FootOf(Owner);
 
     public override void Init()
     {

@@ -72,7 +72,9 @@ public class HorseClothes : Snapper
     {
         base.OnSnappedSilent(snapperHolder);
         ApplyClothes(snapperHolder, silent: false);
-        EnablePackedObject(false);
+
+        // In a basket it stays a bundle, since nothing there wears its headgear.
+        EnablePackedObject(m_Head.Parent == Node);
     }
 
     public override void OnReleased(SnapperHolder sh)

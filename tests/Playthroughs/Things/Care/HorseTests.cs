@@ -49,6 +49,16 @@ public class HorseTests
     }
 
     [Fact]
+    public void Clothes_stay_a_bundle_in_a_basket()
+    {
+        using var play = Minder.With(Household.Basket, Caparisons.KnightHorseClothes);
+        play.Drag("KnightHorseClothes", onto: play.Find("Basket/Spot").Position.XY + Vec2.Up);
+        play.LeaveAndComeBack();
+        Assert.True(play.Find("KnightHorseClothes").IsInside("Basket"));
+        Assert.False(play.Find("KnightHorseClothes/Head").IsActive);
+    }
+
+    [Fact]
     public void The_straw_turns_the_horse_lays_it_down_and_unseats_the_rider()
     {
         using var play = Minder.With(

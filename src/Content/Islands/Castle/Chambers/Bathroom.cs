@@ -17,7 +17,7 @@ internal static class Bathroom
         floor.Island.FirstState.Add(Toys.NameOf(ChamberFolk.Goldie), bath["Right/Spot"], floor).Held();
         AddTap(floor.Prop(Sheet["Washstand"], at: "WashstandSpot").Part("Tap"));
         AddChest(floor, floor.Prop(Sheet["LinenChest"], at: "ChestSpot"));
-        floor.Prop(Sheet["PailHook"], at: "PailHookSpot").Hooks(ChamberToys.TippedMark).Jolts(PickSounds.Metal);
+        AddPailHook(floor.Prop(Sheet["PailHook"], at: "PailHookSpot"));
         HangTowel(floor, "TowelSpot1");
         HangTowel(floor, "TowelSpot2");
         floor["PoolBubbles"].Bubbles().Within(2.2, 0.1).Stream(3);
@@ -25,6 +25,18 @@ internal static class Bathroom
 
     private static void HangTowel(Floor floor, string at) =>
         floor.Island.FirstState.Add(Toys.NameOf(Toiletries.Towel), floor.TowelHook(at).All("Spot")[0], floor).Held();
+
+    /// <summary>It takes a pail, which tips over, or a towel.</summary>
+    private static void AddPailHook(Prop hook)
+    {
+        hook.Hooks(ChamberToys.TippedMark).Jolts(PickSounds.Metal);
+        var (pails, peg) = (hook.Get<HookSnapperHolder>(), hook.Part("Hook"));
+        var towels = peg.AddHolder<HookSnapperHolder>(
+            it => it.m_SnapTransformName = TowelSnapper.HookMark,
+            spots: [peg.Root.MarkAt("Spot", hook["Spot"].Position)]
+        );
+        (pails.m_ConcurentSnapperHolders, towels.m_ConcurentSnapperHolders) = ([towels], [pails]);
+    }
 
     private static void AddShower(Prop bath)
     {

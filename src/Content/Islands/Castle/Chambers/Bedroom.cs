@@ -65,7 +65,7 @@ internal static class Bedroom
         var closet = wardrobe.AddCloset(Hanging.Select(Hanger), HangerWidth);
         Array.ForEach(wardrobe.AddDoubleDoors(closet), floor.StartsOpen);
         wardrobe
-            .Answers(new MotionClip("Creak", 0.4f).ScaleX("Frame", 1, 1.025, 0.99, 1), PickSounds.Wood)
+            .Answers(new MotionClip("Creak", 0.4f).ScaleX("Frame", 1, 1.06, 0.98, 1.01, 1), PickSounds.Wood)
             .LetsScroll();
 
         Action<Node> Hanger(Outfit? outfit) =>

@@ -90,6 +90,7 @@ internal static class Critters
                 data: new() { m_SnapNames = [nameof(BarrelGhost)] },
                 spots: Spots.MakeRoom(barrel, [barrel["Spot"]], Spots.Room)
             );
+            barrel.Stirs(new MotionClip("Knock", 0.6f).Squash("", 1, 0.92, 1.04, 1));
             floor.Put(BarrelGhost, at: barrel["Spot"]).Held();
         }
     }

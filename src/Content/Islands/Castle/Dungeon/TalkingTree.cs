@@ -27,6 +27,7 @@ internal static class TalkingTree
             );
         tree.Add<CharacterBehaviourDecision>();
         tree.Add<CharacterSnapper>();
+        tree.LetsFallAtFeet(new(0, 1.9f), 1.2f);
 
         var (states, warp) = (tree.Get<MagicTreeBehaviourModel>(), AddWarp(tree.Part("Warp")));
         states.m_HeadNormalBody = Bodies.Circle(tree["Crown"], Vec2.Zero, CrownRadius, PhysicsBodyType.Click, tree);

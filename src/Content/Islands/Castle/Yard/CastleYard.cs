@@ -53,7 +53,9 @@ internal static class CastleYard
     {
         yard.FruitTree(at: "TreeSpot", Food.Apple);
         yard.Put(Seats.Bench, at: "BenchSpot").Holding(People.Grandpa, "Left/Spot");
-        var crumble = new MotionClip("Crumble", 0.5f).Squash("Castle", 1, (0.25, 1.1), 0.6).Scale("Castle", 1, 1, 0.01);
+        var crumble = new MotionClip("Crumble", 0.5f)
+            .ScaleX("Castle", 1, (0.25, 0.9), 1.3, 0.9)
+            .ScaleY("Castle", 1, (0.25, 1.1), 0.01);
         yard.Prop(Props["SandCastle"], at: "SandCastleSpot").Toggles(crumble, DropSounds.Hay, CastleSounds.MagicGrow);
     }
 
