@@ -34,7 +34,9 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
 
     /// <summary>Whoever lies in a bed, rides a horse or sits on a stone hides things as far in front as that stands.</summary>
     public float Front =>
-        !GrowsHere && Owner.Parent is { } above && StaticGetParentObject(above) is (DynamicObject or StaticObject) and var carrier
+        !GrowsHere
+        && Owner.Parent is { } above
+        && StaticGetParentObject(above) is (DynamicObject or StaticObject) and var carrier
             ? Math.Min(FootOf(Owner), FootOf(carrier.Node))
             : FootOf(Owner);
 
