@@ -1,3 +1,5 @@
+using Marrowvale.Engine.Audio.Synthesis;
+
 namespace Marrowvale.Engine.Audio;
 
 /// <summary>A clip whose samples are made on another thread the first time that it is to be heard.</summary>
@@ -39,7 +41,18 @@ internal abstract class DeferredClip(string name, double length, int sampleRate)
         return true;
     }
 
-    protected abstract float[] Make();
+    /// <summary>Gives samples that the caller takes over.</summary>
+    protected abstract Samples Make();
+
+    private static Half[] ToHalves(ReadOnlySpan<float> made)
+    {
+        var halves = new Half[made.Length];
+        for (int i = 0; i < halves.Length; i++)
+        {
+            halves[i] = (Half)made[i];
+        }
+        return halves;
+    }
 
     private void MakeOrFallSilent()
     {
@@ -47,13 +60,8 @@ internal abstract class DeferredClip(string name, double length, int sampleRate)
         {
             lock (IsLong ? Turn : new Lock())
             {
-                var made = Array.ConvertAll(Make(), sample => (Half)sample);
-                Recipe?.Forget();
-                samples = made;
-                if (IsLong)
-                {
-                    GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-                }
+                using Samples made = Make();
+                samples = ToHalves(made.Span);
             }
         }
         catch (Exception exception)

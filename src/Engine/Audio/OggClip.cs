@@ -1,3 +1,4 @@
+using Marrowvale.Engine.Audio.Synthesis;
 using NVorbis;
 
 namespace Marrowvale.Engine.Audio;
@@ -29,20 +30,21 @@ internal sealed class OggClip(string name, byte[] bytes, int count, int rate)
         }
     }
 
-    protected override float[] Make()
+    protected override Samples Make()
     {
         using var reader = new VorbisReader(new MemoryStream(bytes));
         int channels = reader.Channels;
-        var samples = new float[count];
+        var decoded = new Samples(count);
+        Span<float> samples = decoded.Span;
         var block = new float[4096 * channels];
         long done = 0;
         while (reader.ReadSamples(block, 0, block.Length) is > 0 and int read && done / channels < count)
         {
             for (int i = 0; i < read && done / channels < count; i++, done++)
             {
-                samples[done / channels] += block[i] / channels;
+                samples[(int)(done / channels)] += block[i] / channels;
             }
         }
-        return samples;
+        return decoded;
     }
 }

@@ -7,5 +7,5 @@ internal sealed class RecipeClip(string name, Recipe recipe) : DeferredClip(name
 {
     public override Recipe Recipe => recipe;
 
-    protected override float[] Make() => recipe.Make();
+    protected override Samples Make() => recipe.Finish();
 }

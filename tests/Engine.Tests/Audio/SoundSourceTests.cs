@@ -23,7 +23,7 @@ public sealed class SoundSourceTests : IDisposable
         world.Run(0.3f);
         Assert.False(source.IsPlaying);
         Assert.Equal(["tone"], world.Sounds.Played);
-        Assert.Null(tone.SamplesIfMade);
+        Assert.Null(source.Clip!.Samples);
     }
 
     [Fact]
@@ -66,7 +66,6 @@ public sealed class SoundSourceTests : IDisposable
         (source.Loop, source.Pitch, source.Pan, source.Volume) = (true, 1.5f, 0.5f, 0.5f);
         source.Play();
         var (left, right) = speakers.Record(2);
-        Assert.Null(tone.SamplesIfMade);
         Assert.Equal(660, Loudspeakers.PitchOf(right), 2.0);
         Assert.Equal(Wave.Peak(tone.Make()) * 0.5, Wave.Peak(right), 0.003);
         Assert.Equal(0.5, Wave.Peak(left) / Wave.Peak(right), 0.01);
@@ -183,7 +182,7 @@ public sealed class SoundSourceTests : IDisposable
             _ =>
             {
                 signal.Wait();
-                return [.. sound.Make()];
+                return Samples.Copy(sound.Make());
             }
         );
 

@@ -36,7 +36,7 @@ public static partial class Instruments
         double vibratoHz = VibratoHz
     ) => Played(seconds, attack, 0.05, (samples, _) => Oscillate(samples, hz, harmonics, vibrato, vibratoHz));
 
-    private static void Oscillate(float[] samples, Glide hz, double[] harmonics, double vibrato, double vibratoHz)
+    private static void Oscillate(Span<float> samples, Glide hz, double[] harmonics, double vibrato, double vibratoHz)
     {
         float[] cycle = Cycle(harmonics, hz.Highest);
         double phase = 0;

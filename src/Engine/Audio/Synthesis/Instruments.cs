@@ -77,7 +77,7 @@ public static partial class Instruments
             }
         );
 
-    private static void AddRinging(float[] samples, double hz, double level, double ring)
+    private static void AddRinging(Span<float> samples, double hz, double level, double ring)
     {
         double turn = Math.Tau * hz / Wave.Rate;
         double decay = Math.Pow(0.004, 1 / (ring * Wave.Rate));
@@ -94,15 +94,20 @@ public static partial class Instruments
     }
 
     /// <summary>Gives an instrument soft ends and the common loudness.</summary>
-    private static Recipe Played(double seconds, double attack, double release, Action<float[], Noise> fill) =>
+    private static Recipe Played(double seconds, double attack, double release, Action<Span<float>, Noise> fill) =>
         new(
             seconds,
             noise =>
             {
-                var samples = new float[Wave.Count(seconds)];
+                var note = new Samples(Wave.Count(seconds));
+                Span<float> samples = note.Span;
                 fill(samples, noise);
-                double loudness = Wave.Loudness(Wave.Taper(samples, attack, release));
-                return loudness > 0 ? Wave.Scale(samples, Mastering.CommonLoudness / loudness) : samples;
+                Wave.Taper(samples, attack, release);
+                if (Wave.Loudness(samples) is > 0 and var loudness)
+                {
+                    Wave.Scale(samples, Mastering.CommonLoudness / loudness);
+                }
+                return note;
             }
         );
 }

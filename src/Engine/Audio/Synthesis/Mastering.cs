@@ -16,7 +16,7 @@ public static class Mastering
 
     public static double LoudnessFor(double quietness) => CommonLoudness * Math.Pow(10, -quietness / 20);
 
-    internal static float[] Finish(float[] samples, bool loops, double quietness)
+    internal static void Finish(Span<float> samples, bool loops, double quietness)
     {
         // A loop's filters first hear its end, so that they reach the seam in the same state from both sides.
         int lead = loops ? Math.Min(samples.Length, Wave.Count(SettlingTime)) : 0;
@@ -36,8 +36,9 @@ public static class Mastering
             Wave.Taper(samples, Attack, Release);
         }
         double loudness = Wave.Loudness(samples);
-        return loudness > 0
-            ? Wave.Scale(samples, Math.Min(LoudnessFor(quietness) / loudness, HighestPeak / Wave.Peak(samples)))
-            : samples;
+        if (loudness > 0)
+        {
+            Wave.Scale(samples, Math.Min(LoudnessFor(quietness) / loudness, HighestPeak / Wave.Peak(samples)));
+        }
     }
 }

@@ -19,26 +19,44 @@ public sealed partial class Recipe
 
     /// <summary>Faster and higher above 1, slower and lower below.</summary>
     public Recipe Pitched(double speed) =>
-        new(Length / speed, noise => Wave.Resample(render(noise), speed, Wave.Count(Length / speed)));
+        new(
+            Length / speed,
+            noise =>
+            {
+                using Samples samples = render(noise);
+                var resampled = new Samples(Wave.Count(Length / speed));
+                Wave.Resample(samples.Span, speed, resampled.Span);
+                return resampled;
+            }
+        );
 
-    public Recipe Backwards() => Map(samples => [.. samples.Reverse()]);
+    public Recipe Backwards() => Changed(samples => samples.Reverse());
 
     /// <summary>Without what lies above a frequency: far away, or behind a door.</summary>
     public Recipe Muffled(double hz) =>
-        Map(samples =>
+        Changed(samples =>
         {
             var filter = new Filter(hz);
-            for (int i = 0; i < samples.Length; i++)
+            foreach (ref float sample in samples)
             {
-                filter.Feed(samples[i]);
-                samples[i] = filter.Low;
+                filter.Feed(sample);
+                sample = filter.Low;
             }
-            return samples;
         });
 
     /// <summary>In a room whose echo takes so many seconds to die away.</summary>
     public Recipe InRoom(double seconds = 0.7, double wet = 0.25) =>
-        new(Length + seconds, noise => Reverb.Apply(render(noise), Wave.Count(Length + seconds), seconds, wet));
+        new(
+            Length + seconds,
+            noise =>
+            {
+                using Samples dry = render(noise);
+                var room = new Samples(Wave.Count(Length + seconds));
+                Wave.Add(room.Span, dry.Span);
+                Reverb.Apply(room.Span, seconds, wet);
+                return room;
+            }
+        );
 
     /// <summary>Copies at random times, levels and pitches (up to so many octaves either way): rain, coins, gravel.</summary>
     public Recipe Scattered(double seconds, double perSecond, double octaves = 0.4)
@@ -49,17 +67,18 @@ public sealed partial class Recipe
             length,
             noise =>
             {
-                var variants = new float[Variants][];
+                var variants = new Samples[Variants];
                 for (int i = 0; i < Variants; i++)
                 {
                     variants[i] = Pitched(Math.Pow(2, octaves * (2.0 * i / (Variants - 1) - 1))).render(noise);
                 }
-                var mix = new float[Wave.Count(length)];
+                var mix = new Samples(Wave.Count(length));
                 for (double time = 0; time < seconds; time += noise.Between(0.25, 1.75) / perSecond)
                 {
-                    float[] grain = variants[(int)noise.Between(0, Variants) % Variants];
-                    Wave.Add(mix, grain, Wave.Count(time), (float)noise.Between(0.35, 1));
+                    Samples grain = variants[(int)noise.Between(0, Variants) % Variants];
+                    Wave.Add(mix.Span, grain.Span, Wave.Count(time), (float)noise.Between(0.35, 1));
                 }
+                Array.ForEach(variants, variant => variant.Dispose());
                 return mix;
             }
         );
@@ -71,11 +90,11 @@ public sealed partial class Recipe
             seconds,
             noise =>
             {
-                float[] samples = render(noise);
-                var loop = new float[Wave.Count(seconds)];
+                using Samples samples = render(noise);
+                var loop = new Samples(Wave.Count(seconds));
                 for (int start = 0; start < samples.Length; start += loop.Length)
                 {
-                    Wave.Add(loop, samples.AsSpan(start));
+                    Wave.Add(loop.Span, samples.Span[start..]);
                 }
                 return loop;
             }
@@ -92,16 +111,21 @@ public sealed partial class Recipe
         Recipe source = steady(Lead + seconds + Overlap + Lead);
         return new Recipe(
             seconds,
-            noise => JoinEnds(source.render(noise).AsSpan(Wave.Count(Lead)), Wave.Count(seconds), Wave.Count(Overlap))
+            noise =>
+            {
+                using Samples samples = source.render(noise);
+                return JoinEnds(samples.Span[Wave.Count(Lead)..], Wave.Count(seconds), Wave.Count(Overlap));
+            }
         )
         {
             Loops = true,
         };
     }
 
-    private static float[] JoinEnds(ReadOnlySpan<float> samples, int count, int overlap)
+    private static Samples JoinEnds(ReadOnlySpan<float> samples, int count, int overlap)
     {
-        float[] loop = samples[..count].ToArray();
+        Samples joined = Samples.Copy(samples[..count]);
+        Span<float> loop = joined.Span;
         ReadOnlySpan<float> tail = samples.Slice(count, overlap);
         // Like tones add up in a cross-fade where noises do not, so the fade is scaled by how alike the ends are.
         double likeness = Math.Max(-0.6, Correlation(samples[..overlap], tail));
@@ -110,7 +134,7 @@ public sealed partial class Recipe
             var (rising, falling) = Math.SinCos(Math.PI / 2 * i / overlap);
             loop[i] = (float)((loop[i] * rising + tail[i] * falling) / Math.Sqrt(1 + 2 * likeness * rising * falling));
         }
-        return loop;
+        return joined;
     }
 
     private static double Correlation(ReadOnlySpan<float> first, ReadOnlySpan<float> second)
@@ -126,7 +150,7 @@ public sealed partial class Recipe
     }
 
     private Recipe Modulated(Func<double, double> levelAt) =>
-        Map(samples =>
+        Changed(samples =>
         {
             const int Stride = 16;
             for (int start = 0; start < samples.Length; start += Stride)
@@ -139,6 +163,5 @@ public sealed partial class Recipe
                     samples[i] *= level;
                 }
             }
-            return samples;
         });
 }

@@ -3,11 +3,10 @@ namespace Marrowvale.Engine.Audio.Synthesis;
 /// <summary>How to make a sound: cheap to write down, of known length, and only made when someone listens.</summary>
 public sealed partial class Recipe
 {
-    private readonly Func<Noise, float[]> render;
-    private float[]? finished;
+    private readonly Func<Noise, Samples> render;
 
-    /// <param name="render">Gives a new array of the recipe's length, which the caller may change.</param>
-    internal Recipe(double length, Func<Noise, float[]> render)
+    /// <param name="render">Gives new samples of the recipe's length, which the caller takes over.</param>
+    internal Recipe(double length, Func<Noise, Samples> render)
     {
         Length = length;
         this.render = render;
@@ -22,17 +21,23 @@ public sealed partial class Recipe
     /// <summary>How far below the common loudness the finished sound lies, in decibels.</summary>
     public double Quietness { get; private init; }
 
-    internal float[]? SamplesIfMade => Volatile.Read(ref finished);
-
-    /// <summary>Adds the sound to a mix without an array of its own, which for each voice of a tune would be large.</summary>
-    private Action<float[], int, float, Noise>? Blend { get; init; }
+    /// <summary>Adds the sound to a mix without samples of its own, which for each voice of a tune would be many.</summary>
+    private Action<Span<float>, int, float, Noise>? Blend { get; init; }
 
     /// <summary>Both at once.</summary>
     public static Recipe operator +(Recipe first, Recipe second) => Mix([(first, 0), (second, 0)]);
 
     /// <summary>Louder or softer than what it is mixed with; all instruments start out equally loud.</summary>
     public static Recipe operator *(Recipe recipe, double gain) =>
-        new(recipe.Length, noise => Wave.Scale(recipe.render(noise), gain))
+        new(
+            recipe.Length,
+            noise =>
+            {
+                Samples samples = recipe.render(noise);
+                Wave.Scale(samples.Span, gain);
+                return samples;
+            }
+        )
         {
             Blend = (mix, offset, outer, noise) => recipe.AddTo(mix, [offset], outer * (float)gain, noise),
         };
@@ -44,14 +49,14 @@ public sealed partial class Recipe
         double length = list.Max(part => part.Start + part.Sound.Length);
         return new Recipe(length, Render) { Blend = AddParts };
 
-        float[] Render(Noise noise)
+        Samples Render(Noise noise)
         {
-            var mix = new float[Wave.Count(length)];
-            AddParts(mix, 0, 1, noise);
+            var mix = new Samples(Wave.Count(length));
+            AddParts(mix.Span, 0, 1, noise);
             return mix;
         }
 
-        void AddParts(float[] mix, int offset, float gain, Noise noise)
+        void AddParts(Span<float> mix, int offset, float gain, Noise noise)
         {
             foreach (var uses in list.GroupBy(part => part.Sound, part => offset + Wave.Count(part.Start)))
             {
@@ -64,8 +69,12 @@ public sealed partial class Recipe
     public static Recipe Series(double every, params IEnumerable<Recipe> sounds) =>
         Mix(sounds.Select((sound, i) => (sound, i * every)));
 
-    /// <summary>Makes the finished sound, once, on the calling thread. Do not change the samples.</summary>
-    public float[] Make() => LazyInitializer.EnsureInitialized(ref finished, Finish);
+    /// <summary>Makes the finished sound on the calling thread.</summary>
+    public float[] Make()
+    {
+        using Samples finished = Finish();
+        return finished.Span.ToArray();
+    }
 
     /// <summary>The finished sound, this many decibels further below the common loudness. Comes last.</summary>
     public Recipe Quieter(double decibels) => new(Length, render) { Loops = Loops, Quietness = Quietness + decibels };
@@ -76,23 +85,35 @@ public sealed partial class Recipe
 
     public Recipe Times(int count, double every) => Series(every, Enumerable.Repeat(this, count));
 
-    internal void Forget() => Volatile.Write(ref finished, null);
+    internal Samples Finish()
+    {
+        Samples samples = render(new Noise(Wave.Count(Length)));
+        Mastering.Finish(samples.Span, Loops, Quietness);
+        return samples;
+    }
 
-    private void AddTo(float[] mix, int[] offsets, float gain, Noise noise)
+    private void AddTo(Span<float> mix, int[] offsets, float gain, Noise noise)
     {
         if (Blend is not null && offsets is [var only])
         {
             Blend(mix, only, gain, noise);
             return;
         }
-        float[] samples = render(noise);
+        using Samples samples = render(noise);
         foreach (int offset in offsets)
         {
-            Wave.Add(mix, samples, offset, gain);
+            Wave.Add(mix, samples.Span, offset, gain);
         }
     }
 
-    private float[] Finish() => Mastering.Finish(render(new Noise(Wave.Count(Length))), Loops, Quietness);
-
-    private Recipe Map(Func<float[], float[]> change) => new(Length, noise => change(render(noise)));
+    private Recipe Changed(Action<Span<float>> change) =>
+        new(
+            Length,
+            noise =>
+            {
+                Samples samples = render(noise);
+                change(samples.Span);
+                return samples;
+            }
+        );
 }

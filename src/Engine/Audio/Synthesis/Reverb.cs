@@ -11,26 +11,24 @@ internal static class Reverb
     private const float Brightness = 0.55f;
     private const float Floor = 1e-18f;
 
-    public static float[] Apply(float[] dry, int count, double seconds, double wet)
+    public static void Apply(Span<float> samples, double seconds, double wet)
     {
-        var result = new float[count];
-        Wave.Add(result, dry);
         var (lineA, lineB, lineC, lineD) = (new float[A], new float[B], new float[C], new float[D]);
         float feedback = (float)(0.5 * Math.Pow(0.001, (A + B + C + D) / 4.0 / Wave.Rate / seconds));
         var (a, b, c, d) = (0f, 0f, 0f, 0f);
-        for (int i = 0; i < count; i++)
+        for (int i = 0; i < samples.Length; i++)
         {
             a += (lineA[i % A] - a) * Brightness;
             b += (lineB[i % B] - b) * Brightness;
             c += (lineC[i % C] - c) * Brightness;
             d += (lineD[i % D] - d) * Brightness;
-            float input = result[i] * 0.5f + Floor;
+            float input = samples[i] * 0.5f + Floor;
             lineA[i % A] = input + (a + b + c + d) * feedback;
             lineB[i % B] = input + (a - b + c - d) * feedback;
             lineC[i % C] = input + (a + b - c - d) * feedback;
             lineD[i % D] = input + (a - b - c + d) * feedback;
-            result[i] += (float)wet * (a - b + c + d);
+            samples[i] += (float)wet * (a - b + c + d);
         }
-        return Wave.Taper(result, 0, 0.05);
+        Wave.Taper(samples, 0, 0.05);
     }
 }

@@ -56,13 +56,14 @@ public static class Wave
     }
 
     /// <summary>Adds a wave to another from a position on; what does not fit is dropped.</summary>
-    internal static void Add(float[] target, ReadOnlySpan<float> source, int start = 0, float gain = 1)
+    internal static void Add(Span<float> target, ReadOnlySpan<float> source, int start = 0, float gain = 1)
     {
         int count = Math.Min(source.Length, target.Length - start);
         int i = 0;
         for (; i <= count - Vector<float>.Count; i += Vector<float>.Count)
         {
-            (new Vector<float>(target, start + i) + new Vector<float>(source[i..]) * gain).CopyTo(target, start + i);
+            Span<float> place = target[(start + i)..];
+            (new Vector<float>(place) + new Vector<float>(source[i..]) * gain).CopyTo(place);
         }
         for (; i < count; i++)
         {
@@ -70,15 +71,16 @@ public static class Wave
         }
     }
 
-    internal static float[] Scale(float[] samples, double gain)
+    internal static void Scale(Span<float> samples, double gain)
     {
-        var scaled = new float[samples.Length];
-        Add(scaled, samples, 0, (float)gain);
-        return scaled;
+        foreach (ref float sample in samples)
+        {
+            sample *= (float)gain;
+        }
     }
 
-    /// <summary>Eases both ends to silence, in place.</summary>
-    internal static float[] Taper(float[] samples, double attack, double release)
+    /// <summary>Eases both ends to silence.</summary>
+    internal static void Taper(Span<float> samples, double attack, double release)
     {
         int rise = Math.Min(Count(attack), samples.Length / 2);
         int fall = Math.Min(Count(release), samples.Length / 2);
@@ -90,14 +92,12 @@ public static class Wave
         {
             samples[^(i + 1)] *= Smooth((float)i / fall);
         }
-        return samples;
     }
 
     /// <summary>The wave played faster and higher, or slower and lower.</summary>
-    internal static float[] Resample(float[] samples, double speed, int count)
+    internal static void Resample(ReadOnlySpan<float> samples, double speed, Span<float> result)
     {
-        var result = new float[count];
-        for (int i = 0; i < count; i++)
+        for (int i = 0; i < result.Length; i++)
         {
             double place = i * speed;
             int at = (int)place;
@@ -107,7 +107,6 @@ public static class Wave
                 result[i] = Interpolate(samples[at - 1], samples[at], samples[at + 1], samples[at + 2], share);
             }
         }
-        return result;
     }
 
     private static float Smooth(float share) => share * share * (3 - 2 * share);
