@@ -78,8 +78,8 @@ internal static class GiantsHarbour
         AddSpeaker(garden.Prop("RightSpeaker"), RockBand.LoopDrums);
         garden.Put(BandToys.StarGuitar, at: "InstrumentSpot1").Shifted(-0.15f);
         garden.Put(BandToys.Keyboard, at: "InstrumentSpot2").Shifted(-0.2f);
-        garden.Put(BandToys.Bongos, at: "InstrumentSpot3").Shifted(0.25f);
-        garden.Put(BandToys.BassGuitar, at: "InstrumentSpot4");
+        garden.Put(BandToys.Bongos, at: "InstrumentSpot3").Shifted(0.1f);
+        garden.Put(BandToys.BassGuitar, at: "InstrumentSpot4").Shifted(0.08f);
     }
 
     private static void AddSpeaker(Prop speaker, SoundType tune) =>

@@ -43,6 +43,7 @@ public class AnswerTests
     [InlineData("FireChili", "GoldBed/Touch", "GoldBed/Front")]
     [InlineData("KeeperHelmet", "EggHouse/Spot", "EggHouse/Front")]
     [InlineData("Goalie", "LeftGoal/Mascot", "LeftNearPost")]
+    [InlineData("Prince", "LegNiche/Handle", "LegNiche/LeftDoor")]
     public void Nothing_is_hidden_behind_what_it_was_let_go_on(string thing, string place, string cover)
     {
         using var play = Playtest.OnIsland(Worlds.DragonPlayground);

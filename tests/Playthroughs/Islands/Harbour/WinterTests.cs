@@ -78,6 +78,9 @@ public sealed class WinterTests
         play.Run(2.2f);
         var gift = Stage.Find<GiftBoxStateController>()!;
         Assert.Equal((false, "00:45"), (gift._giftBox.IsActive, gift._txtTimer.Text));
+        play.Press(gift._giftBox.Position.XY + Vec2.Up * 0.4f);
+        Assert.False(play.HeldBy()?.Has<DynamicObject>() == true, "There is a gift before its time.");
+        play.Lift();
 
         Open(play);
         calendar.Now += TimeSpan.FromDays(1);

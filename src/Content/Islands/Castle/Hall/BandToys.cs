@@ -49,7 +49,7 @@ internal static class BandToys
         Drawn("StarGuitar").Plays(Rock(RockBand.LoopGuitar2, Poses.PlayLute, 0.2f), BodyPlaces.Chest, Slung).LiesDown();
 
     public static Toy BassGuitar() =>
-        Drawn("BassGuitar").Plays(Rock(RockBand.LoopBass, Poses.PlayLute, -0.1f), BodyPlaces.Chest, Slung);
+        Drawn("BassGuitar").Plays(Rock(RockBand.LoopBass, Poses.PlayLute, -0.1f), BodyPlaces.Chest, Slung).LiesDown();
 
     public static Toy Bongos() =>
         Drawn("Bongos").Plays(Rock(RockBand.LoopBongos, Poses.PlayDrum, -0.3f), BodyPlaces.Chest);

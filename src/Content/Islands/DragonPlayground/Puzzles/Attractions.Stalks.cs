@@ -22,12 +22,14 @@ internal static partial class Attractions
         var key = panel.AddKey<RovidavBigEyeButton>("EyeKey", 0, stump.Root.CanPlay(Opening().Turn("Cover", 0, 112)));
         key.m_Controller = [AddEye(stump.Part("LeftEye"), 0), AddEye(stump.Part("RightEye"), 1)];
         key.Waits<EnigmaButtonActionWait>(stump["LeftEye"], stump["RightEye"]);
+        var chuckle = stump.Root.CanPlay(new MotionClip("Chuckle", 0.9f).Squash("", 1, 0.9, 1.05, 0.93, 1.03, 1));
         stump
             .Part("Trunk")
             .Answers(
-                new MotionClip("Chuckle", 0.8f).ScaleY("", 1, 1.1, 1, 1.08, 1, 1.04, 1),
+                new MotionClip("Shake", 0.9f).Wobble("", 3),
                 SoundClip.FromRecipe("Call_EyeStump", Voice.Critter.Giggle(3))
-            );
+            )
+            .With(it => it.Add<ShiverOnTouch>(touch => touch.Shiver = chuckle));
     }
 
     private static RovidavBigEyeController AddEye(Thing eye, int priority)

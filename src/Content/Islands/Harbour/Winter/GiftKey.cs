@@ -14,7 +14,7 @@ internal sealed class GiftKey : InteractableObject
         if (Timer.IsComplete())
         {
             Timer.InitTimer();
-            Gift._txtTimer.Text = "";
+            Gift._txtTimer.Text = $"{Timer._targetMinuteOffset:D2}:00";
             Gift.FollowTimer();
         }
     }

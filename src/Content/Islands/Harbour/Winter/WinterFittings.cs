@@ -147,7 +147,15 @@ internal static class WinterFittings
     private static void AddGiftClock(Prop clock)
     {
         clock["Sparkles"].Sparkles().Stream(5).Within(0.8);
-        clock.Part("Surprise").Gives(WinterGoods.JingleStar, Nursery.Teddy, WinterToys.SnowGlobe, Nursery.ToyTrain);
+        Func<Toy>[] gifts = [WinterGoods.JingleStar, Nursery.Teddy, WinterToys.SnowGlobe, Nursery.ToyTrain];
+        clock
+            .Part("Surprise")
+            .Touchable()
+            .Add<GiftPile>(it =>
+            {
+                it.m_PossibleObjectsToCreate = [.. gifts.Select(Toys.Template)];
+                it.Hourglass = clock["Glow"].CanPlay(new MotionClip("Turn", 0.8f).Turn("Glass", 0, 360));
+            });
         var timer = clock.Add<GiftBoxTimer>(it =>
             (it._timerId, it._startMinuteOffset, it._targetMinuteOffset, it._isSet) = (1, -1, 1, true)
         );
