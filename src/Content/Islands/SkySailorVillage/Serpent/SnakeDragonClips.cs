@@ -20,7 +20,7 @@ internal static class SnakeDragonClips
     private static readonly Vec2 AtFire = new(15.6f, -0.1f);
     private static readonly Vec2 AtSea = new(9.4f, -2.3f);
     private static readonly Vec2 InLair = new(21.05f, 0.8f);
-    private static readonly Vec2 Pillow = new(17.6f, -0.7f);
+    private static readonly Vec2 Pillow = new(17.6f, 0.3f);
 
     public static Vec2 Rest => new(18.2f, 2.6f);
 
