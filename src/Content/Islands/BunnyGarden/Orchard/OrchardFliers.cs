@@ -56,7 +56,8 @@ internal static class OrchardFliers
 
     public static Toy Owlet() => Chick<OwlChildBehaviourModel>(Owl, Flute([760, 840, 720], 0.14).Times(2, 0.2));
 
-    public static Toy PheasantChick() => Chick<PheasantChildBehaviourModel>(VikingsChickenType.Pheasant, Peep(1900));
+    public static Toy PheasantChick() =>
+        Chick<PheasantChildBehaviourModel>(VikingsChickenType.Pheasant, Peep(1900)).KeepsItsFaceFree();
 
     public static Toy MacawChick() => Chick<PorrotChildBehaviourModel>(Parrot, Peep(1500));
 
@@ -75,7 +76,7 @@ internal static class OrchardFliers
         // Its states ask a chick's own animator for their clips.
         duckling.Add<VikingsChickenChildAnimator>(body => body.m_Animation = duckling.Get<BeeAnimator>().m_Animation);
         duckling.Get<BeeAnimator>().DestroyNow();
-        return duckling;
+        return duckling.KeepsItsFaceFree();
     }
 
     private static Recipe Peep(double pitch) => Whistle([pitch, pitch * 1.3, pitch * 1.1], 0.09).Times(3, 0.15);

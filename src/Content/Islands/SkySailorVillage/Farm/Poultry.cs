@@ -70,7 +70,7 @@ internal static class Poultry
     {
         var bird = FarmAnimals.Pet<VikingsChickenBehaaviourModel>(Sheet[name], eater, call).Tagged(Figure.Tag);
         bird.Get<VikingsChickenBehaaviourModel>().m_Type = kind;
-        return bird.LetsFallAtFeet(new(0, 0.6f), 0.35f, aside: 0.75f);
+        return bird.KeepsItsFaceFree();
     }
 
     private static Toy Young<TBehaviour>(string name, VikingsChickenType kind, Recipe call)
@@ -81,7 +81,10 @@ internal static class Poultry
         chick.Add<VikingsChickenChildAnimator>(body => body.m_Animation = chick.Root.CanPlay(Gaits()));
         chick.Add<FlipObjectDragger>(dragger => dragger.m_Model = chick["Model"]);
         chick["Mouth"].AddMouth("SmallBirdEater", drinks: false);
-        return chick.Calls<CharacterBase>(Voice.Critter, call).Fidgets(ExpressionType.Laugh, least: 25, most: 60);
+        return chick
+            .Calls<CharacterBase>(Voice.Critter, call)
+            .Fidgets(ExpressionType.Laugh, least: 25, most: 60)
+            .KeepsItsFaceFree();
     }
 
     private static MotionClip[] Gaits() =>

@@ -191,4 +191,17 @@ public sealed class PoultryTests
             play.StepBy(0.25f);
         }
     }
+
+    [Theory]
+    [InlineData("YardGoose")]
+    [InlineData("Gosling")]
+    public void What_a_bird_has_no_use_for_falls_before_it_and_beside_its_face(string name)
+    {
+        using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 0);
+        var soap = play.Put("Soap", new Vec2(41, -4.5f));
+        var bird = play.Find(name);
+        play.Drag(soap, onto: bird.Middle);
+        Assert.True(soap.Position.Z < bird.Position.Z);
+        Assert.InRange(MathF.Abs(soap.Position.X - bird.Position.X), 0.6f, 1.2f);
+    }
 }
