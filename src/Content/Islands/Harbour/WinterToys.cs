@@ -9,6 +9,8 @@ namespace Marrowvale.Content.Islands.Harbour;
 [ToyBox]
 internal static class WinterToys
 {
+    private const float HighestPitMark = 0.4f;
+
     /// <summary>What hangs on the tree.</summary>
     public static readonly Func<Toy>[] Trimmings =
     [
@@ -84,10 +86,15 @@ internal static class WinterToys
     private static Toy Bauble(Toy toy) => Trinket(toy.Sounds(PickSounds.Glass, DropSounds.Glass));
 
     /// <summary>It comes out of the stocking without end, and goes into the pit.</summary>
-    private static Toy Trinket(Toy toy) =>
-        toy.Pocketable()
+    private static Toy Trinket(Toy toy)
+    {
+        // What is tall stands up out of the low pit, which would show its feet below the rim.
+        var (middle, bottom) = (toy.Art.Bounds.Center, toy.Art.Bounds.Bottom);
+        var mark = new Vec2(middle.X, Math.Min(middle.Y, bottom + HighestPitMark));
+        return toy.Pocketable()
             .Recycles(TrashType.Material)
-            .With(it => it.Root.MarkAt(XmasSurprisePitSnapperHolder.Mark, it.Art.Bounds.Center));
+            .With(it => it.Root.MarkAt(XmasSurprisePitSnapperHolder.Mark, mark));
+    }
 
     private static Toy Ridden(Toy toy, string pose) =>
         toy.Sounds(PickSounds.Wood, DropSounds.Wood).Seats(pose, seat => seat.m_AcceptGinats = false);

@@ -116,7 +116,7 @@ internal static class Arena
         {
             var seat = stands.Part(chair.Name);
             seat.AddSeat<SpectatorsChairSH>(CharacterAnimations.Chair);
-            seat.Answers(new MotionClip("Bounce", 0.4f).Squash("", 1, 0.94, 1.04, 1), PickSounds.Clothes);
+            seat.Jolts(PickSounds.Clothes);
         }
 
         return stands.Add<RovidavBallNotMountMarker>().Node;

@@ -41,6 +41,9 @@ internal static class PuzzlesWing
         var torch = prop.Add<Torch>(it =>
             (it.m_GlowParent, it.m_OnSound, it.m_OffSound) = (prop["Glow"], CastleSounds.TorchOn, CastleSounds.TorchOff)
         );
+
+        // Its glow takes a while to come and go.
+        prop.Stirs(new MotionClip("Flare", 0.4f).Squash("Cup", 1, 0.86, 1.06, 1));
         if (lit)
         {
             wing.Island.FirstState.Set(torch, new TorchMicroSaveData { Flame = true });

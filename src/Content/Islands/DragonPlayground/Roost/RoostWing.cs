@@ -52,7 +52,7 @@ internal static class RoostWing
         wing["Chimney"].Steam().Stream(2);
         foreach (var torch in (string[])["LeftTorch", "RightTorch"])
         {
-            var lighting = new MotionClip("Light", 0.3f).Scale("Blaze", 0, 1).Eased(Ease.OutBack);
+            var lighting = new MotionClip("Light", 0.2f).Show("Blaze", from: 0.4).Scale("Blaze", 0.5, 1.15, 1);
             wing.Prop(torch).Toggles(lighting, CastleSounds.Floor3.FireGust, RovidavSounds.CloudImpact, startsOn: true);
         }
 
