@@ -71,7 +71,7 @@ internal static class Bathroom
     }
 
     private static BathtubSH AddPlace(Thing place) =>
-        place.AddHolder<BathtubSH>(
+        place.AddHolder<BathPlace>(
             tub => (tub.m_OnlyStandartChars, tub.m_SnapTransformName) = (true, BottomSnapperHolder.BottomMark),
             new() { m_SnapSound = CastleSounds.WaterSplashStronger, m_Effect = ParticleType.WaterSplashEffect }
         );
