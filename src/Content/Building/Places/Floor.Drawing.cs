@@ -109,9 +109,16 @@ internal sealed partial class Floor
             {
                 Grounds.Lean(ground, this);
             }
-            else if (part.Number("data-above") is { } height)
+            else
             {
-                Grounds.CatchAbove(node, part.Outline, height / Sprite.ArtPixelsPerUnit, ground);
+                if (part.Number("data-above") is { } above)
+                {
+                    Grounds.CatchAbove(node, part.Outline, above / Sprite.ArtPixelsPerUnit, ground);
+                }
+                if (part.Number("data-below") is { } below)
+                {
+                    Grounds.CatchBelow(node, part.Outline, below / Sprite.ArtPixelsPerUnit, ground);
+                }
             }
         }
         if (part.HasClass("toy"))

@@ -117,6 +117,10 @@ internal static class Grounds
         AddReserve(marker, [left, right, right + Vec2.Up * height, left + Vec2.Up * height], table, up: false);
     }
 
+    /// <summary>What is let go up to so far below a shelf's line, as on a pedestal's front, hops up on it.</summary>
+    public static void CatchBelow(Node marker, Vec2[] line, float height, Collider shelf) =>
+        Lift(marker, Band(line, -LineBelow, height), shelf);
+
     /// <summary>What is let go within an outline hops up to a ground above it.</summary>
     public static void Lift(Node marker, Vec2[] outline, Collider ground) =>
         AddReserve(marker, outline, ground, up: true);
@@ -165,7 +169,7 @@ internal static class Grounds
 
     /// <summary>A child aims at a shelf, not above it: what is let go just below hops up.</summary>
     private static void CatchNearMisses(Node marker, Vec2[] line, Collider shelf) =>
-        Lift(marker, Band(line, -LineBelow, NearMiss), shelf);
+        CatchBelow(marker, line, NearMiss, shelf);
 
     private static void AddReserve(Node marker, Vec2[] outline, Collider goal, bool up)
     {

@@ -52,6 +52,17 @@ public class AnswerTests
         Assert.True(item.Position.Z < front.Position.Z);
     }
 
+    [Theory]
+    [InlineData("KeeperHelmet", 0)]
+    [InlineData("ColorDragon", 1.4f)]
+    public void What_is_let_go_on_a_perchs_front_hops_up_on_it(string thing, float above)
+    {
+        using var play = Playtest.OnIsland(Worlds.DragonPlayground, floor: 1);
+        var (item, perch) = (play.Find(thing), play.Find("LeftStand"));
+        play.Drag(item, onto: perch.Middle + Vec2.Up * above);
+        Assert.Equal(perch["Top"].Position.Y + 1.48f, item.Foot.Y, 0.2f);
+    }
+
     [Fact]
     public void The_slide_carries_its_rider_down_to_the_sand()
     {
