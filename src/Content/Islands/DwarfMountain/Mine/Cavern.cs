@@ -136,7 +136,12 @@ internal static class Cavern
         place.AddSeat<UnderBoxHiderCharacterSnapperHolder>(
             Poses.Hide,
             hider =>
-                (hider.m_ObjectKey, hider.m_SnapTransformName) = (MineToys.HiderKey, BottomSnapperHolder.BottomMark)
+            {
+                (hider.m_ObjectKey, hider.m_SnapTransformName) = (MineToys.HiderKey, BottomSnapperHolder.BottomMark);
+
+                // Whatever they held would be out of sight under the box.
+                (hider.m_LeftHandBusy, hider.m_RightHandBusy) = (true, true);
+            }
         );
         room.Put(MineFolk.Pebble, place["Spot"]).Held();
     }
