@@ -70,7 +70,7 @@ internal static class MineToys
             .Sounds(PickSounds.Wood, DropSounds.Wood)
             .FitsTray()
             .With(it => it.Get<DiamondBoxBehaviourModel>().m_ObjectKey = HiderKey)
-            .LetsFallAtFeet(new(0, 0.35f), 0.35f);
+            .LetsFallAtFeet(new(0, 0.35f), 0.35f, wider: 0.35f);
 
     public static Toy MinersHelmet() =>
         new Toy(Sheet["MinersHelmet"]).Sounds(PickSounds.Plastic, DropSounds.Metal).FitsTray().Hat();
