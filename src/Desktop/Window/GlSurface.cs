@@ -10,6 +10,9 @@ internal sealed unsafe class GlSurface : IWindowSurface
     private const int StencilBits = 8;
     private const long CacheBytes = 8 << 20;
 
+    // Letters take up to four textures of this size. A larger one would be mostly empty.
+    private const int LetterBytes = 1 << 20;
+
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _gl;
     private readonly GRContext _context;
@@ -48,7 +51,7 @@ internal sealed unsafe class GlSurface : IWindowSurface
             return null;
         }
         using var functions = GRGlInterface.Create(FindFunction);
-        if (functions == null || GRContext.CreateGl(functions) is not { } context)
+        if (functions == null || GRContext.CreateGl(functions, Options()) is not { } context)
         {
             SDL_GL_DestroyContext(gl);
             return null;
@@ -57,6 +60,8 @@ internal sealed unsafe class GlSurface : IWindowSurface
         Gpu.FindFunction = FindFunction;
         return new GlSurface(window, gl, context);
     }
+
+    private static GRContextOptions Options() => new() { GlyphCacheTextureMaximumBytes = LetterBytes };
 
     public SKCanvas CanvasOf(int width, int height)
     {

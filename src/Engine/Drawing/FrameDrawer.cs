@@ -125,6 +125,7 @@ public static class FrameDrawer
     private static void DrawOverlay(SKCanvas canvas, SKRect area)
     {
         Painter.Begin(canvas, area, Matrix4x4.CreateScale(1f / Screen.Width, 1f / Screen.Height, 1));
+        PageCache.IsForScreens = true;
         try
         {
             UiSystem.Draw(Painter);
@@ -134,6 +135,7 @@ public static class FrameDrawer
         {
             EngineLog.Exception(error);
         }
+        PageCache.IsForScreens = false;
         Painter.End();
     }
 }

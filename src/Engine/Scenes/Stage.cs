@@ -179,6 +179,7 @@ public static class Stage
         if (change.Kind == SceneChangeKind.LoadAlone)
         {
             ReplaceAll(scene);
+            Catalog.ReleaseUnused();
         }
         else
         {

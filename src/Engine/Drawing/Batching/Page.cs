@@ -14,6 +14,9 @@ internal class Page(SKImage? image, bool mipmaps = false)
     /// <summary>Known to hide all that is behind it, which saves blending.</summary>
     public bool IsOpaque { get; init; }
 
+    /// <summary>Baked for the UI.</summary>
+    public bool IsForScreens { get; init; }
+
     /// <summary>The last frame that drew from it.</summary>
     public int LastUse { get; set; }
 

@@ -15,6 +15,9 @@ internal static class PageCache
     // What is around the view is looked at only now and then, and should not be forgotten meanwhile.
     private const int FramesToForget = 2 * Foresight.Turns;
 
+    // A screen of the UI comes as a whole: no pan brings its backdrop back into view.
+    private const int FramesToKeepScreens = 60;
+
     private static readonly List<Page> Pages = [];
     private static long _bytes;
     private static int _lastAtlasOpened;
@@ -27,6 +30,9 @@ internal static class PageCache
     public static float Density { get; private set; } = 1.08f;
 
     public static int Frame { get; private set; }
+
+    /// <summary>Whether what is baked now is for the UI.</summary>
+    public static bool IsForScreens { get; set; }
 
     /// <summary>How many pictures and tiles have been baked so far.</summary>
     public static int BakeCount { get; private set; }
@@ -42,6 +48,7 @@ internal static class PageCache
             Density = density;
             ReleaseAll();
         }
+        ReleaseLeftScreens();
         var budget = BudgetAtFullSize * MathF.Max(0.5f, density * density);
         while (_bytes > budget && FindStalest() is { } stalest)
         {
@@ -75,7 +82,7 @@ internal static class PageCache
     public static Page Keep(SKImage image, bool isOpaque = false)
     {
         CountBake();
-        return Track(new Page(Gpu.Upload(image)) { IsOpaque = isOpaque });
+        return Track(new Page(Gpu.Upload(image)) { IsOpaque = isOpaque, IsForScreens = IsForScreens });
     }
 
     /// <summary>Copies an image into an atlas.</summary>
@@ -98,6 +105,17 @@ internal static class PageCache
         _lastAtlasOpened = Frame;
         var fresh = Track(new AtlasPage());
         return (fresh, fresh.Reserve(size)!.Value);
+    }
+
+    private static void ReleaseLeftScreens()
+    {
+        for (var i = Pages.Count - 1; i >= 0; i--)
+        {
+            if (Pages[i] is { IsForScreens: true } page && page.LastUse < Frame - FramesToKeepScreens)
+            {
+                Release(page);
+            }
+        }
     }
 
     private static void CountBake()
