@@ -44,12 +44,20 @@ public static class Device
     public static string CountryCode => Locale.Split('-') is [_, .., var country] ? country : "";
 
     /// <summary>The language's English name, as in "Spanish".</summary>
-    public static string LanguageName =>
-        CultureInfo
-            .GetCultures(CultureTypes.NeutralCultures)
-            .FirstOrDefault(culture => culture.Name == LanguageCode)
-            ?.EnglishName
-        ?? "English";
+    public static string LanguageName => FindCulture(LanguageCode)?.EnglishName ?? "English";
+
+    /// <summary>What the system knows of a language or a country's variety. To list all cultures would load each.</summary>
+    public static CultureInfo? FindCulture(string name)
+    {
+        try
+        {
+            return CultureInfo.GetCultureInfo(name, predefinedOnly: true);
+        }
+        catch (CultureNotFoundException)
+        {
+            return null;
+        }
+    }
 
     /// <summary>The answer comes in a later frame, as a person's would.</summary>
     public static void RequestStoragePermission(Action<PermissionAnswer> answered) =>

@@ -126,9 +126,7 @@ public sealed partial class BrindleRegistration
             ["deviceid"] = Controller.DeviceId(),
         };
 
-    private static CultureInfo DeviceCulture() =>
-        Array.Find(CultureInfo.GetCultures(CultureTypes.AllCultures), culture => culture.Name == Device.Locale)
-        ?? CultureInfo.InvariantCulture;
+    private static CultureInfo DeviceCulture() => Device.FindCulture(Device.Locale) ?? CultureInfo.InvariantCulture;
 
     private static void OnSuccessLogInEvent()
     {
