@@ -67,8 +67,23 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
         var aside = m_Aside == 0 ? 0 : m_Aside + wider;
         var x = middle + MathF.CopySign(Math.Max(aside, Math.Abs(offset)), offset);
         var target = new Vec3(x, from.Y + Front - BelowFoot - FootOf(snapper.Node), from.Z);
-        ForceState(snapper, PlacementStates.UnMountForced, new StandardForcedUnmountPlacementModelParams(target));
+        Drop(snapper, target);
     }
+
+    /// <summary>Lets a thing fall from where it is to another place, or near it if somebody would be hidden.</summary>
+    public static void Drop(InteractableObject thing, Vec3 place) =>
+        thing.Run<BehaviourModelBase>(behaviour =>
+        {
+            if (behaviour.GetCurModel() is StandardGravityPlacementModel fall)
+            {
+                place = Crowd.PlaceNear(thing.Node, fall, place);
+            }
+            behaviour.UnLockForced();
+            behaviour.CreatePlacementModel(
+                PlacementStates.UnMountForced,
+                parameters: new StandardForcedUnmountPlacementModelParams(place)
+            );
+        });
 
     /// <summary>Whether it would hide a thing that stands at a height behind it.</summary>
     public bool Covers(Node thing, float foot)

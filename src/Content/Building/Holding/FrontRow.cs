@@ -1,30 +1,74 @@
+using Marrowvale.Game.Characters;
+
 namespace Marrowvale.Content.Building;
 
 /// <summary>
-/// What is let go high up falls to the far edge of the ground. If that is behind somebody, it falls at their feet instead,
-/// as if it had been let go over them.
+/// Where a thing falls that nobody takes. If that is behind somebody, it falls at their feet instead, as if it had been let
+/// go over them; and in front of somebody, it falls beside them. What is only tapped goes back to where it was.
 /// </summary>
 internal sealed class FrontRow : InteractableObject
 {
+    private const float FirstOfAll = float.MinValue;
+
     /// <summary>Further back than anybody's own offer.</summary>
     private const float LastOfAll = 1000;
 
+    private Vec3 _start;
+
+    /// <summary>The hand or head that it was taken from, until the finger carries it off.</summary>
+    private CharacterTrigger? _wearer;
+
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        var drag = Get<BehaviourModelBase>()?.GetCurModel() as StandardDraggingPlacementModel;
+        (_start, _wearer) = (mousePosition, drag?.TakenFrom.OrNull()?.Get<CharacterTrigger>());
+    }
+
+    public override void ActionStay(Vec3 mousePosition) =>
+        _wearer =
+            Vec2.Distance(mousePosition.XY, _start.XY) > StandardDraggingPlacementModel.StillWithin ? null : _wearer;
+
     public override void ActionUp(Vec3 mousePosition)
     {
-        if (Get<ObjectToGUIBase>() is not { m_InGui: true } && FindPlace(Get<Snapper>()!) is { } feet)
+        base.ActionUp(mousePosition);
+        if (
+            Get<ObjectToGUIBase>() is { m_InGui: true }
+            || Get<BehaviourModelBase>()?.GetCurModel() is not StandardStandardPostDragPlacementModel release
+        )
         {
-            AddInteraction(this, this, () => feet.Snap(Get<Snapper>()!), LastOfAll);
+            return;
+        }
+
+        if (release.GetParameters() is PutBackPlacementModelParams)
+        {
+            AddInteraction(this, this, null, FirstOfAll);
+        }
+        else if (Array.Find(GetAll<Mount>(), mount => _wearer.OrNull()?.CanMount(mount) == true) is { } worn)
+        {
+            AddInteraction(this, this, () => _wearer!.Mount(worn), FirstOfAll);
+        }
+        else if (release is StandardGravityPlacementModel fall)
+        {
+            FallInSight(fall);
+        }
+    }
+
+    private void FallInSight(StandardGravityPlacementModel fall)
+    {
+        if (Get<Snapper>() is { } snapper && FindPlace(snapper) is { } feet)
+        {
+            AddInteraction(this, this, () => feet.Snap(snapper), LastOfAll);
+        }
+        else if (Crowd.PlaceNear(Node, fall, fall.Landing) != fall.Landing)
+        {
+            AddInteraction(this, this, () => FeetHolder.Drop(this, fall.Landing), LastOfAll);
         }
     }
 
     /// <summary>The foremost of those who would hide it one after the other.</summary>
     private static FeetHolder? FindPlace(Snapper thing)
     {
-        if (thing.Get<BehaviourModelBase>()?.GetCurModel() is not StandardGravityPlacementModel)
-        {
-            return null;
-        }
-
         var others = DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<FeetHolder>();
         var (foot, last) = (FeetHolder.LandingOf(thing.Node), default(FeetHolder));
         while (Array.Find(others, one => one.Covers(thing.Node, foot) && one.CanSnap(thing)) is { } next)

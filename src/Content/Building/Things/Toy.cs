@@ -6,7 +6,9 @@ namespace Marrowvale.Content.Building;
 /// </summary>
 internal class Toy : Thing
 {
-    private const float FootShare = 0.8f;
+    /// <summary>How much of its width a toy stands on.</summary>
+    public const float FootShare = 0.8f;
+
     private const string SandMark = "InSand";
 
     public Toy(ArtPart art)
@@ -99,10 +101,7 @@ internal class Toy : Thing
         }
 
         // After all others, since saves count the components.
-        if (Root.Has<Snapper>())
-        {
-            Add<FrontRow>();
-        }
+        Add<FrontRow>();
 
         // Parts behind the root take room from whatever stands behind the toy.
         var behind = Root.Subtree().Max(node => node.Position.Z) - Root.Position.Z;

@@ -3,14 +3,14 @@ namespace Marrowvale.Game.Objects;
 /// <summary>The state in which an object follows a finger, pushing the camera along at the screen's edges.</summary>
 public class StandardDraggingPlacementModel : StandardDynamicPlacementModel
 {
+    /// <summary>As far as a child's finger wanders while it only taps.</summary>
+    public const float StillWithin = 0.2f;
+
     protected const float PoseSeconds = 0.3f;
 
     private const float CentringPerSecond = 3;
     private const float OffsetEasePerSecond = 10;
     private const float EdgeShare = 0.1f;
-
-    /// <summary>As far as a child's finger wanders while it only taps.</summary>
-    private const float StillWithin = 0.2f;
 
     private static readonly string[] Lying =
     [
@@ -31,6 +31,9 @@ public class StandardDraggingPlacementModel : StandardDynamicPlacementModel
 
     /// <summary>How it lay, until the finger carries it off.</summary>
     private PutBackPlacementModelParams? _lay;
+
+    /// <summary>What it hung under before.</summary>
+    public Node? TakenFrom { get; private set; }
 
     public DraggingPlaceModelParams DragParameters => (DraggingPlaceModelParams)m_Parameters!;
 
@@ -56,6 +59,7 @@ public class StandardDraggingPlacementModel : StandardDynamicPlacementModel
 
         var node = GetTransform();
         _lay = Lying.Contains(m_Parent.LastModelType) ? new(node.Position, node.LocalAngles) : null;
+        TakenFrom = node.Parent;
         node.SetParent(m_DragParent);
         node.LocalPosition = node.LocalPosition.WithZ(0);
         m_StartDragObjectPosition = node.LocalPosition.XY;

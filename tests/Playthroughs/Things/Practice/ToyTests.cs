@@ -71,6 +71,40 @@ public class ToyTests
     }
 
     [Fact]
+    public void Nobody_takes_or_drops_a_toy_that_is_only_tapped()
+    {
+        using var play = Playtest.OnPractice();
+        play.Put(People.Girl, at: (9, -3.5));
+        var apple = play.Put(Food.Apple, at: (9.2, -3.6));
+        var sword = play.Put(Handhelds.ToySword, at: (14, -4));
+        play.Drag(sword, onto: "Girl");
+        var hand = sword.Parent;
+        foreach (var toy in (Node[])[apple, sword])
+        {
+            play.Hold(toy, seconds: 0.2f);
+            play.Settle(toy);
+        }
+        Assert.Equal(PlacementStates.IdleGround, apple.State);
+        Assert.Same(hand, sword.Parent);
+    }
+
+    [Theory]
+    [InlineData("Queen", "Girl", 0)]
+    [InlineData("Queen", "King", -0.5)]
+    [InlineData("Throne", "King", 0)]
+    [InlineData("Die", "Die", 0)]
+    public void What_is_let_go_right_on_another_leaves_it_in_sight(string above, string below, double lower)
+    {
+        using var play = Playtest.OnPractice();
+        var second = play.Put(above, at: (12, -4));
+        var first = play.Put(below, at: (8, -3.2));
+        play.Drag(second, onto: first.Middle + new Vec2(0, (float)lower));
+        Assert.True(Vec2.Distance(first.Foot, second.Foot) > 0.1f);
+        Assert.True(play.CanTouch(first));
+        Assert.InRange(second.Foot.X, 6.3f, 9.7f);
+    }
+
+    [Fact]
     public void A_tall_hat_lies_down_on_the_shelf_that_it_is_held_over()
     {
         using var play = Playtest.OnPractice();
