@@ -91,13 +91,21 @@ internal static class Crowd
                 .Select(other => other.Node)
                 .Where(other => !other.IsWithin(thing) && !thing.IsWithin(other))
                 .Where(other => other.Get<ObjectToGUIBase>() is not { m_InGui: true })
-                .Where(other => IsPerson(other) || Lying.Contains(other.Get<BehaviourModelBase>()?.GetCurModelType()))
+                .Where(other => IsPerson(other) || StateOf(other) == PlacementStates.IdleAfterSnap || LiesAbout(other))
                 .Select(other => (other.Position.Z, OutlineOf(other), SeenOf(other), MostOf(other))),
         ];
 
+    private static string StateOf(Node thing) => thing.Get<BehaviourModelBase>()?.GetCurModelType() ?? "";
+
+    private static bool LiesAbout(Node thing) => Lying.Contains(StateOf(thing));
+
     private static bool IsPerson(Node thing) => thing.Tag == Figure.Tag;
 
-    private static float MostOf(Node thing) => IsPerson(thing) ? MostOfFace : MostOfToy;
+    /// <summary>The share that may be hidden. What is put away, as in a cupboard, may be hidden whole.</summary>
+    private static float MostOf(Node thing) =>
+        IsPerson(thing) ? MostOfFace
+        : StateOf(thing) == PlacementStates.IdleAfterSnap ? 1
+        : MostOfToy;
 
     /// <summary>What has to be seen of it: a person's face, or most of a toy.</summary>
     private static Rect SeenOf(Node thing)

@@ -13,7 +13,11 @@ internal sealed class FrontRow : InteractableObject
     /// <summary>Further back than anybody's own offer.</summary>
     private const float LastOfAll = 1000;
 
+    /// <summary>A thing that is held for longer is meant for whoever it is held over.</summary>
+    private const float LongestTap = 0.45f;
+
     private Vec3 _start;
+    private float _since;
 
     /// <summary>The hand or head that it was taken from, until the finger carries it off.</summary>
     private CharacterTrigger? _wearer;
@@ -22,7 +26,7 @@ internal sealed class FrontRow : InteractableObject
     {
         base.ActionDown(mousePosition, index);
         var drag = Get<BehaviourModelBase>()?.GetCurModel() as StandardDraggingPlacementModel;
-        (_start, _wearer) = (mousePosition, drag?.TakenFrom.OrNull()?.Get<CharacterTrigger>());
+        (_start, _since, _wearer) = (mousePosition, Clock.Time, drag?.TakenFrom.OrNull()?.Get<CharacterTrigger>());
     }
 
     public override void ActionStay(Vec3 mousePosition) =>
@@ -40,15 +44,19 @@ internal sealed class FrontRow : InteractableObject
             return;
         }
 
-        if (release.GetParameters() is PutBackPlacementModelParams)
+        var isTap = Clock.Time - _since < LongestTap;
+        if (isTap && release.GetParameters() is PutBackPlacementModelParams)
         {
             AddInteraction(this, this, null, FirstOfAll);
         }
-        else if (Array.Find(GetAll<Mount>(), mount => _wearer.OrNull()?.CanMount(mount) == true) is { } worn)
+        else if (isTap && Array.Find(GetAll<Mount>(), it => _wearer.OrNull()?.CanMount(it) == true) is { } worn)
         {
             AddInteraction(this, this, () => _wearer!.Mount(worn), FirstOfAll);
         }
-        else if (release is StandardGravityPlacementModel fall)
+        else if (
+            release is StandardGravityPlacementModel fall
+            && fall.GetParameters() is not PutBackPlacementModelParams
+        )
         {
             FallInSight(fall);
         }
