@@ -7,14 +7,14 @@ namespace Marrowvale.Content.Building;
 internal static class Crowd
 {
     private const float MostOfFace = 0.3f;
-    private const float MostOfToy = 0.6f;
+    private const float MostOfToy = 0.5f;
 
     // Shares of a person's height.
     private const float Chin = 0.54f;
     private const float Brow = 0.88f;
 
     private const float Near = 0.5f;
-    private const float SameGround = 0.1f;
+    private const float SameGround = 0.3f;
 
     private static readonly Vec3[] Steps =
     [
@@ -92,8 +92,13 @@ internal static class Crowd
                 .Where(other => !other.IsWithin(thing) && !thing.IsWithin(other))
                 .Where(other => other.Get<ObjectToGUIBase>() is not { m_InGui: true })
                 .Where(other => IsPerson(other) || StateOf(other) == PlacementStates.IdleAfterSnap || LiesAbout(other))
-                .Select(other => (other.Position.Z, OutlineOf(other), SeenOf(other), MostOf(other))),
+                .Select(other => (DepthOf(other), OutlineOf(other), SeenOf(other), MostOf(other))),
         ];
+
+    /// <summary>As landings are measured: in water, where a thing ends up being drawn is another matter.</summary>
+    private static float DepthOf(Node thing) =>
+        (thing.GetAllAbove<DynamicObject>().LastOrDefault()?.Node ?? thing).Get<PositionBase>()?.GetGamePosition().Z
+        ?? thing.Position.Z;
 
     private static string StateOf(Node thing) => thing.Get<BehaviourModelBase>()?.GetCurModelType() ?? "";
 
