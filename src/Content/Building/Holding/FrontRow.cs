@@ -68,11 +68,14 @@ internal sealed class FrontRow : InteractableObject
         {
             AddInteraction(this, this, () => feet.Snap(snapper), LastOfAll);
         }
-        else if (Crowd.PlaceNear(Node, fall, fall.Landing) != fall.Landing)
+        else if (FallsPlainly() && Crowd.PlaceNear(Node, fall, fall.Landing) != fall.Landing)
         {
             AddInteraction(this, this, () => FeetHolder.Drop(this, fall.Landing), LastOfAll);
         }
     }
+
+    /// <summary>Birds and dragons come down in states of their own, which their young wait for.</summary>
+    private bool FallsPlainly() => Get<BehaviourModelBase>()!.GetCurModelType() == PlacementStates.PostDrag;
 
     /// <summary>The foremost of those who would hide it one after the other.</summary>
     private static FeetHolder? FindPlace(Snapper thing)

@@ -19,6 +19,7 @@ public class ButterflyTests
         play.Tap(cocoon.Position.XY + Vec2.Down * 0.2f);
         play.Run(0.2f);
         Assert.NotEqual(rest, husk.Position);
+        play.Run(4);
         play.Hold(cocoon["Grip"], 0.6f);
         Assert.Contains(ForestSounds.Floor2.FatRelease, play.Sounds.Played);
         Assert.Equal(1, play.Count(Butterfly));

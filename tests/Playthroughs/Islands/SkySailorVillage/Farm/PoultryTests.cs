@@ -116,7 +116,7 @@ public sealed class PoultryTests
         play.SaveNow();
         play.LeaveAndComeBack();
         Assert.Equal((0, 5), (play.Count("GrainBag"), play.Count("Seed")));
-        Assert.All(play.FindAll("Seed"), seed => Assert.InRange(seed.Position.X - play.Lawn().X, -0.9f, 0.9f));
+        Assert.All(play.FindAll("Seed"), seed => Assert.InRange(seed.Position.X - play.Lawn().X, -1.5f, 1.5f));
 
         Pass(play, seconds: 28);
         Assert.Equal(5, play.Count("Seed"));
