@@ -93,12 +93,40 @@ public sealed class VectorTexture : Texture
     internal SKImage Paint(SKSizeI size, SKRectI part)
     {
         using var surface = SKSurface.Create(new SKImageInfo(part.Width, part.Height, Gpu.ColourType));
+        surface.Canvas.Clear();
+        surface.Canvas.Translate(-part.Left, -part.Top);
+        PaintOn(surface.Canvas, size);
+        return surface.Snapshot();
+    }
+
+    /// <summary>The same for all of it, in a gutter that is clear or repeats its edges.</summary>
+    internal SKImage PaintWithGutter(SKSizeI size, int gutter)
+    {
+        var whole = SKRectI.Create(size);
+        var info = new SKImageInfo(size.Width + 2 * gutter, size.Height + 2 * gutter, Gpu.ColourType);
+        using var surface = SKSurface.Create(info);
         var canvas = surface.Canvas;
         canvas.Clear();
-        canvas.Translate(-part.Left, -part.Top);
+        canvas.Translate(gutter, gutter);
+        if (HasHardEdges)
+        {
+            using var picture = Paint(size, whole);
+            using var shader = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Src };
+            canvas.DrawPaint(paint);
+        }
+        else
+        {
+            canvas.ClipRect(whole);
+            PaintOn(canvas, size);
+        }
+        return surface.Snapshot();
+    }
+
+    private void PaintOn(SKCanvas canvas, SKSizeI size)
+    {
         canvas.Scale((float)size.Width / Width, (float)size.Height / Height);
         _paint(canvas);
-        return surface.Snapshot();
     }
 
     private SKBitmap FindSolidCells()

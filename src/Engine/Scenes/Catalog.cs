@@ -76,7 +76,7 @@ public static class Catalog
             entry.Release();
         }
         SoundSystem.ForgetUnheard();
-        PageCache.ReleaseAll();
+        PageCache.ReleaseUnused();
     }
 
     public static string NameOf(string path) => path[(path.LastIndexOfAny(['/', '\\']) + 1)..];

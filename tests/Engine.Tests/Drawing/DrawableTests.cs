@@ -165,6 +165,21 @@ public class DrawableTests : DrawingFixture
     }
 
     [Fact]
+    public void A_cover_is_not_painted_again_when_unused_art_is_dropped()
+    {
+        var (covers, sprites) = (0, 0);
+        var cover = Sprite.Of(new VectorTexture(3000, 1800, _ => covers++)).ToMesh();
+        new Node().Add<MeshView>(view => (view.Mesh, view.Material) = (cover, new()));
+        Show(Sprite.Of(new VectorTexture(100, 100, _ => sprites++)));
+        Picture();
+
+        Catalog.ReleaseUnused();
+        Picture();
+
+        Assert.Equal((1, 2), (covers, sprites));
+    }
+
+    [Fact]
     public void Art_that_stays_in_view_is_painted_once_however_much_passes_by()
     {
         var paintings = 0;

@@ -5,8 +5,10 @@ namespace Marrowvale.Engine.Drawing.Batching;
 /// <summary>A page that small pictures are packed into as they are first seen.</summary>
 internal sealed class AtlasPage : Page
 {
+    /// <summary>Around each picture, so that filtering does not mix it with its neighbours.</summary>
+    public const int Gutter = 2;
+
     private const int Side = 1296;
-    private const int Gutter = 2;
     private const int MostSpare = 3;
 
     // The system takes longer to hand out fresh memory of this size than a frame has time for.
@@ -38,25 +40,11 @@ internal sealed class AtlasPage : Page
             ? SKRectI.Inflate(slot, -Gutter, -Gutter)
             : null;
 
-    /// <summary>Writes a picture to its place, with a gutter that is clear or repeats its edges.</summary>
-    public void Paint(SKImage picture, SKRectI place, bool hardEdges)
+    /// <summary>Writes a picture to its place, together with the gutter that it comes with.</summary>
+    public void Write(SKImage picture, SKRectI place)
     {
-        var slot = SKRectI.Inflate(place, Gutter, Gutter);
-        using var surface = SKSurface.Create(new SKImageInfo(slot.Width, slot.Height, Gpu.ColourType));
-        using var shader = picture.ToShader(
-            SKShaderTileMode.Clamp,
-            SKShaderTileMode.Clamp,
-            SKMatrix.CreateTranslation(Gutter, Gutter)
-        );
-        using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Src };
-        surface.Canvas.Clear();
-        surface.Canvas.DrawRect(SKRect.Create(Gutter, Gutter, picture.Width, picture.Height), paint);
-        if (hardEdges)
-        {
-            surface.Canvas.DrawPaint(paint);
-        }
-        using var pixels = surface.PeekPixels();
-        _sheet.Write(pixels, slot.Location);
+        using var pixels = picture.PeekPixels();
+        _sheet.Write(pixels, SKRectI.Inflate(place, Gutter, Gutter).Location);
     }
 
     /// <summary>Copies a picture from another atlas, gutter and all.</summary>

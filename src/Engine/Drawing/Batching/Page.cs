@@ -17,6 +17,9 @@ internal class Page(SKImage? image, bool mipmaps = false)
     /// <summary>Baked for the UI.</summary>
     public bool IsForScreens { get; init; }
 
+    /// <summary>It holds one texture, and all of it.</summary>
+    public bool IsWhole { get; init; }
+
     /// <summary>The last frame that drew from it.</summary>
     public int LastUse { get; set; }
 

@@ -69,28 +69,31 @@ internal static class PageCache
         }
     }
 
-    public static void ReleaseAll()
-    {
-        Foresight.Forget();
-        Pages.ForEach(page => page.Release());
-        Pages.Clear();
-        _bytes = 0;
-        Gpu.FreeUnused();
-    }
+    public static void ReleaseAll() => ReleaseWhere(static _ => true);
+
+    /// <summary>Lets go of all but whole pictures on the screen: the cover of a load would only be painted again.</summary>
+    public static void ReleaseUnused() => ReleaseWhere(static page => !page.IsWhole || page.LastUse < Frame);
 
     /// <summary>Takes over an image as a page by itself.</summary>
-    public static Page Keep(SKImage image, bool isOpaque = false)
+    public static Page Keep(SKImage image, bool isOpaque = false, bool isWhole = false)
     {
         CountBake();
-        return Track(new Page(Gpu.Upload(image)) { IsOpaque = isOpaque, IsForScreens = IsForScreens });
+        return Track(
+            new Page(Gpu.Upload(image))
+            {
+                IsOpaque = isOpaque,
+                IsWhole = isWhole,
+                IsForScreens = IsForScreens,
+            }
+        );
     }
 
-    /// <summary>Copies an image into an atlas.</summary>
-    public static (Page Page, SKRectI Place) Pack(SKImage image, bool hardEdges)
+    /// <summary>Copies an image into an atlas, and tells where it is within its gutter.</summary>
+    public static (Page Page, SKRectI Place) Pack(SKImage image)
     {
         CountBake();
-        var (page, place) = FindRoom(new(image.Width, image.Height));
-        page.Paint(image, place, hardEdges);
+        var (page, place) = FindRoom(new(image.Width - 2 * AtlasPage.Gutter, image.Height - 2 * AtlasPage.Gutter));
+        page.Write(image, place);
         return (page, place);
     }
 
@@ -116,6 +119,13 @@ internal static class PageCache
                 Release(page);
             }
         }
+    }
+
+    private static void ReleaseWhere(Predicate<Page> isDone)
+    {
+        Foresight.Forget();
+        Pages.FindAll(isDone).ForEach(Release);
+        Gpu.FreeUnused();
     }
 
     private static void CountBake()

@@ -20,10 +20,10 @@ internal sealed class TileGrid
         _texture = texture;
         Size = Scaled(new(texture.Width, texture.Height), density);
         IsSingle = Math.Max(Size.Width, Size.Height) <= LargestPacked;
-        _packed = new(() => PaintWhole(Size), PlacePacked);
+        _packed = new(() => new(texture.PaintWithGutter(Size, AtlasPage.Gutter), default, default, false), PlacePacked);
         _alone = new(
             () => PaintWhole(Scaled(Size, MathF.Min(1, (float)LargestAlone / Math.Max(Size.Width, Size.Height)))),
-            static whole => Patch.Filling(PageCache.Keep(whole.Image!))
+            static whole => Patch.Filling(PageCache.Keep(whole.Image!, isWhole: true))
         );
     }
 
@@ -78,7 +78,7 @@ internal sealed class TileGrid
     private Patch PlacePacked(Painting whole)
     {
         using var image = whole.Image!;
-        var (page, place) = PageCache.Pack(image, _texture.HasHardEdges);
+        var (page, place) = PageCache.Pack(image);
         // Filtering spreads a soft edge half a pixel into the gutter.
         var margin = _texture.HasHardEdges ? Vec2.Zero : new Vec2(0.5f / Size.Width, 0.5f / Size.Height);
         return new(page, place, Rect.FromCorners(-margin, Vec2.One + margin));
