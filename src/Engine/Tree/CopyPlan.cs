@@ -4,26 +4,31 @@ using System.Runtime.CompilerServices;
 
 namespace Marrowvale.Engine.Tree;
 
-/// <summary>Which fields of a class a copy gets, compiled to one method because templates are copied during play.</summary>
+/// <summary>
+/// Which fields of a class a copy gets, compiled because templates are copied during play. Compiling is slow, so classes
+/// share what they inherit.
+/// </summary>
 [ProcessWide]
 internal sealed class CopyPlan
 {
     private const BindingFlags Declared =
         BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
+    private static readonly Dictionary<Type, CopyPlan> ForComponents = [];
     private static readonly Dictionary<Type, CopyPlan> ForData = [];
     private static readonly MethodInfo CopyValue = typeof(TreeCopier).GetMethod(nameof(TreeCopier.CopyValue))!;
 
-    private readonly Action<object, object, TreeCopier> _apply;
+    private readonly CopyPlan? _inherited;
+    private readonly Action<object, object, TreeCopier>? _apply;
 
-    private CopyPlan(Type type, IEnumerable<FieldInfo> fields) => _apply = Compile(type, fields);
+    private CopyPlan(Type type, List<FieldInfo> fields, CopyPlan? inherited) =>
+        (_apply, _inherited) = (fields.Count == 0 ? null : Compile(type, fields), inherited);
 
     /// <summary>What content can set: public fields and auto-properties, and fields that are marked.</summary>
-    public static CopyPlan ForComponent(Type type) => new(type, FieldsOf(type, typeof(Component)).Where(IsAuthored));
+    public static CopyPlan ForComponent(Type type) => Find(ForComponents, type, typeof(Component), IsAuthored)!;
 
     /// <summary>Plain data is copied whole, private fields too.</summary>
-    public static CopyPlan ForPlainData(Type type) =>
-        ForData.TryGetValue(type, out var plan) ? plan : ForData[type] = new(type, FieldsOf(type, typeof(Identified)));
+    public static CopyPlan ForPlainData(Type type) => Find(ForData, type, typeof(Identified), static _ => true)!;
 
     /// <summary>Whether a value of this type can be taken over as it is.</summary>
     public static bool IsFlat(Type type) =>
@@ -34,13 +39,34 @@ internal sealed class CopyPlan
         || type.IsAssignableTo(typeof(IShared))
         || (type.IsValueType && type.GetFields(Declared).All(field => IsFlat(field.FieldType)));
 
-    public void Apply(object from, object to, TreeCopier copier) => _apply(from, to, copier);
+    public void Apply(object from, object to, TreeCopier copier)
+    {
+        _inherited?.Apply(from, to, copier);
+        _apply?.Invoke(from, to, copier);
+    }
 
-    private static IEnumerable<FieldInfo> FieldsOf(Type? type, Type stopAt) =>
-        type is null || type == stopAt
-            ? []
-            : FieldsOf(type.BaseType, stopAt)
-                .Concat(type.GetFields(Declared).Where(field => !IsTransient(field) && !IsTransient(field.FieldType)));
+    private static CopyPlan? Find(
+        Dictionary<Type, CopyPlan> plans,
+        Type? type,
+        Type stopAt,
+        Predicate<FieldInfo> isCopied
+    )
+    {
+        if (type is null || type == stopAt)
+        {
+            return null;
+        }
+        if (!plans.TryGetValue(type, out var plan))
+        {
+            var fields = type.GetFields(Declared)
+                .Where(field => !IsTransient(field) && !IsTransient(field.FieldType) && isCopied(field))
+                .ToList();
+            var inherited = Find(plans, type.BaseType, stopAt, isCopied);
+            plan = fields.Count == 0 && inherited is not null ? inherited : new(type, fields, inherited);
+            plans[type] = plan;
+        }
+        return plan;
+    }
 
     private static bool IsTransient(MemberInfo member) => member.IsDefined(typeof(TransientAttribute), inherit: true);
 
@@ -55,7 +81,7 @@ internal sealed class CopyPlan
             ? field.DeclaringType!.GetProperty(name, Declared)
             : null;
 
-    private static Action<object, object, TreeCopier> Compile(Type type, IEnumerable<FieldInfo> fields)
+    private static Action<object, object, TreeCopier> Compile(Type type, List<FieldInfo> fields)
     {
         var method = new DynamicMethod(
             $"Copy{type.Name}",
