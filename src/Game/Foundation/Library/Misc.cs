@@ -73,7 +73,7 @@ public static partial class Misc
 
     public static void FreeUpMemory()
     {
-        GC.Collect();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         Catalog.ReleaseUnused();
     }
 }
