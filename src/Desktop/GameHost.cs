@@ -82,6 +82,7 @@ internal static class GameHost
         using var media = new MediaPrograms();
         Opener.Host = new SystemOpener();
         Clipboard.Host = new SystemClipboard();
+        SpareMemory.Return = NativeHeap.ReturnSpare;
         GameLoop.Draw = () => window.Draw(FrameDrawer.Draw);
         try
         {

@@ -9,9 +9,11 @@ internal static partial class NativeHeap
     private const int MapThreshold = -3;
     private const int MostArenas = -8;
 
+    private static bool IsKnown => OperatingSystem.IsLinux() && !RuntimeInformation.RuntimeIdentifier.Contains("musl");
+
     public static void Tune()
     {
-        if (!OperatingSystem.IsLinux() || RuntimeInformation.RuntimeIdentifier.Contains("musl"))
+        if (!IsKnown)
         {
             return;
         }
@@ -21,6 +23,21 @@ internal static partial class NativeHeap
         SetOption(TrimThreshold, 4 << 20);
         SetOption(MostArenas, 2);
     }
+
+    /// <summary>Closes the gaps in the collector's heap, and gives back those in the other.</summary>
+    public static void ReturnSpare()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        // Drawings that were dropped hold on to their native half until then.
+        GC.WaitForPendingFinalizers();
+        if (IsKnown)
+        {
+            Trim(0);
+        }
+    }
+
+    [LibraryImport("libc", EntryPoint = "malloc_trim")]
+    private static partial int Trim(nint kept);
 
     [LibraryImport("libc", EntryPoint = "mallopt")]
     private static partial int SetOption(int option, int value);

@@ -15,6 +15,7 @@ internal sealed class BenchWindow : IDisposable
     public BenchWindow()
     {
         NativeHeap.Tune();
+        SpareMemory.Return = NativeHeap.ReturnSpare;
         try
         {
             _window = new GameWindow("Workbench", Width, Height, waitForDisplay: false);

@@ -172,6 +172,8 @@ public class GamePlayState(string worldName, int floor, float side, bool ship) :
         SetGuiElementsVisible(false, StateOwner);
         World.Instance.OrNull()?.SetWorld("");
         SaveLoadRoutineBase.CleanWorld();
+        // The fade is closed, and the map needs a third of what the island took.
+        SpareMemory.Return?.Invoke();
     }
 
     private static void CreateStickerBook()
