@@ -64,6 +64,9 @@ public class UiImage : UiElement
 
     private bool IsSliced => Sliced && ShownSprite is { Border: not (0, 0, 0, 0) };
 
+    // A screen may still be known somewhere after it is gone, and its downloaded pictures take megabytes.
+    public override void OnTearDown() => Sprite = null;
+
     /// <summary>Gives the rectangle one unit for each pixel of the sprite.</summary>
     public void SetNativeSize()
     {
