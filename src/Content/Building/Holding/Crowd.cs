@@ -49,6 +49,8 @@ internal static class Crowd
             var place = LandingBelow(landing + step);
             if (
                 Vec2.Distance(place.XY, (landing + step).XY) < SameGround
+                // Not on the ground behind the table that it would have landed on.
+                && place.Z < landing.Z + Near
                 && CameraControll.Instance.IsInScreen(place, 0)
                 && IsClear(place)
             )

@@ -31,6 +31,15 @@ public class AnswerTests
         Assert.True(thing.IsInside("HandTrigger"));
     }
 
+    [Fact]
+    public void What_is_let_go_over_the_full_workbench_stands_on_it()
+    {
+        using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor: 0);
+        var (pick, gem) = (play.Find("Pick"), play.Find("RubyGem"));
+        play.Drag(pick, onto: new Vec2(20.2f, 0.9f));
+        Assert.InRange(pick.Foot.Y, gem.Foot.Y - 0.2f, gem.Foot.Y + 0.2f);
+    }
+
     [Theory]
     [InlineData(2, "Parrot", "Perch")]
     [InlineData(2, "Redhead", "Toadstool")]
