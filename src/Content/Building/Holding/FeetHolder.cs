@@ -24,6 +24,9 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
     public float m_Aside;
     public float m_HalfWidth;
 
+    /// <summary>Of somebody who reaches further to one side, as with a tail, how far the middle is from the feet.</summary>
+    public float m_Overhang;
+
     /// <summary>Of a plant, which also hides things while the soil has it. Its own height is how high it lies once picked.</summary>
     public float m_GrownHeight;
 
@@ -88,7 +91,11 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
     /// <summary>Whether it would hide a thing that stands at a height behind it.</summary>
     public bool Covers(Node thing, float foot)
     {
-        var (owner, width, height) = (Owner.Position.X, thing.Get<ObjectBottom>()!.m_Width, HeightOf(thing));
+        var (owner, width, height) = (
+            Owner.Position.X + m_Overhang,
+            thing.Get<ObjectBottom>()!.m_Width,
+            HeightOf(thing)
+        );
         var (left, right) = (thing.Position.X - width / 2, thing.Position.X + width / 2);
         var wide = Math.Min(right, owner + m_HalfWidth) - Math.Max(left, owner - m_HalfWidth);
         var high = Math.Min(foot + height, FootOf(Owner) + OwnHeight) - foot;

@@ -26,6 +26,8 @@ internal static class Harpies
         // The bird makes her longer than a person, and it is all on one side.
         (harpy.Data.m_ScaleInGUI, harpy.Data.m_WidthInGUI) = (InTray, Length * InTray);
         harpy.Data.m_PositionInGUICorrection = new(-Overhang * InTray, 0);
+        var front = harpy[FeetHolder.Mark].Get<FeetHolder>()!;
+        (front.m_HalfWidth, front.m_Overhang) = (Length / 2, Overhang);
 
         // She perches on a seat with her feet, and all of her is in front of its back.
         var feet = harpy[Rig.SeatMark];
