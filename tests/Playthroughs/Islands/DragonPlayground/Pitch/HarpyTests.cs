@@ -51,7 +51,7 @@ public class HarpyTests
     {
         using var play = Playtest.OnIsland(Worlds.DragonPlayground, floor: 0);
         var harpy = play.Find("Harpy").Position;
-        play.Drag("TrainingCone", onto: harpy.XY + new Vec2(1.8f, 1.2f));
+        play.Drag("TrainingCone", onto: harpy.XY + new Vec2(2.3f, 1.9f));
         play.Run(1);
         Assert.True(play.Find("TrainingCone").Position.Z < harpy.Z);
     }
