@@ -59,6 +59,8 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void A_start_finishes_a_finished_set_and_clears_an_unfinished_one()
     {
+        // The world's own start settles files, too, on another thread.
+        BackgroundFiles.Finish();
         foreach (var folder in (string[])["written", "writing"])
         {
             Directory.CreateDirectory(DataFolder.PathOf(folder));
