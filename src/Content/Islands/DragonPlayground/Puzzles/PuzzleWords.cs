@@ -24,7 +24,7 @@ internal static class PuzzleWords
     /// <summary>What is shut rattles under a knock.</summary>
     public static T Rattles<T>(this T door, SoundType knock)
         where T : Thing =>
-        door.Answers(new MotionClip("Rattle", 0.8f).MoveX("", 0, 0.13, -0.12, 0.1, -0.07, 0.04, 0), knock);
+        door.Answers(new MotionClip("Rattle", 0.8f).MoveX("", 0, 0.2, -0.17, 0.14, -0.09, 0.05, 0), knock);
 
     /// <summary>The key leaves its attraction time to open and shut, and puts these parts out of reach while it is shut.</summary>
     public static T Waits<T>(this EnigmaButton key, params Node[] parts)

@@ -33,7 +33,7 @@ internal static class DragonCalls
     public static void AddGong(Floor wing, string name, params ColorDragonStandCall[] stands)
     {
         var gong = wing.Prop(name).SoundsOnTouch(RovidavSounds.Gong);
-        var ringing = new MotionClip(CallSteps.GongClip, 1.6f).Wobble("Disc", 8).ScaleX("Disc", 1, 0.86, 1, 0.94, 1);
+        var ringing = new MotionClip(CallSteps.GongClip, 1.6f).Wobble("Disc", 14).ScaleX("Disc", 1, 0.86, 1, 0.94, 1);
         gong.Add<RovidavGongCall>(call =>
         {
             (call.m_Animation, call.m_StandCalls) = (gong.Root.CanPlay(ringing), stands);

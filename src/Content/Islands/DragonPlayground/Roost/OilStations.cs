@@ -42,7 +42,7 @@ internal static class OilStations
         pump.Add<OilMountainClick>(click => click.m_Holder = station);
         pump.Add<PlayAnimationOnceOnDown>(shake =>
             shake.m_AnimationToPlay = pump.Root.CanPlay(
-                new MotionClip("Pump", 0.6f).Squash("Tank", 1, 0.93, 1.05, 0.98, 1)
+                new MotionClip("Pump", 0.7f).Squash("Tank", 1, 0.86, 1.09, 0.96, 1)
             )
         );
     }

@@ -77,7 +77,7 @@ internal static class WinterFittings
                 stove.m_Steam = brew.Then("Steam").Steam();
             });
 
-        hearth.Answers(new MotionClip("Swing", 0.9f).Wobble("Pot", 5), PickSounds.Metal);
+        hearth.Answers(new MotionClip("Swing", 0.9f).Wobble("Pot", 11), PickSounds.Metal);
 
         ParticleEmitter Smoke(string name, float x) =>
             new Node($"{name}Smoke", fire) { LocalPosition = new(x, 0.2f) }
