@@ -14,7 +14,10 @@ internal static class ChestWords
         where THolder : SnapperHolder, new()
     {
         var spots = Spots.MakeRoom(chest, chest.All("Spot"), Spots.Room);
-        inside = chest.Part("Contents").AddHolder<THolder>(Spots.Standing, spots: spots);
+        // Drawn from the back row to the front one, and filled by their numbers.
+        inside = chest
+            .Part("Contents")
+            .AddHolder<THolder>(Spots.Standing, spots: [.. spots.OrderBy(spot => spot.Name, StringComparer.Ordinal)]);
 
         var closing = new MotionClip("Close", 0.4f)
             .ScaleY("Raised", 1, (0.55, 0), 0)

@@ -48,6 +48,7 @@ internal static class GreatHall
         [
             Treasures.RoyalSapphire,
             Hats.KingsCrown,
+            Handhelds.RoyalSceptre,
             Trinkets.PearlNecklace,
             Trinkets.GoldMedal,
             Trinkets.LuckyKey,

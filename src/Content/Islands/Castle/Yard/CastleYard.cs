@@ -52,7 +52,7 @@ internal static class CastleYard
     private static void AddPlayground(Floor yard)
     {
         yard.FruitTree(at: "TreeSpot", Food.Apple);
-        yard.Put(Seats.Bench, at: "BenchSpot").Holding(People.Grandpa, "Left/Spot");
+        yard.Put(Seats.Bench, at: "BenchSpot").Holding(People.Grandpa, "Right/Spot");
         var crumble = new MotionClip("Crumble", 0.5f)
             .ScaleX("Castle", 1, (0.25, 0.9), 1.3, 0.9)
             .ScaleY("Castle", 1, (0.25, 1.1), 0.01);
