@@ -25,7 +25,7 @@ internal static class Hats
 
     public static Toy Tiara() => Metal("Tiara").Hat();
 
-    public static Toy KnightsHelmet() => Metal("KnightsHelmet").Hat(coversEyes: true);
+    public static Toy KnightsHelmet() => Metal("KnightsHelmet").Hat(coversEyes: true).LiesDown(-90);
 
     public static Toy VikingsHelmet() =>
         Metal("VikingsHelmet").Hat<Toy, HatMount>(helmet => helmet.m_Emotion = ExpressionType.Warcry);
@@ -37,7 +37,7 @@ internal static class Hats
 
     public static Toy WizardsHat() => Magic("WizardsHat").LiesDown(-108);
 
-    public static Toy JestersCap() => Funny("JestersCap").Sounds(PickSounds.Shaker, DropSounds.Shaker);
+    public static Toy JestersCap() => Funny("JestersCap").Sounds(PickSounds.Shaker, DropSounds.Shaker).LiesDown(180);
 
     public static Toy PiratesHat() => Soft("PiratesHat").Hat();
 
@@ -57,20 +57,21 @@ internal static class Hats
 
     public static Toy ArchersCap() => Soft("ArchersCap").Hat();
 
-    /// <summary>A rabbit looks out of it once it is on a head.</summary>
+    /// <summary>A rabbit looks out of it once it is on a head. It is too wide to lie on its side, so it stands on its crown.</summary>
     public static Toy TopHat()
     {
         var toy = Soft("TopHat");
         var peek = toy.TwoWay(new MotionClip("Peek", 0.7f).MoveY("Rabbit", 0, (0.4, 0), 0.64).Eased(Ease.OutBack));
         return toy.Hat<Toy, HatAnimatedMount>(hat =>
-        {
-            (hat.m_AnimCont, hat.m_Emotion) = (peek, ExpressionType.Wow);
-            (hat.m_Audio, hat.m_AudioDelay, hat.m_CloseAudio) = (
-                CastleSounds.MagicGrow,
-                0.3f,
-                CastleSounds.MagicShrink
-            );
-        });
+            {
+                (hat.m_AnimCont, hat.m_Emotion) = (peek, ExpressionType.Wow);
+                (hat.m_Audio, hat.m_AudioDelay, hat.m_CloseAudio) = (
+                    CastleSounds.MagicGrow,
+                    0.3f,
+                    CastleSounds.MagicShrink
+                );
+            })
+            .LiesDown(180);
     }
 
     public static Toy PropellerCap()

@@ -40,7 +40,10 @@ internal static class EnchantedFurniture
     {
         const float Nearer = 0.2f;
         var place = new Node("Tickle", anchor) { LocalPosition = Vec3.Back * Nearer };
+
+        // All of it but the feet, which are where its head is while it hangs free.
         Bodies.Circle(place, Vec2.Zero, 0.4f, PhysicsBodyType.Click, place);
+        Bodies.Capsule(place, new(-0.3f, 0.25f), new(0.3f, 0.25f), 0.42f, PhysicsBodyType.Click, place);
         place.Add<SpiderTickle>(it =>
             (it.Spider, it.Wriggle) = (
                 spider,
