@@ -34,6 +34,14 @@ public class LandingTests
     }
 
     [Fact]
+    public void What_is_let_go_right_below_the_falls_is_in_the_water()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);
+        play.Drag("ForestFrog", onto: new Vec2(12.7f, -2.4f));
+        Assert.Equal(PlacementStates.IdlePool, play.Find("ForestFrog").State);
+    }
+
+    [Fact]
     public void What_falls_past_the_old_tree_lands_at_its_foot()
     {
         using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);

@@ -51,6 +51,25 @@ public class WearingTests
         Assert.Equal(Vec3.One, worn.LocalScale);
     }
 
+    [Theory]
+    [InlineData("TopHat")]
+    [InlineData("JestersCap")]
+    [InlineData("KnightsHelmet")]
+    public void A_tall_hat_that_is_thrown_off_hides_little_of_its_wearer(string name)
+    {
+        const float Hip = 0.9f;
+        using var play = WithGirl();
+        var (hat, cap) = (play.Put(name, (3, -4)), play.Put(Hats.SailorsCap, (14, -4)));
+        play.Drag(hat, onto: "Girl/HatTrigger");
+        play.Drag(cap, onto: "Girl/HatTrigger");
+        play.Settle(hat);
+        Assert.InRange(
+            hat.Foot.Y + hat.Get<ObjectBottom>()!.GetDrawnHeight(),
+            float.MinValue,
+            play.Find("Girl").Foot.Y + Hip
+        );
+    }
+
     [Fact]
     public void A_balloon_hovers_where_it_is_let_go()
     {
