@@ -14,7 +14,9 @@ internal static class ForestToys
             .Moves(new MotionClip("Idle", 2.4f).Looping().Sway("Tail", 12).Squash("Body", 1, 1.03, 1))
             .Snaps()
             .LetsFallAtFeet(new(0, 0.6f), 0.45f, aside: 0.75f)
-            .With(it => it.Add<CallOnTouch>(touch => touch.Clip = CallOnTouch.Cat));
+            .With(it => it.Add<CallOnTouch>(touch => touch.Clip = CallOnTouch.Cat))
+            .Voiced<Toy, CharacterBase>(Voice.Critter)
+            .With(it => FarmAnimals.AddFace<CharacterEmotions>(it, "CatEater"));
 
     public static Toy ForestFrog() =>
         new Toy(Sheet["ForestFrog"])

@@ -50,10 +50,15 @@ public class LandingTests
     }
 
     [Fact]
-    public void What_a_small_pet_has_no_use_for_falls_beside_its_face()
+    public void A_small_pet_eats_what_it_likes_and_the_rest_falls_beside_its_face()
     {
         using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);
         var cat = play.Find("WitchsCat");
+        var fish = play.Put(Food.Salmon, at: (22, -4.3f));
+        play.Drag(fish, onto: "WitchsCat/Mouth");
+        play.Run(1);
+        Assert.True(fish.IsDoomed);
+
         play.Drag("Toadstool", onto: cat.Position.XY + new Vec2(0.1f, 0.7f));
         var toadstool = play.Find("Toadstool");
         Assert.InRange(toadstool.Position.X - cat.Position.X, 0.6f, 1);
