@@ -161,6 +161,16 @@ public sealed partial class BrindlePlayerCreator : AccountComponent
         _createPlayerScreen.SetActive(true);
     }
 
+    // Saving is the only way out of an edit, and a child who wiped the name may not be able to write it.
+    private void BringBackName()
+    {
+        if (_editingPlayer && Nickname == "")
+        {
+            _nicknameFieldCreatePlayer.Text = Family.CurrentPlayerName();
+            EnableButtonsCreatePlayer();
+        }
+    }
+
     private void OpenAsFirstScreen()
     {
         if (!HasChoices)
@@ -188,6 +198,7 @@ public sealed partial class BrindlePlayerCreator : AccountComponent
         _avatarImage = container["Avatar"].Children[0]["AvatarImage"].Get<UiImage>()!;
         _nicknameFieldCreatePlayer = container["Avatar/NicknameField"].Get<UiInputField>()!;
         _nicknameFieldCreatePlayer.Placeholder ??= _nicknameFieldCreatePlayer.Node["Placeholder"].Get<UiLabel>();
+        _nicknameFieldCreatePlayer.EditEnded.Add(_ => BringBackName());
         _gradeNumberText = container["Grade/NumberText"].Get<UiLabel>()!;
         _boyGenderImage = container["Gender/BoyImage"].Get<UiImage>()!;
         _girlGenderImage = container["Gender/GirlImage"].Get<UiImage>()!;

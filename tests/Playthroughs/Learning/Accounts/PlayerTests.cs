@@ -83,6 +83,19 @@ public sealed class PlayerTests
     }
 
     [Fact]
+    public void A_child_who_wipes_the_name_can_still_leave()
+    {
+        using var play = SignedIn();
+        play.TapUi("TopPanel/Player");
+        play.Run(0.5f);
+        play.TypeInto("NicknameField", "");
+        play.Click("Avatar/Next");
+        play.Click("CreatePlayerButton");
+        Assert.False(Creator.IsCreatePlayerPanelActive());
+        Assert.Equal("Ada", Sdk.GetCurrentPlayerName());
+    }
+
+    [Fact]
     public void The_creator_opens_despite_lists_that_failed_at_the_start_and_values_that_are_in_no_list()
     {
         using var play = SignedIn(before: play => play.Break("/v1/grade", Fault.ServerError));
