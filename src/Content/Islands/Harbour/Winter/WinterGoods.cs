@@ -10,7 +10,7 @@ internal static class WinterGoods
 
     public static Toy XmasCup()
     {
-        var cup = new Toy(Sheet[nameof(XmasCup)]).Sounds(PickSounds.Clay, DropSounds.Clay).Snaps().FitsTray().InHand();
+        var cup = new Toy(Sheet[nameof(XmasCup)]).Sounds(PickSounds.Clay, DropSounds.Clay).Pocketable();
         cup.AddVessel<XmasCupLC>(capacity: 1).m_ParticlesSteam = cup["Steam"]
             .Steam()
             .Stream(3)
