@@ -64,7 +64,11 @@ internal static class Angling
     public static void AddNet(Prop net)
     {
         Spots.MakeRoom(net, [net["Mesh"]], 4 * Spots.Room);
-        var holder = net.Part("Bag").AddHolder<SnapperHolder>();
+
+        // What a child puts in stays, and leaves less room for the catch.
+        List<string> litter = [.. LagoonToys.Trash.Append(Diamonds.CutDiamond).Select(Toys.NameOf)];
+        var holder = net.Part("Bag")
+            .AddHolder<SnapperHolder>(data: new() { m_SnapTags = [FoodParameters.Tag], m_SnapNames = litter });
         net.Touchable()
             .Body(PhysicsBodyType.Click, "Reel")
             .Add<FishingNet>(it =>
