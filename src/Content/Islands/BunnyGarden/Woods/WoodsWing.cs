@@ -118,13 +118,19 @@ internal static class WoodsWing
             .Wobble("Lip", 3);
         var home = hill.AddHome<MoleHome>(setUp: it => it.m_Animation = hill.TwoWay(close));
         hill.Part("Door").AddDoor<MoleSnapperHolder>(home, nameof(WoodsAnimals.Mole));
-        hill.Answers(new MotionClip("Crumble", 0.5f).Wobble("Lip", 7).Squash("Mound", 1, 0.8, 1.1, 1), PickSounds.Hay);
+        hill.Answers(
+            new MotionClip("Crumble", 0.6f)
+                .Wobble("Lip", 9)
+                .Squash("Lip", 1, 0.7, 1.25, 0.95, 1)
+                .Squash("Mound", 1, 0.8, 1.1, 1),
+            PickSounds.Hay
+        );
     }
 
     private static void AddSwarm(Floor wing)
     {
         var swarm = wing.Prop("Swarm");
-        var flies = swarm.AddFlies(around: new(-0.4f, 2.6f), radius: 1.2f, FrogHome.Swarm, "Gnat");
+        var flies = swarm.AddFlies(around: new(-0.4f, 3.4f), radius: 1, FrogHome.Swarm, "Gnat");
         swarm.AddHome<FrogHome>(
             range: 16,
             setUp: home =>

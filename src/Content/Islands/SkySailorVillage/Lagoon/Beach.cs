@@ -21,7 +21,7 @@ internal static class Beach
             LiquidContainerType.FoodBigContainer,
             LiquidContainerType.MagicalWaterCan
         );
-        tub.Shakes(PickSounds.Hay, part: "Sprout", by: 12);
+        tub.Shakes(PickSounds.Hay, part: "Sprout", by: 30);
         tub.Get<PlantHouseIC>().m_PossibleObjectsToCreate = [Toys.Template(LagoonToys.SeedFlower)];
 
         var dinghy = wing.Place("Dinghy", at: "DinghySpot");
