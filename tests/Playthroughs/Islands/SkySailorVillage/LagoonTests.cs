@@ -59,11 +59,14 @@ public class LagoonTests
     public void The_net_fills_through_a_change_of_floor_and_counts_its_catches_across_visits()
     {
         using var play = FarmPlay.Start();
+        var carrot = play.Put(Food.Carrot, new Vec2(play.Find("DipNet").Position.X, -4.4f));
+        play.Drag(carrot, onto: "DipNet/Bag");
         play.Tap("DipNet");
         play.Run(3.5f);
         play.GoUpAndDown();
         play.Run(3);
         Assert.Equal(3, Contents(play, "DipNet").Length);
+        Assert.Contains(carrot, Contents(play, "DipNet"));
         Assert.All(Contents(play, "DipNet"), fish => Assert.True(play.CanTouch(fish)));
 
         var creator = play.Find("DipNet").GetBelow<FishingCreator>()!;

@@ -23,6 +23,7 @@ public class OutfitTests
         if (!savedAtOnce)
         {
             play.Settle(play.Find("SunDress"));
+            Assert.True(play.Find("SunDress").Middle.Y < play.Find("Girl").Foot.Y + 0.1f, "It hides her shoes.");
         }
 
         Assert.False(skirt.IsActive);

@@ -63,7 +63,8 @@ public sealed class FarmyardTests
         play.Tap(animal);
         Assert.True(play.Find($"{animal}/Mouth").Get<ClipPlayer>()!.IsPlaying(laugh));
 
-        play.Drag(Rider, onto: $"{animal}/Spot");
+        // Let go right on it, as a child aims.
+        play.Drag(Rider, onto: play.Find(animal).Middle + Vec2.Down * 0.4f);
         play.Run(0.6f);
         Assert.True(Trots());
         play.GoUpAndDown();
