@@ -93,7 +93,9 @@ internal static class CottageToys
             dryer.m_RootParticles = Blown(toy["Air"].Emits(Bits.Puff, Bits.Swirl)).Coloured(Hues.Ice.WithAlpha(0.8f));
             Blown(toy["Hairs"].Emits(Bits.Streamer, Bits.Blade)).Within(0.3).Spinning();
         });
-        return toy.ByHandle(lean: 0);
+
+        // It rests on its handle and its nozzle.
+        return toy.ByHandle(lean: 0).LiesDown(29);
 
         static ParticleEmitter Blown(ParticleEmitter bits) =>
             bits.Stream(24).Towards(180, (3, 4.5), 30).Living((0.4, 0.6)).Sized((0.22, 0.42));
