@@ -65,9 +65,11 @@ public class ThroneRoomTests
         AssertRuby(shown: false);
         play.Tap(Lid);
         AssertRuby(shown: true);
-        play.Drag("RoyalRuby", onto: (13, 7.5));
-        play.Drag("RoyalSapphire", onto: "TreasureChest/Spot1");
-        Assert.True(play.Find("RoyalSapphire").IsInside("TreasureChest"));
+        foreach (var treasure in (string[])["RoyalSapphire", "RoyalSceptre", "KingsCrown"])
+        {
+            play.Drag(treasure, onto: "TreasureChest/Spot1");
+            Assert.True(play.Find(treasure).IsInside("TreasureChest"));
+        }
 
         play.Drag("RoyalRuby", onto: "JewelCasket/Spot1");
         play.PutInTray("JewelCasket");

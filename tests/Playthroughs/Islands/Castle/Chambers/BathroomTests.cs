@@ -26,6 +26,14 @@ public class BathroomTests
     }
 
     [Fact]
+    public void Whoever_is_let_go_on_a_bather_sits_down_beside_them()
+    {
+        using var play = Arrive();
+        play.Drag("Nanny", onto: Girl);
+        Assert.True(play.Find("Nanny").IsInside("Left") && play.Find(Girl).IsInside("Right"));
+    }
+
+    [Fact]
     public void Foam_stays_until_the_shower_runs_and_the_towel_dries_only_once_it_is_off()
     {
         using var play = Arrive();
