@@ -8,23 +8,44 @@ internal sealed class AtlasPage : Page
     /// <summary>Around each picture, so that filtering does not mix it with its neighbours.</summary>
     public const int Gutter = 2;
 
-    private const int Side = 1296;
-    private const int MostSpare = 3;
+    private static readonly SKSizeI Large = new(1296, 1296);
+    private static readonly SKSizeI Small = new(512, 512);
 
-    // The system takes longer to hand out fresh memory of this size than a frame has time for.
+    private const int MostSpare = 1;
+
+    // The system takes longer to hand out fresh memory of the large size than a frame has time for.
     [ProcessWide]
     private static readonly Stack<Sheet> Spare = [];
 
-    private readonly Sheet _sheet = Spare.TryPop(out var spare) ? spare : Sheet.Create(Side);
+    private readonly Sheet _sheet;
 
     // None of them overlap.
-    private readonly List<SKRectI> _free = [SKRectI.Create(Side, Side)];
+    private readonly List<SKRectI> _free;
 
-    public AtlasPage()
-        : base(null) => Size = new(Side, Side);
+    private AtlasPage(SKSizeI size)
+        : base(null)
+    {
+        Size = size;
+        _free = [SKRectI.Create(size)];
+        _sheet = size == Large && Spare.TryPop(out var spare) ? spare : Sheet.Create(size);
+    }
+
+    public bool IsFull => _free.Count == 0;
 
     /// <summary>All that was ever put on it.</summary>
     public List<Picture> Pictures { get; } = [];
+
+    /// <summary>A large one, for most of what is in view at first.</summary>
+    public static AtlasPage OpenFirst() => new(Large);
+
+    /// <summary>
+    /// One that costs the frame little: small, or as large as the picture that needs it, if few others would fit beside.
+    /// </summary>
+    public static AtlasPage OpenNext(SKSizeI picture)
+    {
+        var size = new SKSizeI(picture.Width + 2 * Gutter, picture.Height + 2 * Gutter);
+        return new(2 * Math.Max(size.Width, size.Height) > Small.Width ? size : Small);
+    }
 
     public static void DropSpare()
     {
@@ -60,7 +81,7 @@ internal sealed class AtlasPage : Page
         base.Release();
         // What was drawn from it may still be waiting to go to the card.
         Gpu.Context?.Flush();
-        if (Spare.Count < MostSpare)
+        if (Size == Large && Spare.Count < MostSpare)
         {
             Spare.Push(_sheet);
         }

@@ -101,14 +101,18 @@ internal static class PageCache
     public static (AtlasPage Page, SKRectI Place) FindRoom(SKSizeI size)
     {
         // Only the newest atlas is filled: what is seen together then stays together, and old ones can fall idle.
-        if (Pages.FindLast(page => page is AtlasPage) is AtlasPage newest && newest.Reserve(size) is { } place)
+        var newest = (AtlasPage?)Pages.FindLast(HasRoom);
+        if (newest?.Reserve(size) is { } place)
         {
             return (newest, place);
         }
         _lastAtlasOpened = Frame;
-        var fresh = Track(new AtlasPage());
+        var fresh = Track(newest is null ? AtlasPage.OpenFirst() : AtlasPage.OpenNext(size));
         return (fresh, fresh.Reserve(size)!.Value);
     }
+
+    /// <summary>Whether it is an atlas, and not the kind that is just large enough for one picture.</summary>
+    private static bool HasRoom(Page page) => page is AtlasPage { IsFull: false };
 
     private static void ReleaseLeftScreens()
     {
@@ -144,7 +148,7 @@ internal static class PageCache
     private static void RetireOldestAtlas()
     {
         // An atlas that the last retirement opened shows that they are all needed.
-        if (_lastRetirement != _lastAtlasOpened && Pages.FindAll(page => page is AtlasPage) is [var oldest, _, _, ..])
+        if (_lastRetirement != _lastAtlasOpened && Pages.FindAll(HasRoom) is [var oldest, _, _, ..])
         {
             _lastRetirement = Frame;
             foreach (var picture in ((AtlasPage)oldest).Pictures)

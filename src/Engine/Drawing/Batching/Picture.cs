@@ -45,7 +45,7 @@ internal sealed class Picture(Func<Painting> paint, Func<Painting, Patch> place)
         else if (!IsAwaited)
         {
             _ahead = new(paint);
-            ThreadPool.UnsafeQueueUserWorkItem(PaintAhead, _ahead, preferLocal: false);
+            Painters.Paint(_ahead);
             Foresight.Expect(this);
         }
     }
@@ -68,18 +68,6 @@ internal sealed class Picture(Func<Painting> paint, Func<Painting, Patch> place)
         }
         _ahead = null;
         PageCache.Release(_patch.Page);
-    }
-
-    private static void PaintAhead(Lazy<Painting> ahead)
-    {
-        try
-        {
-            _ = ahead.Value;
-        }
-        catch (Exception)
-        {
-            // Whoever draws it meets the same failure, and logs it.
-        }
     }
 
     private void Place()

@@ -5,7 +5,7 @@ namespace Marrowvale.Engine.Drawing.Batching;
 /// <summary>Pixels that more can be written into while the rest is drawn from.</summary>
 internal abstract class Sheet : IDisposable
 {
-    public static Sheet Create(int side) => Gpu.Context is null ? new MemorySheet(side) : new CardSheet(side);
+    public static Sheet Create(SKSizeI size) => Gpu.Context is null ? new MemorySheet(size) : new CardSheet(size);
 
     /// <summary>Shows what is written later, too.</summary>
     public abstract SKImage MakeImage();
@@ -19,9 +19,9 @@ internal abstract class Sheet : IDisposable
 }
 
 /// <summary>A sheet that the processor draws from.</summary>
-internal sealed class MemorySheet(int side) : Sheet
+internal sealed class MemorySheet(SKSizeI size) : Sheet
 {
-    private readonly SKBitmap _bitmap = new(side, side, Gpu.ColourType, SKAlphaType.Premul);
+    private readonly SKBitmap _bitmap = new(size.Width, size.Height, Gpu.ColourType, SKAlphaType.Premul);
 
     public override SKImage MakeImage()
     {
@@ -55,12 +55,12 @@ internal sealed unsafe class CardSheet : Sheet
     private const int ReadFramebuffer = 0x8CA8;
     private const int ColourAttachment = 0x8CE0;
 
-    private readonly int _side;
+    private readonly SKSizeI _size;
     private readonly uint _name;
 
-    public CardSheet(int side)
+    public CardSheet(SKSizeI size)
     {
-        _side = side;
+        _size = size;
         fixed (uint* name = &_name)
         {
             ((delegate* unmanaged<int, uint*, void>)Gpu.FindFunction("glGenTextures"))(1, name);
@@ -70,8 +70,8 @@ internal sealed unsafe class CardSheet : Sheet
             Texture2D,
             0,
             Rgba8,
-            side,
-            side,
+            size.Width,
+            size.Height,
             0,
             Rgba,
             UnsignedByte,
@@ -81,7 +81,12 @@ internal sealed unsafe class CardSheet : Sheet
 
     public override SKImage MakeImage()
     {
-        using var texture = new GRBackendTexture(_side, _side, false, new GRGlTextureInfo(Texture2D, _name, Rgba8));
+        using var texture = new GRBackendTexture(
+            _size.Width,
+            _size.Height,
+            false,
+            new GRGlTextureInfo(Texture2D, _name, Rgba8)
+        );
         return SKImage.FromTexture(Gpu.Context!, texture, GRSurfaceOrigin.TopLeft, Gpu.ColourType, SKAlphaType.Premul);
     }
 
