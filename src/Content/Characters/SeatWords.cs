@@ -21,6 +21,9 @@ internal static class SeatWords
         var bed = thing.AddSeat<T>(pose);
         (bed.m_Eyes, bed.m_SleepingZzz, bed.m_ForbidEatDrinkEmotions) = (CharacterEyesState.Closed, true, true);
         (bed.m_LeftHandBusy, bed.m_RightHandBusy, bed.m_AcceptGinats) = (true, true, false);
+
+        // This also takes the mouth away: what is given to a sleeper falls beside the bed.
+        bed.m_SkirtHide = true;
         thing.SnapsWith(CastleSounds.Floor1.MattressSnap);
         return bed;
     }

@@ -30,7 +30,7 @@ internal static class Seats
             .SnapsWith(CastleSounds.Floor1.MattressSnap)
             .Snaps();
 
-    public static Toy Bed() => Wooden("Bed").Beds();
+    public static Toy Bed() => Wooden("Bed").Beds().LetsFallAtFeet(new(0, 0.8f), 0.5f, wider: 0.75f);
 
     private static Toy Drawn(string name) => new(Art.Sheet("Characters/Seats")[name]);
 

@@ -1,4 +1,5 @@
 using Marrowvale.Game.Islands.DwarfMountain;
+using Marrowvale.Playthroughs.Things.Care;
 
 namespace Marrowvale.Playthroughs.Things.Cast;
 
@@ -89,6 +90,19 @@ public class SeatTests
         AssertSits(play.Find("Granny"), "Bench", "Chair");
         AssertSits(play.Find("Dwarf"), "Bench", "Chair");
         Assert.InRange(play.Find("Bench").Position.X, 10, 14);
+    }
+
+    [Fact]
+    public void What_is_given_to_a_sleeper_falls_before_the_bed()
+    {
+        using var play = Playtest.OnPractice();
+        play.Put(Seats.Bed, (11, -3.5));
+        play.Put(People.Witch, (5, -3.5));
+        play.Drag("Witch", onto: "Bed/Spot", by: Rig.SeatMark);
+        var apple = play.Put(Food.Apple, (7, -3.5));
+        play.Drag(apple, onto: play.MouthOf("Witch"));
+        play.Run(1);
+        Assert.True(play.CanTouch(apple));
     }
 
     [Fact]
