@@ -14,9 +14,6 @@ internal static class Outfits
     private static readonly Vec3 UnfoldedFeet = new(0, -0.9f);
     private static readonly Vec3 Neck = new(0, 1.5f);
 
-    /// <summary>What is taken off lands right before its wearer's feet, and lies so much lower, or it would hide the shoes.</summary>
-    private const float BelowFeet = 0.42f;
-
     private static readonly Vec2 UnfoldedSize = new(1.6f, 1.7f);
 
     private static ArtSheet Sheet => Art.Sheet("Wardrobe/Outfits");
@@ -88,16 +85,16 @@ internal static class Outfits
             Bodies.Capsule(suit, new(0, 0.7f), new(0, 1.1f), 0.5f, role, toy);
         }
 
-        toy.Bottom.m_Center += Vec3.Up * BelowFeet;
         Bodies.Circle(toy, new(0, 0.1f), 0.5f, PhysicsBodyType.Snapper, toy);
         toy.Tagged(Tag).Sounds(PickSounds.Clothes, DropSounds.Clothes).Add<Snapper>();
         toy.Add<TClothes>();
+        toy.LetsFallAtFeet(toy.Art.Bounds.Center, toy.Art.Bounds.Height / 4);
         return suit;
     }
 
     private static Toy Item(ArtPart drawing)
     {
-        var toy = new Toy(drawing["Item"]);
+        var toy = Toy.Of<OutfitBehaviourModel>(drawing["Item"]);
         var suit = Unfolds<Clothes>(toy);
         new Pattern(drawing).Hang(suit);
         suit.SetActive(false);
