@@ -2,27 +2,30 @@ namespace Marrowvale.Content.Building;
 
 /// <summary>
 /// Who and what stands about. A thing that would come to rest right behind another, or right in front of it, lands a little
-/// further on, or a child would think that one of them is gone.
+/// further on, or a child would think that one of them is gone. Nor may it cover a face, be it a mushroom's or an oven's.
 /// </summary>
 internal static class Crowd
 {
-    private const float MostOfFace = 0.3f;
+    private const float MostOfFace = 0.1f;
     private const float MostOfToy = 0.5f;
 
-    // Shares of a person's height.
-    private const float Chin = 0.54f;
-    private const float Brow = 0.88f;
+    /// <summary>Hair and ears reach that much further than the eyes.</summary>
+    private const float HeadWidth = 1.45f;
 
-    private const float Near = 0.5f;
+    private const float NotBehind = 0.5f;
     private const float SameGround = 0.3f;
+    private const int MostAsked = 60;
+
+    /// <summary>Who stands side by side may be drawn in either order.</summary>
+    private const float SameDepth = 0.005f;
 
     private static readonly Vec3[] Steps =
     [
-        .. from aside in Enumerable.Range(-12, 25)
+        .. from aside in Enumerable.Range(-24, 49)
         from ahead in Enumerable.Range(0, 5)
-        let step = new Vec3(aside * 0.13f, ahead * -0.3f)
+        let step = new Vec3(aside * 0.15f, ahead * -0.3f, ahead * -0.3f * Depths.GroundSlope)
         where step != Vec3.Zero
-        orderby step.Length
+        orderby step.XY.Length
         select step,
     ];
 
@@ -32,25 +35,53 @@ internal static class Crowd
         PlacementStates.IdlePool,
         PlacementStates.IdleOcean,
         PlacementStates.IdleClouds,
+        PlacementStates.IdleAfterSnap,
     ];
+
+    /// <summary>On their way, or worn and held as a part of somebody.</summary>
+    private static readonly string[] NotThere =
+    [
+        PlacementStates.InputDown,
+        PlacementStates.PostDrag,
+        PlacementStates.MountSnap,
+        PlacementStates.IdleAfterMount,
+        PlacementStates.Selector,
+        PlacementStates.ShrinkDestroy,
+    ];
+
+    /// <summary>Where a thing comes down from a place, or the nearest spot to there from which it sees everybody.</summary>
+    public static Vec3 PlaceBelow(Node thing, StandardGravityPlacementModel fall, Vec3 place) =>
+        PlaceNear(thing, fall, LandingBelow(thing, fall, place));
 
     /// <summary>The nearest place to a landing from which a thing sees everybody, or the landing itself.</summary>
     public static Vec3 PlaceNear(Node thing, StandardGravityPlacementModel fall, Vec3 landing)
     {
-        var outline = OutlineOf(thing);
+        var (outline, face) = (OutlineOf(thing), Faces.Of(thing));
+        var itself = new Sight(0, outline, face ?? outline, face is null ? MostOfToy : MostOfFace);
         var others = Others(thing);
         if (IsClear(landing))
         {
             return landing;
         }
 
-        foreach (var step in Steps.TakeWhile(step => step.Length < Math.Max(Near, outline.Width)))
+        var asked = 0;
+        foreach (var step in Steps)
         {
-            var place = LandingBelow(landing + step);
+            var wanted = landing + step;
+            if (!IsClear(wanted))
+            {
+                continue;
+            }
+            // Asking for the ground takes most of the time.
+            if (++asked > MostAsked)
+            {
+                break;
+            }
+            var place = LandingBelow(thing, fall, wanted);
             if (
-                Vec2.Distance(place.XY, (landing + step).XY) < SameGround
+                Vec2.Distance(place.XY, wanted.XY) < SameGround
                 // Not on the ground behind the table that it would have landed on.
-                && place.Z < landing.Z + Near
+                && place.Z < landing.Z + NotBehind
                 && CameraControll.Instance.IsInScreen(place, 0)
                 && IsClear(place)
             )
@@ -63,79 +94,101 @@ internal static class Crowd
 
         bool IsClear(Vec3 place)
         {
-            var here = Moved(outline, (place - thing.Position).XY);
-            var seen = Moved(SeenOf(thing), (place - thing.Position).XY);
-            return others.TrueForAll(other =>
-                other.Depth > place.Z
-                    ? ShareCovered(other.Seen, here) <= other.Most
-                    : ShareCovered(seen, other.Outline) <= MostOf(thing)
-            );
-        }
-
-        Vec3 LandingBelow(Vec3 place)
-        {
-            var held = thing.Position;
-            thing.Position = place;
-            var found = StandardGravityPlacementModel.GetFallPosition(
-                fall,
-                thing.Get<DynamicObject>(),
-                leviathan: false
-            );
-            thing.Position = held;
-            return found.Position;
+            var here = itself.Moved((place - thing.Position).XY);
+            foreach (var other in others)
+            {
+                if (
+                    (other.Depth > place.Z - SameDepth && other.IsHiddenBy(here))
+                    || (other.Depth < place.Z + SameDepth && here.IsHiddenBy(other))
+                )
+                {
+                    return false;
+                }
+            }
+            return true;
         }
     }
 
-    private static List<(float Depth, Rect Outline, Rect Seen, float Most)> Others(Node thing) =>
-        [
-            .. DestinationManager
-                .Instance.m_GameWorldRoot.GetAllBelow<FrontRow>()
-                .Select(other => other.Node)
-                .Where(other => !other.IsWithin(thing) && !thing.IsWithin(other))
-                .Where(other => other.Get<ObjectToGUIBase>() is not { m_InGui: true })
-                .Where(other => IsPerson(other) || StateOf(other) == PlacementStates.IdleAfterSnap || LiesAbout(other))
-                .Select(other => (DepthOf(other), OutlineOf(other), SeenOf(other), MostOf(other))),
-        ];
+    private static Vec3 LandingBelow(Node thing, StandardGravityPlacementModel fall, Vec3 place)
+    {
+        var held = thing.Position;
+        thing.Position = place;
+        var found = StandardGravityPlacementModel.GetFallPosition(fall, thing.Get<DynamicObject>(), leviathan: false);
+        thing.Position = held;
+        return found.Position;
+    }
+
+    private static List<Sight> Others(Node thing)
+    {
+        var sights = new List<Sight>();
+        var root = DestinationManager.Instance.m_GameWorldRoot;
+        var faces = new List<(Node Part, Rect Area)>();
+        Faces.Collect(root, faces);
+        foreach (var (part, area) in faces)
+        {
+            if (!part.IsWithin(thing) && CameraControll.Instance.IsInScreen(part.Position, 0))
+            {
+                sights.Add(new(DepthOf(part), default, area, MostOfFace));
+            }
+        }
+        foreach (var row in root.GetAllBelow<FrontRow>())
+        {
+            var other = row.Node;
+            var state = other.Get<BehaviourModelBase>()?.GetCurModelType() ?? "";
+            if (
+                !other.IsWithin(thing)
+                && !thing.IsWithin(other)
+                && other.Get<ObjectToGUIBase>() is not { m_InGui: true }
+                && (IsPerson(other) || !NotThere.Contains(state))
+                && CameraControll.Instance.IsInScreen(other.Position, 0)
+            )
+            {
+                var outline = OutlineOf(other);
+                // What is put away, as in a cupboard, may be hidden whole, but for its face.
+                var most = Lying[..^1].Contains(state) && !IsPerson(other) ? MostOfToy : 1;
+                sights.Add(new(DepthOf(other), outline, outline, most));
+            }
+        }
+        return sights;
+    }
 
     /// <summary>As landings are measured: in water, where a thing ends up being drawn is another matter.</summary>
-    private static float DepthOf(Node thing) =>
-        (thing.GetAllAbove<DynamicObject>().LastOrDefault()?.Node ?? thing).Get<PositionBase>()?.GetGamePosition().Z
-        ?? thing.Position.Z;
-
-    private static string StateOf(Node thing) => thing.Get<BehaviourModelBase>()?.GetCurModelType() ?? "";
-
-    private static bool LiesAbout(Node thing) => Lying.Contains(StateOf(thing));
+    private static float DepthOf(Node part) =>
+        part.GetAllAbove<DynamicObject>().LastOrDefault() is { } carrier
+            ? carrier.Get<PositionBase>()?.GetGamePosition().Z ?? carrier.Node.Position.Z
+            : part.Position.Z;
 
     private static bool IsPerson(Node thing) => thing.Tag == Figure.Tag;
 
-    /// <summary>The share that may be hidden. What is put away, as in a cupboard, may be hidden whole.</summary>
-    private static float MostOf(Node thing) =>
-        IsPerson(thing) ? MostOfFace
-        : StateOf(thing) == PlacementStates.IdleAfterSnap ? 1
-        : MostOfToy;
-
-    /// <summary>What has to be seen of it: a person's face, or most of a toy.</summary>
-    private static Rect SeenOf(Node thing)
-    {
-        var whole = OutlineOf(thing);
-        return IsPerson(thing)
-            ? new(whole.X, whole.Y + Chin * whole.Height, whole.Width, (Brow - Chin) * whole.Height)
-            : whole;
-    }
-
     private static Rect OutlineOf(Node thing)
     {
+        if (!IsPerson(thing))
+        {
+            return Faces.DrawnArea(thing);
+        }
         var bottom = thing.Get<ObjectBottom>()!;
         var foot = thing.Position + bottom.GetOffset(ObjectBottomType.Ground);
-        var width = IsPerson(thing) ? bottom.GetWidth(ObjectBottomType.Body) : bottom.m_Width / Toy.FootShare;
+        var width = Math.Max(bottom.GetWidth(ObjectBottomType.Body), HeadWidth * (Faces.Of(thing)?.Width ?? 0));
         return new(foot.X - width / 2, foot.Y, width, bottom.GetLeviathanHeight());
     }
 
-    private static Rect Moved(Rect area, Vec2 by) => new(area.X + by.X, area.Y + by.Y, area.Width, area.Height);
-
-    private static float ShareCovered(Rect area, Rect by)
+    /// <param name="Depth">How far back it stands.</param>
+    /// <param name="Outline">What it hides of others.</param>
+    /// <param name="Part">What has to be seen of it: its face, or a whole toy.</param>
+    /// <param name="Most">The share of that which may be hidden.</param>
+    private readonly record struct Sight(float Depth, Rect Outline, Rect Part, float Most)
     {
-        var hidden = area.Intersection(by);
-        return hidden.IsEmpty ? 0 : hidden.Width * hidden.Height / (area.Width * area.Height);
+        public bool IsHiddenBy(in Sight other)
+        {
+            var hidden = Part.Intersection(other.Outline);
+            return !hidden.IsEmpty && hidden.Width * hidden.Height > Most * Part.Width * Part.Height;
+        }
+
+        public Sight Moved(Vec2 by) =>
+            this with
+            {
+                Outline = new(Outline.X + by.X, Outline.Y + by.Y, Outline.Width, Outline.Height),
+                Part = new(Part.X + by.X, Part.Y + by.Y, Part.Width, Part.Height),
+            };
     }
 }

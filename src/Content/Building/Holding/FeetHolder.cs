@@ -70,17 +70,19 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
         var aside = m_Aside == 0 ? 0 : m_Aside + wider;
         var x = middle + MathF.CopySign(Math.Max(aside, Math.Abs(offset)), offset);
         var target = new Vec3(x, from.Y + Front - BelowFoot - FootOf(snapper.Node), from.Z);
-        Drop(snapper, target);
+        var behaviour = snapper.Get<BehaviourModelBase>();
+        Drop(
+            snapper,
+            behaviour?.GetCurModel() is StandardGravityPlacementModel fall
+                ? Crowd.PlaceBelow(snapper.Node, fall, target)
+                : target
+        );
     }
 
-    /// <summary>Lets a thing fall from where it is to another place, or near it if somebody would be hidden.</summary>
+    /// <summary>Lets a thing fall from where it is to another place.</summary>
     public static void Drop(InteractableObject thing, Vec3 place) =>
         thing.Run<BehaviourModelBase>(behaviour =>
         {
-            if (behaviour.GetCurModel() is StandardGravityPlacementModel fall)
-            {
-                place = Crowd.PlaceNear(thing.Node, fall, place);
-            }
             behaviour.UnLockForced();
             behaviour.CreatePlacementModel(
                 PlacementStates.UnMountForced,

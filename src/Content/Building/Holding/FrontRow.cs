@@ -68,9 +68,9 @@ internal sealed class FrontRow : InteractableObject
         {
             AddInteraction(this, this, () => feet.Snap(snapper), LastOfAll);
         }
-        else if (FallsPlainly() && Crowd.PlaceNear(Node, fall, fall.Landing) != fall.Landing)
+        else if (FallsPlainly() && Crowd.PlaceNear(Node, fall, fall.Landing) is var place && place != fall.Landing)
         {
-            AddInteraction(this, this, () => FeetHolder.Drop(this, fall.Landing), LastOfAll);
+            AddInteraction(this, this, () => FeetHolder.Drop(this, place), LastOfAll);
         }
     }
 

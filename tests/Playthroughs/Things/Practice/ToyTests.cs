@@ -104,6 +104,22 @@ public class ToyTests
         Assert.InRange(second.Foot.X, 6.3f, 9.7f);
     }
 
+    [Theory]
+    [InlineData("Toddler", "Girl")]
+    [InlineData("Girl", "Toddler")]
+    [InlineData("Puppy", "Lamb")]
+    [InlineData("Queen", "Puppy")]
+    public void Nobody_who_is_let_go_on_another_covers_their_face(string above, string below)
+    {
+        using var play = Playtest.OnPractice();
+        var second = play.Put(above, at: (12, -4));
+        var first = play.Put(below, at: (8, -3.2));
+        play.Drag(second, onto: first.Middle);
+        play.Settle(second);
+        var eyes = first.Subtree().Find(part => part.Name == "Eyes")!;
+        Assert.InRange(new Sight(Rect.FromCenter(first.Middle, new(4, 4)), [eyes]).ShareSeen(eyes), 0.75f, 1);
+    }
+
     [Fact]
     public void A_tall_hat_lies_down_on_the_shelf_that_it_is_held_over()
     {

@@ -1,0 +1,83 @@
+namespace Marrowvale.Content.Building;
+
+/// <summary>Where the drawn faces are, of people, animals and props alike: their eyes, and what is right below them.</summary>
+internal static class Faces
+{
+    private const string Eyes = "Eyes";
+
+    /// <summary>Of drawings whose eyes are no part of their own.</summary>
+    private const string Whole = "Face";
+
+    /// <summary>As a share of the width over both eyes.</summary>
+    private const float MouthBelow = 0.5f;
+    private const float Cheek = 0.1f;
+
+    /// <summary>The face of one thing, without those that it carries.</summary>
+    public static Rect? Of(Node thing)
+    {
+        var found = new List<(Node Part, Rect Area)>();
+        Collect(thing, found);
+        return found.Count > 0 ? found[0].Area : null;
+    }
+
+    /// <summary>Every face in play at or below a node.</summary>
+    public static void Collect(Node node, List<(Node Part, Rect Area)> into)
+    {
+        var before = into.Count;
+        if (node.Name == Eyes)
+        {
+            Add(node, MouthBelow, into);
+            return;
+        }
+        foreach (var child in node.Children)
+        {
+            if (child.IsActiveSelf)
+            {
+                Collect(child, into);
+            }
+        }
+        if (node.Name == Whole && into.Count == before)
+        {
+            Add(node, below: 0, into);
+        }
+    }
+
+    /// <summary>What its own pictures cover, without the things that it carries.</summary>
+    public static Rect DrawnArea(Node node)
+    {
+        var area = default(Rect);
+        Visit(node);
+        return area;
+
+        void Visit(Node part)
+        {
+            if (part.Get<Drawable>() is SpriteView or MeshView)
+            {
+                var box = part.Get<Drawable>()!.Bounds.XY;
+                area =
+                    box.IsEmpty ? area
+                    : area.IsEmpty ? box
+                    : area.Union(box);
+            }
+            foreach (var child in part.Children)
+            {
+                if (child.IsActiveSelf && !child.Has<DynamicObject>())
+                {
+                    Visit(child);
+                }
+            }
+        }
+    }
+
+    private static void Add(Node part, float below, List<(Node Part, Rect Area)> into)
+    {
+        var area = DrawnArea(part);
+        if (!area.IsEmpty)
+        {
+            // Who lies down has the mouth beside the eyes.
+            var down = part.VectorToWorld(Vec3.Down).XY.Normalized * (below * MathF.Max(area.Width, area.Height));
+            var face = area.Union(new(area.X + down.X, area.Y + down.Y, area.Width, area.Height));
+            into.Add((part, face.Grown(Cheek * face.Width)));
+        }
+    }
+}
