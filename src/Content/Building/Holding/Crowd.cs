@@ -12,7 +12,6 @@ internal static class Crowd
     /// <summary>Hair and ears reach that much further than the eyes.</summary>
     private const float HeadWidth = 1.45f;
 
-    private const float NotBehind = 0.5f;
     private const float SameGround = 0.3f;
     private const int MostAsked = 60;
 
@@ -80,8 +79,8 @@ internal static class Crowd
             var place = LandingBelow(thing, fall, wanted);
             if (
                 Vec2.Distance(place.XY, wanted.XY) < SameGround
-                // Not on the ground behind the table that it would have landed on.
-                && place.Z < landing.Z + NotBehind
+                // Not on the ground behind or before the table that it would have landed on.
+                && MathF.Abs(place.Z - wanted.Z) < SameGround
                 && CameraControll.Instance.IsInScreen(place, 0)
                 && IsClear(place)
             )
