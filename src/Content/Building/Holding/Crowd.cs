@@ -50,7 +50,7 @@ internal static class Crowd
 
     /// <summary>Where a thing comes down from a place, or the nearest spot to there from which it sees everybody.</summary>
     public static Vec3 PlaceBelow(Node thing, StandardGravityPlacementModel fall, Vec3 place) =>
-        PlaceNear(thing, fall, LandingBelow(thing, fall, place));
+        PlaceNear(thing, fall, LandingBelow(thing, fall, place).Position);
 
     /// <summary>The nearest place to a landing from which a thing sees everybody, or the landing itself.</summary>
     public static Vec3 PlaceNear(Node thing, StandardGravityPlacementModel fall, Vec3 landing)
@@ -63,6 +63,8 @@ internal static class Crowd
             return landing;
         }
 
+        // Nobody is moved out of the mud, or off the table.
+        var ground = LandingBelow(thing, fall, landing).Collider;
         var asked = 0;
         foreach (var step in Steps)
         {
@@ -76,10 +78,11 @@ internal static class Crowd
             {
                 break;
             }
-            var place = LandingBelow(thing, fall, wanted);
+            var found = LandingBelow(thing, fall, wanted);
+            var place = found.Position;
             if (
-                Vec2.Distance(place.XY, wanted.XY) < SameGround
-                // Not on the ground behind or before the table that it would have landed on.
+                found.Collider == ground
+                && Vec2.Distance(place.XY, wanted.XY) < SameGround
                 && MathF.Abs(place.Z - wanted.Z) < SameGround
                 && CameraControll.Instance.IsInScreen(place, 0)
                 && IsClear(place)
@@ -108,13 +111,17 @@ internal static class Crowd
         }
     }
 
-    private static Vec3 LandingBelow(Node thing, StandardGravityPlacementModel fall, Vec3 place)
+    private static GravityManager.GravityFinalPosition LandingBelow(
+        Node thing,
+        StandardGravityPlacementModel fall,
+        Vec3 place
+    )
     {
         var held = thing.Position;
         thing.Position = place;
         var found = StandardGravityPlacementModel.GetFallPosition(fall, thing.Get<DynamicObject>(), leviathan: false);
         thing.Position = held;
-        return found.Position;
+        return found;
     }
 
     private static List<Sight> Others(Node thing)

@@ -68,14 +68,16 @@ internal sealed class FrontRow : InteractableObject
         {
             AddInteraction(this, this, () => feet.Snap(snapper), LastOfAll);
         }
-        else if (FallsPlainly() && Crowd.PlaceNear(Node, fall, fall.Landing) is var place && place != fall.Landing)
+        else if (FallsPlainly(fall) && Crowd.PlaceNear(Node, fall, fall.Landing) is var place && place != fall.Landing)
         {
             AddInteraction(this, this, () => FeetHolder.Drop(this, place), LastOfAll);
         }
     }
 
-    /// <summary>Birds and dragons come down in states of their own, which their young wait for.</summary>
-    private bool FallsPlainly() => Get<BehaviourModelBase>()!.GetCurModelType() == PlacementStates.PostDrag;
+    /// <summary>Birds, dragons and the cradle come down in states of their own, which others wait for.</summary>
+    private bool FallsPlainly(StandardGravityPlacementModel fall) =>
+        fall.GetType() == typeof(StandardGravityPlacementModel)
+        && Get<BehaviourModelBase>()!.GetCurModelType() == PlacementStates.PostDrag;
 
     /// <summary>The foremost of those who would hide it one after the other.</summary>
     private static FeetHolder? FindPlace(Snapper thing)
