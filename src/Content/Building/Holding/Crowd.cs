@@ -63,9 +63,9 @@ internal static class Crowd
             return landing;
         }
 
-        // Nobody is moved out of the mud, or off the table.
+        // Nobody is moved out of the mud, nor a thing off the table.
         var ground = LandingBelow(thing, fall, landing).Collider;
-        var asked = 0;
+        var (asked, beside) = (0, default(Vec3?));
         foreach (var step in Steps)
         {
             var wanted = landing + step;
@@ -81,18 +81,23 @@ internal static class Crowd
             var found = LandingBelow(thing, fall, wanted);
             var place = found.Position;
             if (
-                found.Collider == ground
-                && Vec2.Distance(place.XY, wanted.XY) < SameGround
-                && MathF.Abs(place.Z - wanted.Z) < SameGround
+                Vec2.Distance(place.XY, wanted.XY) < SameGround
+                && place.Z < landing.Z + SameGround
                 && CameraControll.Instance.IsInScreen(place, 0)
                 && IsClear(place)
             )
             {
-                return place;
+                if (found.Collider == ground)
+                {
+                    return place;
+                }
+                beside ??= place;
             }
         }
 
-        return landing;
+        // Where a bale or a step has no more room, people and animals stand before it.
+        var mayLeave = face is not null && ground?.Node.Has<GroundSubLayer>() != true;
+        return (mayLeave ? beside : null) ?? landing;
 
         bool IsClear(Vec3 place)
         {
