@@ -15,8 +15,9 @@ internal static class ForestToys
             .Snaps()
             .LetsFallAtFeet(new(0, 0.6f), 0.45f, aside: 0.75f)
             .With(it => it.Add<CallOnTouch>(touch => touch.Clip = CallOnTouch.Cat))
-            .Voiced<Toy, CharacterBase>(Voice.Critter)
-            .With(it => FarmAnimals.AddFace<CharacterEmotions>(it, "CatEater"));
+            .Voiced<Toy, CharacterNoGuiBase>(Voice.Critter)
+            .With(it => FarmAnimals.AddFace<CharacterEmotions>(it, "CatEater"))
+            .With(it => it.Add<ObjectDragger>());
 
     public static Toy ForestFrog() =>
         new Toy(Sheet["ForestFrog"])
