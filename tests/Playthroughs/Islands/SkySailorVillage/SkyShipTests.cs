@@ -8,7 +8,8 @@ public sealed class SkyShipTests
     public void A_ship_takes_its_passengers_to_the_shore_and_back_to_its_mooring()
     {
         using var play = Shipyard.Arrive();
-        play.Drag("Shipwright", onto: "ShipWhale/Aft/Spot", by: Rig.SeatMark);
+        // The skipper has this seat, so he gets the other.
+        play.Drag("Shipwright", onto: "ShipWhale/Fore/Spot", by: Rig.SeatMark);
         var ship = play.Whale;
         var mooring = ship.Position.XY;
         Assert.False(play.CanTouch(ship["Buttons/Block1"]));
