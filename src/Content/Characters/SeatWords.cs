@@ -12,7 +12,7 @@ internal static class SeatWords
 
     /// <summary>A bed: its guest lies down with the head to the left, shuts its eyes and snores.</summary>
     public static T Beds<T>(this T thing)
-        where T : Thing => thing.With(it => it.AddBed<SnapperHolderAnimation>(Poses.Lay));
+        where T : Thing => thing.With(it => it.AddBed<Bed>(Poses.Lay));
 
     /// <summary>A bed of any class, in which the guest sleeps in any pose.</summary>
     public static T AddBed<T>(this Thing thing, string pose)
@@ -21,9 +21,6 @@ internal static class SeatWords
         var bed = thing.AddSeat<T>(pose);
         (bed.m_Eyes, bed.m_SleepingZzz, bed.m_ForbidEatDrinkEmotions) = (CharacterEyesState.Closed, true, true);
         (bed.m_LeftHandBusy, bed.m_RightHandBusy, bed.m_AcceptGinats) = (true, true, false);
-
-        // This also takes the mouth away: what is given to a sleeper falls beside the bed.
-        bed.m_SkirtHide = true;
         thing.SnapsWith(CastleSounds.Floor1.MattressSnap);
         return bed;
     }

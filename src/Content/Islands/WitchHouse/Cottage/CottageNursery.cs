@@ -26,7 +26,7 @@ internal static class CottageNursery
     private static void AddHangingBed(Prop frame)
     {
         var bed = frame.Part("Bed");
-        bed.AddBed<SnapperHolderAnimation>(Poses.Lay);
+        bed.AddBed<Bed>(Poses.Lay);
         var (left, right, grip) = frame.HangsOnTwoRopes(Rgba.Hex("#f2cc94"), Rgba.Hex("#a8702a"));
         bed.Add<HangBedTranform>(it => (it.m_A, it.m_B, it.m_C) = (left, right, frame["Up"]));
 

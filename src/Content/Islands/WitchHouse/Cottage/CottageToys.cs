@@ -115,7 +115,7 @@ internal static class CottageToys
     {
         var cradle = Toy.Of<BabyBedBehaviourModel>(Sheet["Cradle"]).Sounds(PickSounds.Wood, DropSounds.BabyBed);
         var rocker = cradle.Part("Rocker");
-        var guests = rocker.AddBed<SnapperHolderAnimation>(Poses.Lay).Parameters!;
+        var guests = rocker.AddBed<Bed>(Poses.Lay).Parameters!;
         (guests.m_SnapTags, guests.m_SnapNames) = ([], [nameof(CottageFolk.BatBaby)]);
         var rock = new MotionClip("Rock", 3.6f).Turn("", 0, 10, -9, 7, -5, 3, -1.5, 0);
         ((BabyBedBehaviourModel)cradle.Behaviour).m_Animation = rocker.Root.CanPlay(rock);
