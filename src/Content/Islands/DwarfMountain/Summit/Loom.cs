@@ -28,7 +28,9 @@ internal static class Loom
                 });
         });
         loom.SoundsOnTouch(PickSounds.Wood).HintsOnTouch(DressMashine.LoomHint, HandGesture.Tap, at: "BasketHint");
-        loom.Stirs(EverydayWords.Bulge());
+        loom.Stirs(
+            new MotionClip("Shake", 0.9f).ScaleX("", 1, (0.2, 1.13), (0.5, 0.92), (0.75, 1.04), 1).Wobble("", 3)
+        );
     }
 
     private static void MaskWhatIsNotWovenYet(Node inside)

@@ -17,7 +17,10 @@ internal static class DwarfGarden
         {
             var house = garden.Prop(name);
             house.AddSoil<PlantHouseSH>(capacity: 1.4f, FoodSmallContainer, FoodBigContainer, MagicalWaterCan);
-            house.Answers(EverydayWords.Bulge(), PickSounds.Glass);
+            house.Answers(
+                new MotionClip("Shake", 0.9f).ScaleX("", 1, (0.2, 1.15), (0.5, 0.92), (0.75, 1.05), 1).Wobble("", 5),
+                PickSounds.Glass
+            );
         }
         garden.Prop("PotStack").Gives(GardenersToys.MagicFlowerPot);
         garden.FruitTree(at: garden.Mark(18.4f, -2.7f), Food.Cherries);
