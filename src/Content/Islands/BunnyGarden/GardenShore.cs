@@ -29,7 +29,7 @@ internal static class GardenShore
                     .MoveY("Bee", 0, -0.5, 0.1, -0.6, 0)
             );
         shore.GardenTree(at: "TreeSpot", Food.Apple);
-        shore.Put(Seats.Bench, at: "BenchSpot").Holding(People.Granny, "Left/Spot");
+        shore.Put(Seats.Bench, at: "BenchSpot").Holding(People.Granny, "Right/Spot");
         shore.FlowerBarrow(at: shore.Mark(25.9f, -4.7f));
         island.InTray(People.Grandpa, People.Boy, People.Queen, People.Toddler);
         return shore;

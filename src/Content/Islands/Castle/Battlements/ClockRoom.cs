@@ -68,7 +68,7 @@ internal static class ClockRoom
     private static void AddMoon(Prop moon)
     {
         moon.AddHolder<ScrollingSH_WithAnim>(Spots.Standing, new() { m_SnapNames = [nameof(ShootingStar)] });
-        moon.Answers(new MotionClip("Rock", 0.7f).Wobble("", 7), PickSounds.Glass);
+        moon.Answers(new MotionClip("Rock", 0.9f).Wobble("", 22).Scale("", 1, 1.15, 0.97, 1), PickSounds.Glass);
     }
 
     private static void AddClock(Floor wing)

@@ -65,7 +65,12 @@ internal static class Bedroom
         var closet = wardrobe.AddCloset(Hanging.Select(Hanger), HangerWidth);
         Array.ForEach(wardrobe.AddDoubleDoors(closet), floor.StartsOpen);
         wardrobe
-            .Answers(new MotionClip("Creak", 0.4f).ScaleX("Frame", 1, 1.06, 0.98, 1.01, 1), PickSounds.Wood)
+            .Answers(
+                new MotionClip("Creak", 0.8f)
+                    .ScaleX("Frame", 1, 1.08, 0.96, 1.02, 1)
+                    .ScaleY("Row", 1, 0.8, 1.12, 0.95, 1),
+                PickSounds.Wood
+            )
             .LetsScroll();
 
         Action<Node> Hanger(Outfit? outfit) =>

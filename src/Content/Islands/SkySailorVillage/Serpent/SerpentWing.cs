@@ -25,7 +25,7 @@ internal static class SerpentWing
         wing.Put(People.Netmender, at: "NetmenderSpot").WithHat(Hats.VikingsHelmet);
         wing.Put(People.Lookout, at: "LookoutSpot").WithHat(Hats.SailorsCap);
         wing.Put(People.Deckhand, at: "DeckhandSpot");
-        wing.Put(People.Oarsman, at: wing["Bow/Spot"]).Held();
+        wing.Put(People.Oarsman, at: wing["Stern/Spot"]).Held();
         wing.Put(Hats.KingsCrown, at: "HoardSpot1");
         wing.Put(Hats.PiratesHat, at: "HoardSpot2");
     }
