@@ -15,6 +15,9 @@ internal static class Crowd
     private const float SameGround = 0.3f;
     private const int MostAsked = 60;
 
+    /// <summary>Only to show a face is anything carried further off from under the finger.</summary>
+    private const float Stride = 1.7f;
+
     /// <summary>Who stands side by side may be drawn in either order.</summary>
     private const float SameDepth = 0.005f;
 
@@ -66,8 +69,15 @@ internal static class Crowd
         // Nobody is moved out of the mud, nor a thing off the table.
         var ground = LandingBelow(thing, fall, landing).Collider;
         var (asked, beside) = (0, default(Vec3?));
+        // Where a bale or a step has no more room, people and animals stand before it.
+        var mayLeave = face is not null && ground?.Node.Has<GroundSubLayer>() != true;
+        var hidesFace = !IsClear(landing, facesOnly: true);
         foreach (var step in Steps)
         {
+            if (step.XY.Length > Stride && (!hidesFace || (mayLeave && beside is not null)))
+            {
+                break;
+            }
             var wanted = landing + step;
             if (!IsClear(wanted))
             {
@@ -95,14 +105,12 @@ internal static class Crowd
             }
         }
 
-        // Where a bale or a step has no more room, people and animals stand before it.
-        var mayLeave = face is not null && ground?.Node.Has<GroundSubLayer>() != true;
         return (mayLeave ? beside : null) ?? landing;
 
-        bool IsClear(Vec3 place)
+        bool IsClear(Vec3 place, bool facesOnly = false)
         {
             var here = itself.Moved((place - thing.Position).XY);
-            foreach (var other in others)
+            foreach (var other in facesOnly ? others.FindAll(other => other.Most == MostOfFace) : others)
             {
                 if (
                     (other.Depth > place.Z - SameDepth && other.IsHiddenBy(here))
@@ -180,7 +188,9 @@ internal static class Crowd
         var bottom = thing.Get<ObjectBottom>()!;
         var foot = thing.Position + bottom.GetOffset(ObjectBottomType.Ground);
         var width = Math.Max(bottom.GetWidth(ObjectBottomType.Body), HeadWidth * (Faces.Of(thing)?.Width ?? 0));
-        return new(foot.X - width / 2, foot.Y, width, bottom.GetLeviathanHeight());
+        // Some have grown into a hat.
+        var top = Faces.HeadOf(thing) is { } head ? Faces.DrawnArea(head).Top : foot.Y;
+        return new(foot.X - width / 2, foot.Y, width, Math.Max(bottom.GetLeviathanHeight(), top - foot.Y));
     }
 
     /// <param name="Depth">How far back it stands.</param>

@@ -13,12 +13,9 @@ internal static class Faces
     private const float Cheek = 0.1f;
 
     /// <summary>The face of one thing, without those that it carries.</summary>
-    public static Rect? Of(Node thing)
-    {
-        var found = new List<(Node Part, Rect Area)>();
-        Collect(thing, found);
-        return found.Count > 0 ? found[0].Area : null;
-    }
+    public static Rect? Of(Node thing) => First(thing)?.Area;
+
+    public static Node? HeadOf(Node thing) => First(thing)?.Part.Parent;
 
     /// <summary>Every face in play at or below a node.</summary>
     public static void Collect(Node node, List<(Node Part, Rect Area)> into)
@@ -67,6 +64,13 @@ internal static class Faces
                 }
             }
         }
+    }
+
+    private static (Node Part, Rect Area)? First(Node thing)
+    {
+        var found = new List<(Node Part, Rect Area)>();
+        Collect(thing, found);
+        return found.Count > 0 ? found[0] : null;
     }
 
     private static void Add(Node part, float below, List<(Node Part, Rect Area)> into)
