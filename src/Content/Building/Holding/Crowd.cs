@@ -58,7 +58,7 @@ internal static class Crowd
     /// <summary>The nearest place to a landing from which a thing sees everybody, or the landing itself.</summary>
     public static Vec3 PlaceNear(Node thing, StandardGravityPlacementModel fall, Vec3 landing)
     {
-        var (outline, face) = (OutlineOf(thing), Faces.Of(thing));
+        var (outline, face) = (LyingOutlineOf(thing) ?? OutlineOf(thing), Faces.Of(thing));
         var itself = new Sight(0, outline, face ?? outline, face is null ? MostOfToy : MostOfFace);
         var others = Others(thing);
         if (IsClear(landing))
@@ -178,6 +178,17 @@ internal static class Crowd
             : part.Position.Z;
 
     private static bool IsPerson(Node thing) => thing.Tag == Figure.Tag;
+
+    /// <summary>Of what the finger holds upright, but lies down on landing.</summary>
+    private static Rect? LyingOutlineOf(Node thing) =>
+        thing.Get<ObjectBottom>() is { } bottom && bottom.m_LyingDown != Vec2.Zero
+            ? new(
+                thing.Position.X + bottom.m_Center.X - bottom.m_Width / 2,
+                thing.Position.Y + bottom.m_Center.Y,
+                bottom.m_Width,
+                bottom.m_DrawnHeight
+            )
+            : null;
 
     private static Rect OutlineOf(Node thing)
     {

@@ -102,6 +102,10 @@ internal class Toy : Thing
 
         // After all others, since saves count the components.
         Add<FrontRow>();
+        if (Bottom.m_LyingDown != Vec2.Zero && !Root.Has<GroundSubLayerComponent>())
+        {
+            Add<LyingSubLayerComponent>();
+        }
 
         // Parts behind the root take room from whatever stands behind the toy.
         var behind = Root.Subtree().Max(node => node.Position.Z) - Root.Position.Z;

@@ -1,0 +1,16 @@
+namespace Marrowvale.Content.Building;
+
+/// <summary>What lies down does so in water, sand and clouds, too, where other things stay as they were held.</summary>
+internal sealed class LyingSubLayerComponent : GroundSubLayerComponent
+{
+    public override void UpdatePositionRotationScale(
+        GroundSubLayer layer,
+        ref Vec3 position,
+        ref Vec3 rotation,
+        ref Vec3 scale
+    )
+    {
+        rotation = Get<DynamicObject>()!.m_IdleRotation;
+        StaticUpdatePositionRotationScale(layer, ref position, ref rotation, ref scale);
+    }
+}
