@@ -175,7 +175,7 @@ internal static class Crowd
     private static float DepthOf(Node part) =>
         part.GetAllAbove<DynamicObject>().LastOrDefault() is { } carrier
             ? carrier.Get<PositionBase>()?.GetGamePosition().Z ?? carrier.Node.Position.Z
-            : part.Position.Z;
+            : part.GetAllAbove<PositionBase>().LastOrDefault()?.GetGamePosition().Z ?? part.Position.Z;
 
     private static bool IsPerson(Node thing) => thing.Tag == Figure.Tag;
 
