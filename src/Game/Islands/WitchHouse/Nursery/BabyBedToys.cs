@@ -18,6 +18,7 @@ public class BabyBedToys : InteractableObject
     public float m_Dif;
     public float m_IdleSpeed = 0.2f;
     private Vec3 m_Position;
+    private bool m_Leftwards;
     private AudioElement? m_Audio;
 
     public override void Init()
@@ -38,6 +39,7 @@ public class BabyBedToys : InteractableObject
         base.ActionStay(mousePosition);
         m_Dif = Maths.Clamp((mousePosition.X - m_Position.X) * DegreesPerUnit, -TopSpeed, TopSpeed);
         m_Position = mousePosition;
+        m_Leftwards = m_Dif < 0 || (m_Dif == 0 && m_Leftwards);
         Turn();
     }
 
@@ -56,6 +58,11 @@ public class BabyBedToys : InteractableObject
         else if (m_Dif < -m_IdleSpeed)
         {
             m_Dif = MathF.Min(m_Dif * frames * KeptLeftwards, -m_IdleSpeed);
+        }
+        else
+        {
+            // A finger that rested on it has stopped it.
+            m_Dif = m_Leftwards ? -m_IdleSpeed : m_IdleSpeed;
         }
         Turn();
     }

@@ -83,6 +83,10 @@ public class NurseryTests
         play.Interrupt();
         play.Run(3.5f);
         Assert.Equal(0.2f * side, mobile.m_Dif);
+
+        play.Tap(play.Near("Mobile", 0, 0));
+        play.Run(0.2f);
+        Assert.Equal(0.2f * side, mobile.m_Dif);
     }
 
     [Fact]
