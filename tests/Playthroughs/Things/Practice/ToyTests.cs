@@ -124,7 +124,7 @@ public class ToyTests
     public void A_tall_hat_lies_down_on_the_shelf_that_it_is_held_over()
     {
         using var play = Playtest.OnPractice();
-        var hat = play.Put(Hats.WitchsHat, at: (16, -4));
+        var hat = play.Put(Hats.WizardsHat, at: (16, -4));
         play.Drag(hat, onto: (19.6, 1.1));
         Assert.InRange(hat.Foot.Y, 0.4f, 0.6f);
     }
