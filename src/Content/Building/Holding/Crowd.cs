@@ -9,6 +9,9 @@ internal static class Crowd
     private const float MostOfFace = 0.1f;
     private const float MostOfToy = 0.5f;
 
+    /// <summary>A hat that lies before somebody's legs looks like a skirt.</summary>
+    private const float MostOfLegs = 0.15f;
+
     /// <summary>Hair and ears reach that much further than the eyes.</summary>
     private const float HeadWidth = 1.45f;
 
@@ -166,6 +169,11 @@ internal static class Crowd
                 // What is put away, as in a cupboard, may be hidden whole, but for its face.
                 var most = Lying[..^1].Contains(state) && !IsPerson(other) ? MostOfToy : 1;
                 sights.Add(new(DepthOf(other), outline, outline, most));
+                if (IsPerson(other) && thing.Has<HatMount>())
+                {
+                    var legs = new Rect(outline.X, outline.Y, outline.Width, outline.Height / 2);
+                    sights.Add(new(DepthOf(other), default, legs, MostOfLegs));
+                }
             }
         }
         return sights;

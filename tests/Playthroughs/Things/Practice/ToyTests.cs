@@ -141,6 +141,17 @@ public class ToyTests
     }
 
     [Fact]
+    public void A_cap_that_falls_before_somebody_is_not_taken_for_a_skirt()
+    {
+        using var play = Playtest.OnIsland("Castle");
+        play.JumpToFloor(1);
+        var (jester, cap) = (play.Find("Jester"), play.Find("JestersCap"));
+        play.Drag(cap, onto: play.Find("StageCord").Middle);
+        play.Settle(cap);
+        Assert.InRange(MathF.Abs(cap.Middle.X - jester.Middle.X), 0.6f, 2);
+    }
+
+    [Fact]
     public void A_toy_is_lifted_clear_of_the_finger_and_pushes_the_view_at_the_edge()
     {
         using var play = Playtest.OnPractice();
