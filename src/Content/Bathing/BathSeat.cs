@@ -8,30 +8,20 @@ internal sealed class BathSeat : WaterLevelSnapperHolder
         base.PostLoad();
         foreach (var bather in GetSnappedSnappers().OfType<Snapper>())
         {
-            LetEat(bather);
+            bather.Node.LetEat(true, SkirtKey);
         }
     }
 
     public override void PlayEffects(Snapper snapper)
     {
         base.PlayEffects(snapper);
-        LetEat(snapper);
+        // The mouth's body was switched off together with the skirt's.
+        snapper.Node.LetEat(true, SkirtKey);
     }
 
     public override void Release(Snapper snapper)
     {
         base.Release(snapper);
         snapper.Run<WetEffect>(wet => wet.Set());
-    }
-
-    /// <summary>The mouth's body was switched off together with the skirt's.</summary>
-    private static void LetEat(Snapper bather)
-    {
-        foreach (
-            var body in bather.Node.GetAllBelow<MouthEater>().SelectMany(mouth => mouth.GetAllBelow<PhysicsBody>())
-        )
-        {
-            body.EnableBy(true, SkirtKey);
-        }
     }
 }

@@ -10,29 +10,19 @@ internal sealed class Bed : SnapperHolderAnimation
         base.PostLoad();
         foreach (var sleeper in GetSnappedSnappers().OfType<Snapper>())
         {
-            LetEat(sleeper, false);
+            sleeper.Node.LetEat(false, SleepKey);
         }
     }
 
     public override void PlayEffects(Snapper snapper)
     {
         base.PlayEffects(snapper);
-        LetEat(snapper, false);
+        snapper.Node.LetEat(false, SleepKey);
     }
 
     public override void Release(Snapper snapper)
     {
         base.Release(snapper);
-        LetEat(snapper, true);
-    }
-
-    private static void LetEat(Snapper sleeper, bool on)
-    {
-        foreach (
-            var body in sleeper.Node.GetAllBelow<MouthEater>().SelectMany(mouth => mouth.GetAllBelow<PhysicsBody>())
-        )
-        {
-            body.EnableBy(on, SleepKey);
-        }
+        snapper.Node.LetEat(true, SleepKey);
     }
 }
