@@ -108,16 +108,19 @@ internal static class HintWords
 
     private static Node Bubble(ArtPart drawing, ArtPart thing, ArtPart goal)
     {
-        var bubble = drawing.Build();
+        var pointer = new Node("Pointer");
+        var bubble = drawing.Build(pointer);
+        bubble.Add<LateBubble>();
         goal.Show(bubble["Goal"]).FittedTo(0.72f);
         thing.Show(bubble["Thing"]).FittedTo(0.5f);
-        return Playing(
+        Playing(
             bubble,
             new MotionClip("Show", 1.6f)
                 .Looping()
                 .MoveX("Thing", 0, (0.25, 0), (0.65, 0.6), (0.85, 0.6), 0)
                 .Scale("Goal", 1, (0.6, 1), (0.72, 1.12), 1)
         );
+        return pointer;
     }
 
     private static Node Playing(Node pointer, MotionClip clip)

@@ -36,6 +36,25 @@ public class HintTests
         }
     }
 
+    [Theory]
+    [InlineData(0.2f, false)]
+    [InlineData(0.6f, true)]
+    public void A_mere_tap_flashes_no_bubble(float heldSeconds, bool opens)
+    {
+        using var play = Playtest.OnPractice(floor => floor.Put(MagicToys.FlameSword, at: floor.Mark(8, -4)));
+        play.Press("FlameSword");
+        play.Run(heldSeconds);
+        play.Lift();
+
+        var largest = 0f;
+        for (; Pointers.Count > 0; play.Step())
+        {
+            largest = MathF.Max(largest, Pointers[0].Children[0].WorldScale.X);
+        }
+        Assert.Equal(opens, largest > 0.5f);
+        Assert.Equal(opens, largest > 0.01f);
+    }
+
     [Fact]
     public void A_bubble_keeps_to_the_screen_and_never_returns_once_the_lesson_is_learnt()
     {
