@@ -30,7 +30,11 @@ internal static class Seats
             .SnapsWith(CastleSounds.Floor1.MattressSnap)
             .Snaps();
 
-    public static Toy Bed() => Wooden("Bed").Beds().LetsFallAtFeet(new(0, 0.8f), 0.5f, wider: 0.75f);
+    public static Toy Bed() =>
+        Wooden("Bed")
+            .Beds()
+            .LetsFallAtFeet(new(0, 0.8f), 0.5f, wider: 0.75f)
+            .With(bed => bed.Part("Blanket").HoldsAnything(widest: 1).SnapsWith(DropSounds.Clothes));
 
     private static Toy Drawn(string name) => new(Art.Sheet("Characters/Seats")[name]);
 

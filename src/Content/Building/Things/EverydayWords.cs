@@ -3,6 +3,8 @@ namespace Marrowvale.Content.Building;
 /// <summary>Short words for what many toys and props have in common.</summary>
 internal static class EverydayWords
 {
+    private const float Small = 0.8f;
+
     /// <summary>It goes into holders, the tray and a hand.</summary>
     public static Toy Pocketable(this Toy toy) => toy.Snaps().FitsTray().OnPalm();
 
@@ -33,8 +35,11 @@ internal static class EverydayWords
         where T : Thing
     {
         // On what is low, a tenth of its height could not be seen.
-        var by = Math.Clamp(0.15 / thing.Art.Bounds.Height, 0.1, 0.18);
-        return thing.Answers(new MotionClip("Jolt", 0.6f).Squash("", 1, 1 - by, 1 + by / 2, 0.98, 1), sound);
+        var size = thing.Art.Bounds.Size;
+        var by = Math.Clamp(0.15 / size.Y, 0.1, 0.18);
+        var jolt = new MotionClip("Jolt", 0.6f).Squash("", 1, 1 - by, 1 + by / 2, 0.98, 1);
+        // Nor could that of a hook.
+        return thing.Answers(Math.Max(size.X, size.Y) < Small ? jolt.Wobble("", 20) : jolt, sound);
     }
 
     /// <summary>A hop of the part "Body".</summary>

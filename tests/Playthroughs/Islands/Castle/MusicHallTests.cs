@@ -60,6 +60,7 @@ public class MusicHallTests
         using var play = InTheHall();
         Assert.Empty(Offered());
         play.Tap("MusicBox");
+        Assert.True(play.Sounds.IsAudible("MusicBox_Tune"));
         play.SaveNow();
         Assert.Equal(["Recorder"], Offered());
 

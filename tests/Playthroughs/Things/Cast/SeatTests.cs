@@ -106,6 +106,20 @@ public class SeatTests
     }
 
     [Fact]
+    public void A_toy_put_on_a_bed_stays_there_while_somebody_sleeps_and_gets_up()
+    {
+        using var play = Playtest.OnPractice();
+        play.Put(Seats.Bed, (11, -3.5));
+        play.Put(People.Witch, (5, -3.5));
+        play.Drag(play.Put(Nursery.Teddy, (7, -3.5)), onto: "Bed/Blanket/Spot1");
+        play.Drag("Witch", onto: "Bed/Spot", by: Rig.SeatMark);
+        play.LeaveAndComeBack();
+        Assert.True(play.Find("Witch").IsInside("Bed"));
+        play.Drag("Witch", onto: (5, -3.5));
+        Assert.True(play.Find("Teddy").IsInside("Bed"));
+    }
+
+    [Fact]
     public void A_save_while_somebody_slides_onto_a_seat_leaves_them_sitting()
     {
         using var play = Playtest.OnPractice();

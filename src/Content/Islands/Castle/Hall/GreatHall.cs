@@ -77,6 +77,7 @@ internal static class GreatHall
             lid,
             [BandToys.WoodenBells, BandToys.Cittern, BandToys.Tambourine, BandToys.Bagpipes, BandToys.Recorder]
         );
+        box.Add<LidTune>(tune => tune.Lid = lid);
     }
 
     private static void SetStage(Floor hall)

@@ -22,7 +22,10 @@ internal static class DiningHall
     private static void LayTable(Floor wing)
     {
         wing.Fit("LongTable", at: "TableSpot")
-            .Answers(new MotionClip("Flutter", 0.6f).ScaleY("Runner", 1, 0.7, 1.1, 0.95, 1), PickSounds.Clothes)
+            .Answers(
+                new MotionClip("Flutter", 1.2f).ScaleY("Runner", 1, (0.15, 0.45), (0.4, 1.3), (0.65, 0.8), 1),
+                PickSounds.Clothes
+            )
             .LetsScroll();
         wing.Put(Cookware.Platter, at: "HeadPlace").Holding(Larder.RoastChicken, "Spot");
         wing.Put(Household.Bowl, at: "GuestPlace").Holding(Food.Grapes, "Spot1").Holding(Food.Pear, "Spot2");
@@ -131,6 +134,6 @@ internal static class DiningHall
                 (it.m_SnapTransformName, it.m_VacansyCheckHolder) = (Cookware.HobMark, grill)
             );
         grill.m_ConcurentSnapperHolders = [hob];
-        brazier.Jolts(CastleSounds.FireSnapAdditive);
+        brazier.Jolts(CastleSounds.FireSnapAdditive).BurstsOnTouch(ParticleType.SparksHit, CastleSounds.Null);
     }
 }
