@@ -5,6 +5,12 @@ namespace Marrowvale.Content.Magic;
 /// <summary>The props with which potions are made.</summary>
 internal static class Brewery
 {
+    /// <summary>
+    /// The glass brightens its bubbles by 1.4. So they start out white all the same, but with no colour above 1, which would
+    /// cost the frame that first shows them a shader of its own.
+    /// </summary>
+    private static readonly Rgba WhiteOnceBrightened = Rgba.White * (1 / 1.4f);
+
     extension(Floor floor)
     {
         /// <summary>Ingredients go into its bowl, and the brew comes out into a flask on its right.</summary>
@@ -66,7 +72,7 @@ internal static class Brewery
             ViewsOf("Veil"),
             ViewsOf("Glow")
         );
-        glass.m_MainColorTarget = glass.m_LightColorTarget = Rgba.White;
+        (glass.m_MainColorTarget, glass.m_LightColorTarget) = (Rgba.White, WhiteOnceBrightened);
         glass.m_Animation = bowl.Root.CanPlay(
             new MotionClip(MagicGlassSH.BrewClip, 0.9f).Squash("Bowl", 1, 0.92, 1.07, 0.96, 1.02, 1),
             new MotionClip(MagicGlassSH.PressClip, 0.6f).Squash("Bowl", 1, 0.92, 1.04, 0.99, 1)

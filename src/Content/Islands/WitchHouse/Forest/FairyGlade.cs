@@ -121,8 +121,7 @@ internal static class FairyGlade
     private static void AddLily(Prop lily)
     {
         var opening = lily.TwoWay(Unfolding(0.35f).MoveY("Frog", 0, (0.3, 0.3), 0.2));
-        lily.SoundsOnTouch(ForestSounds.Floor1.LillyOpen).Add<TwoStateAnimOnDownUp>(it => it.m_Animation = opening);
-        lily.Add<AudioOnUp>(it => it.m_Sound = ForestSounds.Floor1.LillyClose);
+        lily.SoundsOnTouch(ForestSounds.Floor1.LillyOpen).Add<WaterLily>(it => it.m_Animation = opening);
         lily.Stirs(new MotionClip("Bob", 0.7f).Squash("", 1, 0.88, 1.08, 0.97, 1));
     }
 
