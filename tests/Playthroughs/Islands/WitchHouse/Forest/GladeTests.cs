@@ -52,7 +52,8 @@ public class GladeTests
         Assert.Equal(Vec3.One, play.Find("BlueShroom/Cap").LocalScale);
 
         var petal = play.Find("WaterLily/LeftPetal");
-        play.Hold("WaterLily", until: () => petal.LocalAngles.Z > 50);
+        play.Tap("WaterLily");
+        play.RunUntil(() => petal.LocalAngles.Z > 50);
         play.RunUntil(() => petal.LocalAngles.Z < 1);
     }
 
