@@ -12,6 +12,9 @@ internal static class Crowd
     /// <summary>A hat that lies before somebody's legs looks like a skirt.</summary>
     private const float MostOfLegs = 0.15f;
 
+    /// <summary>Of what has just come out of a bowl, so much may be before it. A whole sweet would look painted on.</summary>
+    private const float MostBeforeSource = 0.35f;
+
     /// <summary>Hair and ears reach that much further than the eyes.</summary>
     private const float HeadWidth = 1.45f;
 
@@ -61,9 +64,18 @@ internal static class Crowd
     /// <summary>The nearest place to a landing from which a thing sees everybody, or the landing itself.</summary>
     public static Vec3 PlaceNear(Node thing, StandardGravityPlacementModel fall, Vec3 landing)
     {
+        // What has just come out of a pile is still growing.
+        var scale = thing.LocalScale;
+        thing.LocalScale = new(MathF.CopySign(1, scale.X), 1, 1);
         var (outline, face) = (LyingOutlineOf(thing) ?? OutlineOf(thing), Faces.Of(thing));
+        thing.LocalScale = scale;
         var itself = new Sight(0, outline, face ?? outline, face is null ? MostOfToy : MostOfFace);
         var others = Others(thing);
+        if (SourceOf(thing) is { } source)
+        {
+            var pile = Faces.DrawnArea(source);
+            others.Add(new(DepthOf(source), default, pile, MostBeforeSource * AreaOf(outline) / AreaOf(pile)));
+        }
         if (IsClear(landing))
         {
             return landing;
@@ -179,6 +191,11 @@ internal static class Crowd
         return sights;
     }
 
+    private static Node? SourceOf(Node thing) =>
+        Array.Find(DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<Pile>(), pile => pile.Given == thing)?.Node;
+
+    private static float AreaOf(Rect area) => area.Width * area.Height;
+
     /// <summary>As landings are measured: in water, where a thing ends up being drawn is another matter.</summary>
     private static float DepthOf(Node part) =>
         part.GetAllAbove<DynamicObject>().LastOrDefault() is { } carrier
@@ -221,7 +238,7 @@ internal static class Crowd
         public bool IsHiddenBy(in Sight other)
         {
             var hidden = Part.Intersection(other.Outline);
-            return !hidden.IsEmpty && hidden.Width * hidden.Height > Most * Part.Width * Part.Height;
+            return !hidden.IsEmpty && AreaOf(hidden) > Most * AreaOf(Part);
         }
 
         public Sight Moved(Vec2 by) =>

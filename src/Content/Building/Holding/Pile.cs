@@ -5,6 +5,9 @@ internal class Pile : ObjectInstanceCreator
 {
     private int _given;
 
+    /// <summary>What came out last.</summary>
+    public Node? Given { get; private set; }
+
     /// <summary>How far to the right of the pile's middle each comes out, in turn.</summary>
     protected virtual float[] Places => [0, 0.5f, -0.5f, 0.25f, -0.25f];
 
@@ -12,6 +15,6 @@ internal class Pile : ObjectInstanceCreator
     {
         var toy = base.CreateObject(source);
         toy.Position += Vec3.Right * Places[_given++ % Places.Length];
-        return toy;
+        return Given = toy;
     }
 }

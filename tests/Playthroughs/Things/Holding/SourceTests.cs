@@ -20,6 +20,24 @@ public class SourceTests
         Assert.True(play.Find("HeartBlock").LocalScale == Vec3.One);
     }
 
+    [Theory]
+    [InlineData(0, "Pantry", "GiantDrumstick")]
+    [InlineData(1, "SweetBowl", "Bonbon")]
+    [InlineData(2, "Snowballs", "Snowball")]
+    public void What_a_tap_brings_out_of_a_pile_does_not_look_like_a_picture_on_it(int floor, string pile, string toy)
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor);
+        var before = play.FindAll(toy);
+        play.Tap(pile);
+        play.Run(1.5f);
+        var area = AreaOf(play.FindAll(toy).Except(before).Single());
+        var hidden = area.Intersection(AreaOf(play.Find(pile)));
+        Assert.InRange(hidden.Width * hidden.Height, 0, area.Width * area.Height / 2);
+
+        static Rect AreaOf(Node thing) =>
+            thing.GetAllBelow<SpriteView>().Select(it => it.Bounds.XY).Aggregate((all, part) => all.Union(part));
+    }
+
     [Fact]
     public void Picked_and_shaken_fruit_grows_again_and_is_never_doubled()
     {
