@@ -10,12 +10,15 @@ internal enum HandGesture
 }
 
 /// <summary>The words for things that show the child what to do with them. A key stands for one lesson, on all islands.</summary>
+[ProcessWide]
 internal static class HintWords
 {
     /// <summary>Over all toys, held ones too.</summary>
     public const int SortingOrder = 20;
 
     private const float NearTop = 0.5f;
+
+    private static readonly Dictionary<(ArtPart Thing, ArtPart Goal, string Drawing), string> Bubbles = [];
 
     private static ArtSheet Sheet => FeatureContent.Sheet("Lessons");
 
@@ -30,7 +33,12 @@ internal static class HintWords
     /// <returns>The name of a hint's template, in which a thing goes to its goal.</returns>
     public static string AddBubble(ArtPart thing, ArtPart goal, string drawing = "Bubble")
     {
-        var name = $"{thing.Name}To{goal.Name}In{drawing}";
+        // Things that differ only in colour share their names.
+        var pictures = (thing, goal, drawing);
+        if (!Bubbles.TryGetValue(pictures, out var name))
+        {
+            name = Bubbles[pictures] = $"{thing.Name}To{goal.Name}In{drawing}{Bubbles.Count}";
+        }
         Catalog.AddTemplate(HintEntity.Folder + name, () => Bubble(Sheet[drawing], thing, goal));
         return name;
     }

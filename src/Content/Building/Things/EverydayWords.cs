@@ -47,7 +47,8 @@ internal static class EverydayWords
         new MotionClip("Hop", 0.7f).MoveY("Body", 0, 0.25, 0, 0.08, 0).Squash("Body", 1, 1.12, 0.9, 1.04, 1);
 
     /// <summary>For what has things standing on it: it moves only sideways, so that they keep their footing.</summary>
-    public static MotionClip Bulge() => new MotionClip("Bulge", 0.7f).ScaleX("", 1, (0.15, 1.1), 0.94, 1.03, 1);
+    public static MotionClip Bulge() =>
+        new MotionClip("Bulge", 0.9f).ScaleX("", 1, (0.2, 1.13), (0.5, 0.92), (0.75, 1.04), 1);
 
     public static MotionClip Flap() => Hop().Turn("LeftWing", 0, -50, 0, -50, 0).Turn("RightWing", 0, 50, 0, 50, 0);
 

@@ -56,6 +56,14 @@ public class HintTests
     }
 
     [Fact]
+    public void A_bubble_shows_a_thing_in_its_own_colour()
+    {
+        string Bubble(Diamond.DiamondColors colour) =>
+            HintWords.AddBubble(Household.Pick().Art, Diamonds.Picture(1, colour));
+        Assert.NotEqual(Bubble(Diamond.DiamondColors.Red), Bubble(Diamond.DiamondColors.Blue));
+    }
+
+    [Fact]
     public void A_bubble_keeps_to_the_screen_and_never_returns_once_the_lesson_is_learnt()
     {
         using var play = Playtest.OnPractice(floor =>

@@ -50,7 +50,7 @@ internal static class Fittings
         return holder;
     }
 
-    /// <summary>A basket that gives its kinds of food in turn, and shows the first five.</summary>
+    /// <summary>A basket that gives its kinds of food in turn, and shows the first five. What is put in lies on them.</summary>
     public static Prop Heap(this Floor floor, string at, params Func<Toy>[] foods)
     {
         var heap = floor.Fit("Heap", at).Touchable();
@@ -59,7 +59,7 @@ internal static class Fittings
             place.Shows(food);
         }
         heap.Add<ObjectsListInstanceCreator>(pile => pile.m_PossibleObjectsToCreate = [.. foods.Select(Toys.Template)]);
-        return heap;
+        return heap.Gathers(shown: 3, width: 1.1f, widest: 1.2f);
     }
 
     /// <summary>Shows a food's picture, centred on a marker.</summary>

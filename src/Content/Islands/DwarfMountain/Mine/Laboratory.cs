@@ -101,6 +101,15 @@ internal static class Laboratory
                 (button.m_Changer, button.m_Delta, button.m_Button) = (changer, delta, arrow["Cap"])
             );
         }
+
+        // Over before the saws set to work on a diamond.
+        cutter.Stirs(
+            new MotionClip("Rev", 0.4f)
+                .Turn("LeftSaw", 0, -360)
+                .Turn("RightSaw", 0, 360)
+                .MoveY("LeftSaw", 0, -0.35, 0)
+                .MoveY("RightSaw", 0, -0.35, 0)
+        );
     }
 
     /// <summary>The row is magnified, so that the icons that wait beside the window are well behind its frame.</summary>
@@ -168,7 +177,7 @@ internal static class Laboratory
                 .Off();
             it.m_Animation = laser.Root.CanPlay(firing);
         });
-        laser.Stirs(new MotionClip("Hum", 0.3f).Squash("Barrel", 1, 0.9, 1.06, 1));
+        laser.Stirs(new MotionClip("Hum", 0.6f).Squash("Barrel", 1, (0.3, 0.75), 1.15, 0.96, 1));
     }
 
     private static void AddBalance(Prop balance)

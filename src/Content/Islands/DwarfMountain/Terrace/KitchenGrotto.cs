@@ -24,8 +24,8 @@ internal static class KitchenGrotto
         grottoes.Put(GrottoToys.PunchBowl, at: grottoes.Mark(24, -4.5f)).Holding(Food.Strawberry, "Spot1");
         grottoes.Put(Food.Lemon, at: grottoes.Mark(25.6f, -4.4f));
         grottoes.Put(GrottoToys.SodaGlass, at: grottoes.Mark(22.4f, -4.2f));
-        grottoes.Put(GrottoToys.DuckPotty, at: grottoes.Mark(18.3f, -4.4f));
-        grottoes.Put(People.Toddler, at: grottoes.Mark(20.2f, -4.7f));
+        grottoes.Put(GrottoToys.DuckPotty, at: grottoes.Mark(17.5f, -4.4f));
+        grottoes.Put(People.Toddler, at: grottoes.Mark(20.9f, -4.7f));
         grottoes.Put(People.Cook, at: grottoes.Mark(28.2f, -4.8f));
     }
 
@@ -56,6 +56,7 @@ internal static class KitchenGrotto
                     new MotionClip(DwarfBedroom_Sink.HandleClip, 0.6f).Turn("Handle", 0, -180)
                 );
             });
+        basin.HoldsAnything(widest: 1.2f);
     }
 
     private static void AddFountain(Prop griffin) =>

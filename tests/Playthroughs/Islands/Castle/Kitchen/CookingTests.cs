@@ -41,6 +41,18 @@ public class CookingTests
     }
 
     [Fact]
+    public void Food_can_be_put_back_into_its_basket()
+    {
+        using var play = Start();
+        var basket = play.Find("VegetableSpot/Heap");
+        var food = play.Fetch(Food.Carrot, 23);
+        play.Drag(food, onto: basket.Position.XY + Vec2.Up);
+        Assert.True(food.IsWithin(basket));
+        play.Drag(food, onto: Ground(23));
+        Assert.False(food.IsWithin(basket));
+    }
+
+    [Fact]
     public void The_pot_watches_the_food_swallows_it_and_serves_soup_of_its_colour()
     {
         using var play = Start();

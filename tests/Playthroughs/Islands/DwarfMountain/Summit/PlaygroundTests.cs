@@ -48,6 +48,14 @@ public class PlaygroundTests
         Assert.Equal(PlacementStates.IdlePool, girl.State);
     }
 
+    [Fact]
+    public void What_falls_over_the_end_of_the_slide_ends_in_the_pool()
+    {
+        using var play = Start();
+        play.Drag("ToyBoat", onto: play.Find("Pool").Position.XY + new Vec2(-2.2f, 2));
+        Assert.Equal(PlacementStates.IdlePool, play.Find("ToyBoat").State);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("save")]
