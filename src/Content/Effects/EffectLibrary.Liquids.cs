@@ -36,7 +36,7 @@ internal static partial class EffectLibrary
             [ParticleType.FRS_DirtPoolSplashEffectWidth] = fx => Landing(fx, Soil),
             [ParticleType.FRS_DirtSplashEffectWidth] = fx =>
             {
-                FitsWidth(fx.Debris(14, [Bits.Crumb], Soil).Sized((0.1, 0.2)).Within(0.4, 0).Falling(8));
+                FitsWidth(fx.Debris(14, [Bits.Crumb], Sand).Sized((0.08, 0.16)).Within(0.4, 0).Falling(8));
                 FitsWidth(LowCloud(fx.Then("Dust"), Dust).Sized((0.4, 0.6)), keepsLook: true);
             },
             [ParticleType.MNT_Gold_Hit_Width] = fx =>

@@ -18,6 +18,7 @@ internal static class Hues
     public static Rgba Lime => Rgba.Hex("#bfe86c");
     public static Rgba Stone => Rgba.Hex("#a99fb2");
     public static Rgba Dust => Rgba.Hex("#e6d9cc");
+    public static Rgba Sand => Rgba.Hex("#e9bf72");
     public static Rgba Soil => Rgba.Hex("#a9785a");
     public static Rgba Clay => Rgba.Hex("#e8895c");
     public static Rgba Soot => Rgba.Hex("#6f6280");

@@ -63,8 +63,8 @@ internal static class Smithy
         var furnace = fire.AddHolder<Kalve>(
             it =>
             {
-                it.m_FlamesBurst = Flare(fire["Burst"], width: 0.6);
-                it.m_FlamesTopBurst = Flare(fire["TopBurst"], width: 0.4);
+                it.m_FlamesBurst = Flare(fire["Burst"], width: 0.5, rise: 1.3);
+                it.m_FlamesTopBurst = Flare(fire["TopBurst"], width: 0.3, rise: 0.8);
                 it.m_Sparks = fire["Sparks"].Sparks().Once(22).Upwards((4, 7), 110).Waiting();
             },
             new()
@@ -77,8 +77,9 @@ internal static class Smithy
         fire.Touchable("Reach").BurstsOnTouch(ParticleType.SparksHit, CastleSounds.FireSnapAdditive);
         return furnace;
 
-        static ParticleEmitter Flare(Node node, double width) =>
-            node.Flames().Stream(40, 0.7).Within(width, 0.3).Upwards((1.2, 2.2), 30).Sized((0.7, 1.2)).Waiting();
+        // They stay below the arch.
+        static ParticleEmitter Flare(Node node, double width, double rise) =>
+            node.Flames().Stream(40, 0.7).Within(width, 0.1).Upwards((rise / 2, rise), 20).Sized((0.6, 0.9)).Waiting();
     }
 
     private static void AddBellows(Floor wing, Kalve fire)

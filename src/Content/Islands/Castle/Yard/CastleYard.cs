@@ -38,7 +38,7 @@ internal static class CastleYard
         yard.Put(Household.Basket, pegs["Spot3"]).Held();
         yard.Prop("Lantern")
             .Toggles(
-                new MotionClip("Light", 0.3f).Show("Lit", from: 0.6).Wobble("Body", 12),
+                new MotionClip("Light", 0.3f).Show("Lit", from: 0.6).Show("Flame", from: 0.6).Wobble("Body", 12),
                 CastleSounds.CandleOn,
                 CastleSounds.CandleOff,
                 startsOn: true

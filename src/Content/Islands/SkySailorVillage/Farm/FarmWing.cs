@@ -26,7 +26,7 @@ internal static class FarmWing
             .Holding(Food.Radish, "Spot_2");
 
         var mud = wing["MudHole"].GetBelow<GroundSubLayer>()!;
-        (mud.m_DropSound, mud.m_DropParticle) = (DropSounds.Gel, ParticleType.FRS_DirtSplashEffectWidth);
+        (mud.m_DropSound, mud.m_DropParticle) = (DropSounds.Gel, ParticleType.FRS_DirtPoolSplashEffectWidth);
 
         wing.Prop("GrainSack").Gives(FarmToys.GrainBag);
         AddCoop(wing.Prop("GooseCoop"), VikingsChickenType.Goose);
