@@ -10,6 +10,9 @@ internal sealed partial class Figure : Toy
     public const string Tag = "Character";
 
     private const float WaterLine = 1;
+
+    /// <summary>Who is lifted out of bed leaves no letters hanging over it.</summary>
+    private const float SecondsToWake = 0.3f;
     private const float TrayHeight = 2.1f;
     private const float Height = 2.7f;
     private const float TallestChild = 0.92f;
@@ -235,6 +238,6 @@ internal sealed partial class Figure : Toy
             .Sized((0.4, 0.55))
             .Swaying(0.08)
             .Off();
-        zzz.Add<CharacterZzz>();
+        zzz.Add<CharacterZzz>(letters => letters.m_DisableTime = SecondsToWake);
     }
 }

@@ -13,7 +13,7 @@ internal static class DropRecipes
         [DropSounds.Drop] = Thud(170) + Wood(360) * 0.5,
         [DropSounds.Metal] = Bouncing(Metal(560, 0.4)) + Thud(150) * 0.5,
         [DropSounds.Clothes] = Puff([800, 350], 0.2) + Thud(130) * 0.3,
-        [DropSounds.Tesla] = Zap([300, 110], 0.32) + Thud(160) * 0.6,
+        [DropSounds.Tesla] = Thud(130) + Squelch([330, 140], 0.2) * 0.7, // dough and mud
         [DropSounds.Wood] = Bouncing(Wood(340)),
         [DropSounds.Clay] = Bouncing(Clay(430)) + Thud(160) * 0.4,
         [DropSounds.Glass] = Bouncing(Glass(1100, 0.35)) + Wood(420, 0.06) * 0.4,

@@ -13,7 +13,7 @@ internal static class PickRecipes
         [PickSounds.Pick] = Bubble(420, 0.11) + Wood(700) * 0.4,
         [PickSounds.Metal] = Metal(880, 0.4) + Whoosh([1500, 2600], 0.16) * 0.2,
         [PickSounds.Clothes] = Whoosh([700, 1500], 0.22) + Rustle(0.16, 1500) * 0.3,
-        [PickSounds.Tesla] = Zap([140, 320], 0.3),
+        [PickSounds.Tesla] = Squelch([150, 330], 0.24) + Bubble(240, 0.12).After(0.1) * 0.5, // dough and mud
         [PickSounds.Wood] = Wood(520) + Wood(690).After(0.05) * 0.6,
         [PickSounds.Clay] = Clay(640) + Clay(760, 0.1).After(0.05) * 0.4,
         [PickSounds.Glass] = Glass(1480, 0.4),

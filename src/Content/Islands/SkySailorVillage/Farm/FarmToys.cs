@@ -37,7 +37,7 @@ internal static class FarmToys
             .Sounds(PickSounds.Metal, DropSounds.Metal)
             .Pours(capacity: 4)
             .Pocketable()
-            .Hints(CowLiquidFill.HintKey, goal: FarmWing.Sheet("Animals")["DairyCow"]);
+            .Hints(CowLiquidFill.HintKey, goal: FarmWing.Sheet("Animals")["DairyCow"], low: true);
 
     public static Toy StoneBook() => Book(nameof(StoneBook), CharacterMaterializationType.Stone, Hues.Cream);
 

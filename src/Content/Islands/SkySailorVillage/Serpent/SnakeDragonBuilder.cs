@@ -40,6 +40,7 @@ internal sealed class SnakeDragonBuilder
 
         var grip = _head["Grip"];
         grip.LocalPosition += Vec3.Back * Spots.Room;
+        _head["Lip"].Position = _head["Lip"].Position.WithZ(grip.Position.Z - (4 * Spots.Room));
         var behaviour = _dragon.Add<SnakeDragonDynamicBehaviour>(it =>
         {
             (it.m_DraggingTransform, it.m_ProcessingTransform) = (_dragPoint, _headPoint);
