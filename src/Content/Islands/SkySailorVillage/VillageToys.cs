@@ -16,11 +16,11 @@ internal static class VillageToys
         Small(nameof(LittleCrab), PickSounds.Shaker, DropSounds.Plastic)
             .Moves(new MotionClip("Idle", 1.6f).Looping().Sway("LeftClaw", 14).Sway("RightClaw", -14));
 
-    public static Toy ToyAirship() => Small(nameof(ToyAirship), PickSounds.Toy, DropSounds.Wood);
+    public static Toy ToyAirship() => Small(nameof(ToyAirship), PickSounds.Toy, DropSounds.Wood, lean: 24);
 
     public static Toy LittleCloud() =>
         Toy.Of<CloudBehaviourModel>(Sheet["LittleCloud"]).Sounds(RovidavSounds.CloudImpact, DropSounds.Clothes);
 
-    private static Toy Small(string name, SoundType pick, SoundType drop) =>
-        new Toy(Sheet[name]).Sounds(pick, drop).OnPalm().FitsTray();
+    private static Toy Small(string name, SoundType pick, SoundType drop, float lean = 0) =>
+        new Toy(Sheet[name]).Sounds(pick, drop).OnPalm(lean).FitsTray();
 }

@@ -10,11 +10,11 @@ internal static class HatcheryToys
     public static Toy HatchlingBottle() => Small(nameof(HatchlingBottle), PickSounds.Plastic);
 
     public static Toy HatchlingRattle() =>
-        Small(nameof(HatchlingRattle), PickSounds.Toy).SoundsWhileHeld(PickSounds.Shaker);
+        Small(nameof(HatchlingRattle), PickSounds.Toy, lean: 35).SoundsWhileHeld(PickSounds.Shaker);
 
     public static Toy CosyEgg() =>
         Small(nameof(CosyEgg), PickSounds.Clothes).Answers(EverydayWords.Hop(), PickSounds.Toy);
 
-    private static Toy Small(string name, SoundType pick) =>
-        new Toy(DragonKit.Sheet[name]).Sounds(pick, DropSounds.Toy).Pocketable();
+    private static Toy Small(string name, SoundType pick, float lean = 0) =>
+        new Toy(DragonKit.Sheet[name]).Sounds(pick, DropSounds.Toy).Snaps().FitsTray().OnPalm(lean);
 }

@@ -17,7 +17,7 @@ internal static class ShipyardToys
 
     public static Toy ShipwrightsHammer()
     {
-        var toy = Tool(nameof(ShipwrightsHammer)).InHand<Toy, ArmsUpMount>();
+        var toy = Tool(nameof(ShipwrightsHammer)).InHand<Toy, ArmsUpMount>(lean: 40);
         var blow = new MotionClip(HammerOnShip.Clip, 0.45f)
             .Looping()
             .Turn("Body", 0, (0.5, 30), (0.7, -38, Ease.InQuad), (1, 0))
@@ -56,7 +56,7 @@ internal static class ShipyardToys
             .ScaleY("Bit", 1, 0.7, 1)
             .Bob("Body", 0.01);
         var clips = toy.Root.CanPlay(new MotionClip(Drill.m_IdleAnimation), running);
-        toy.InHand<Toy, Drill>(setUp: drill => drill.m_Animation = clips);
+        toy.InHand<Toy, Drill>(lean: 28, setUp: drill => drill.m_Animation = clips);
         toy.Add<DrillOnShip>(bit => (bit.m_Drill, bit.m_Particle) = (toy.Get<Drill>(), Sawdust(toy)));
         return toy;
     }
@@ -73,7 +73,7 @@ internal static class ShipyardToys
             new StateGraph().State(new MotionClip("Dark")).While(LazerGunsToggler.Active, shining)
         );
         animator.KeepsState = true;
-        return toy.InHand<Toy, LazerGunsToggler>(setUp: ray => ray.m_Anim = animator);
+        return toy.InHand<Toy, LazerGunsToggler>(lean: 28, setUp: ray => ray.m_Anim = animator);
     }
 
     public static Toy Spyglass() => Small(nameof(Spyglass)).OnPalm();
