@@ -21,4 +21,14 @@ public sealed class GroundTests
         play.Drag("Redhead", onto: "ShipsBell");
         Assert.True(play.Find("Redhead").Position.Z < play.Find("ShipsBell").Position.Z);
     }
+
+    [Theory]
+    [InlineData(0, "SaddleRam", "BeachFire")]
+    [InlineData(1, "Shipwright", "ShipButton")]
+    public void Nobody_stands_before_the_fire_or_a_stations_button(int floor, string who, string before)
+    {
+        using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: floor);
+        play.Drag(who, onto: before);
+        Assert.True(MathF.Abs(play.Find(who).Foot.X - play.Find(before).Position.X) > 1);
+    }
 }
