@@ -33,7 +33,7 @@ internal static class Hats
     // Tall hats rest on their side: one that is swapped off stays at its wearer's feet, and would hide a child.
     public static Toy ChefsHat() => Soft("ChefsHat").Hat().LiesDown(-75);
 
-    public static Toy WitchsHat() => Magic("WitchsHat");
+    public static Toy WitchsHat() => Magic("WitchsHat").SinksBack();
 
     public static Toy WizardsHat() => Magic("WizardsHat").LiesDown(-108);
 

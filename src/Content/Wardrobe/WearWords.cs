@@ -70,6 +70,15 @@ internal static class WearWords
             return toy.InBothHands();
         }
 
+        /// <summary>A tall, soft thing sinks back where it lies, to half its height, and stands up in the finger.</summary>
+        public T SinksBack()
+        {
+            const float Degrees = 60;
+            toy.Object.m_IdleRotation = new(Degrees, 0, 0);
+            toy.Bottom.m_DrawnHeight = toy.Bottom.m_LeviathanHeight = toy.Art.Bounds.Height / 2;
+            return toy;
+        }
+
         /// <summary>A long thing lies on its side, turned by so many degrees, and stands up in the finger.</summary>
         public T LiesDown(float degrees = -80)
         {

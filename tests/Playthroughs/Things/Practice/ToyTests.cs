@@ -130,6 +130,19 @@ public class ToyTests
     }
 
     [Fact]
+    public void A_witchs_hat_that_is_swapped_off_does_not_hide_who_wore_it()
+    {
+        using var play = Playtest.OnIsland("WitchHouse");
+        var (witch, hat) = (play.Find("Witch"), play.Find("WitchsHat"));
+        play.Drag(
+            play.Put(Hats.PartyHat, at: witch.Middle + new Vec2(-3, 0)),
+            onto: play.Find("Witch/HatTrigger").Middle
+        );
+        play.Settle(hat);
+        Assert.True(hat.Get<Drawable>()!.Bounds.XY.Top < witch.Middle.Y);
+    }
+
+    [Fact]
     public void What_is_let_go_high_above_somebody_falls_at_their_feet()
     {
         using var play = Playtest.OnPractice();
