@@ -19,7 +19,7 @@ internal static class Wonders
     public static Prop DressTrunk(this Floor floor, string at) =>
         Source(floor, nameof(DressTrunk), at)
             .With(trunk =>
-                trunk.Add<ObjectInstanceCreator>(pile =>
+                trunk.Add<Pile>(pile =>
                     pile.m_PossibleObjectsToCreate = [
                         .. Enum.GetNames<Prize>().Intersect(Enum.GetNames<Outfit>()).Select(Toys.Template),
                     ]

@@ -6,7 +6,7 @@ internal static class Faces
     private const string Eyes = "Eyes";
 
     /// <summary>Of drawings whose eyes are no part of their own.</summary>
-    private const string Whole = "Face";
+    public const string Whole = "Face";
 
     /// <summary>As a share of the width over both eyes.</summary>
     private const float MouthBelow = 0.5f;

@@ -1,7 +1,7 @@
 namespace Marrowvale.Content.Building;
 
 /// <summary>A pile whose toys come out side by side, or a second tap would seem to give nothing.</summary>
-internal class Pile : ObjectInstanceCreator
+internal class Pile : ObjectsListInstanceCreator
 {
     private int _given;
 

@@ -58,7 +58,7 @@ internal static class Fittings
         {
             place.Shows(food);
         }
-        heap.Add<ObjectsListInstanceCreator>(pile => pile.m_PossibleObjectsToCreate = [.. foods.Select(Toys.Template)]);
+        heap.Add<Pile>(pile => pile.m_PossibleObjectsToCreate = [.. foods.Select(Toys.Template)]);
         return heap.Gathers(shown: 3, width: 1.1f, widest: 1.2f);
     }
 

@@ -23,6 +23,10 @@ internal static class Harpies
         var bird = Thing.On(harpy["Scaler"], PitchToys.Sheet["HarpyBird"]);
         harpy["Model"].LocalPosition += Vec3.Up * Raised;
 
+        // On a shelf, what is behind her root would be lost behind the boards.
+        var behind = harpy.Root.Subtree().Max(node => node.Position.Z) - harpy.Root.Position.Z;
+        harpy["Scaler"].LocalPosition += Vec3.Back * behind;
+
         // The bird makes her longer than a person, and it is all on one side.
         (harpy.Data.m_ScaleInGUI, harpy.Data.m_WidthInGUI) = (InTray, Length * InTray);
         harpy.Data.m_PositionInGUICorrection = new(-Overhang * InTray, 0);
