@@ -39,7 +39,7 @@ internal static class EverydayWords
         var by = Math.Clamp(0.15 / size.Y, 0.1, 0.18);
         var jolt = new MotionClip("Jolt", 0.6f).Squash("", 1, 1 - by, 1 + by / 2, 0.98, 1);
         // Nor could that of a hook.
-        return thing.Answers(Math.Max(size.X, size.Y) < Small ? jolt.Wobble("", 20) : jolt, sound);
+        return thing.Answers(Math.Max(size.X, size.Y) < Small ? jolt.Wobble("", 30) : jolt, sound);
     }
 
     /// <summary>A hop of the part "Body".</summary>
