@@ -74,7 +74,7 @@ internal static class Cookhouse
         var fire = stove.AddFire<Virykle>(size: 0.72f, spot: "Firebox");
         (fire.m_HotL, fire.m_HotR) = (HotPlate(stove.Part("LeftPlate")), HotPlate(stove.Part("RightPlate")));
         stove.Body(PhysicsBodyType.Click).LetsScroll();
-        wing.Put(Cookware.RedPot, stove["LeftPlate/Spot"]).Held();
+        wing.Put(Cookware.RedPot, stove["RightPlate/Spot"]).Held();
     }
 
     /// <summary>The plate's own picture is its glow.</summary>

@@ -91,7 +91,7 @@ public class CookingTests
     public void The_pan_sizzles_while_the_stove_burns_and_tips_out_its_food_on_the_hook()
     {
         using var play = Start();
-        play.Drag("FryingPan", onto: "Stove/RightPlate/Reach");
+        play.Drag("FryingPan", onto: "Stove/LeftPlate");
         var sausage = play.Fetch(Food.Sausage, 27);
         play.Drag(sausage, onto: "FryingPan/Inside/Reach");
         Assert.True(sausage.IsInside("FryingPan") && sausage.IsInside("Stove"));

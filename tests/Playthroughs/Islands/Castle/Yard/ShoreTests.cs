@@ -38,7 +38,7 @@ public class ShoreTests
     public void A_pail_is_turned_over_on_sand_only()
     {
         using var play = YardPlay.Start();
-        var sand = play.Find("Sand").Position.XY + new Vec2(1.3f, 0.1f);
+        var sand = play.Find("Sand").Position.XY + new Vec2(1.3f, 0.4f);
         play.Drag("SandPail", onto: sand);
         play.LeaveAndComeBack();
         var pail = play.Find("SandPail");
