@@ -49,7 +49,7 @@ internal static class Gallery
         gate.m_DownParticles = [portcullis["Dust"].Poof(Hues.Dust, 0.7).Within(1.4, 0.1).Waiting()];
         portcullis
             .Touchable("Bars")
-            .Answers(new MotionClip("Rattle", 0.6f).MoveX("Gate", 0, 0.08, -0.08, 0.07, -0.05, 0), PickSounds.Chain);
+            .Answers(new MotionClip("Rattle", 0.9f).MoveX("Gate", 0, 0.14, -0.12, 0.09, -0.05, 0), PickSounds.Chain);
 
         var lever = room.Prop("GateLever").Touchable();
         var pull = lever.TwoWay(new MotionClip("Pull", 0.35f).Turn("Arm", 0, 150).Eased(Ease.OutBack));
@@ -106,7 +106,7 @@ internal static class Gallery
         button.Add<DiamondsSecretRoomButton>(it =>
             (it.m_Room, it.m_IdleTransform, it.m_PressedTransform) = (secret, button["Up"], button["Down"])
         );
-        button.Stirs(new MotionClip("Pop", 0.6f).Scale("", 1, 0.85, 1.1, 0.98, 1));
+        button.Stirs(new MotionClip("Pop", 0.7f).Scale("", 1, 0.7, 1.2, 0.95, 1));
         return secret;
     }
 

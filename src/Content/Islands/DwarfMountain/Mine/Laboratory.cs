@@ -147,7 +147,7 @@ internal static class Laboratory
     {
         var table = room.Prop("LaserTable");
         var holder = table.AddHolder<DiamondSnapperHolder>(Spots.Standing);
-        table.Answers(new MotionClip("Wobble", 0.6f).ScaleX("", 1, 1.12, 0.95, 1), PickSounds.Metal);
+        table.Answers(new MotionClip("Wobble", 0.8f).ScaleX("", 1, (0.25, 1.2), (0.55, 0.9), 1), PickSounds.Metal);
         var laser = room.Prop("Laser").Touchable();
         var arm = room["LaserRig"]
             .Add<JointedArm>(it =>
@@ -229,6 +229,7 @@ internal static class Laboratory
         keyhole.m_ZigZags = socket.AddFlies(around: new(0, 0.6f));
         keyhole.m_ZigZags.m_InitialyAlpha1 = false;
         keyhole.m_Hint = socket.Hints("DiamondLockHint", Diamonds.Picture(Heart, DiamondColors.Red), at: "Reach");
+        socket.Stirs(new MotionClip("Throb", 0.7f).Scale("", 1, 0.82, 1.12, 0.97, 1));
         room.Put(MineToys.GemRattle, inside["Spot"]).Held();
     }
 }

@@ -80,6 +80,9 @@ internal static class MineWords
     public static Diamond_Lock AddLock(this Thing socket, AnimatedDoors doors)
     {
         var glow = socket["Lamp"].Get<SpriteView>()!;
+
+        // Pictures of the lock leave it out.
+        glow.Node.SetActive(true);
         var lamp = glow.Node.Add<SpriteAlphaFlickering>(it =>
             (it.m_Sprite, it.m_Max, it.m_RandomInterval) = (glow, 0.8f, 0.2f)
         );
