@@ -28,7 +28,7 @@ internal static class Household
     public static Toy Pick() =>
         Plain(PickSounds.Tool, DropSounds.Metal)
             .With(it => it.AddStriking<MineTool, MineHitTarget>(new(-1.1f, 1.4f)))
-            .InHand();
+            .InHand(lean: 20);
 
     private static Toy Plain(SoundType pick, SoundType drop, [CallerMemberName] string name = "") =>
         new Toy(Art.Sheet("Playthings/Household")[name]).Sounds(pick, drop).Snaps().FitsTray();
