@@ -83,17 +83,20 @@ internal static class OrchardFliers
 
     private static Toy Songbird(Recipe call, [CallerMemberName] string name = "") =>
         Bird<NesterBirdBehaviourModel>(name, FlierClips.Bird(QuickBeat, facesUs: false), "SmallBirdEater", call)
-            .With(it => it.Add<NesterSlave>());
+            .With(it => it.Add<NesterSlave>())
+            .With(it => it.Add<FliesAside>());
 
     private static Toy Master<T>(VikingsChickenType type, Recipe call, [CallerMemberName] string name = "")
         where T : ComplexBirdBehaviourModel =>
         Bird<T>(name, FlierClips.Bird(SlowBeat, facesUs: type == Owl), EaterOf(type), call)
-            .With(it => it.Get<T>().m_Type = type);
+            .With(it => it.Get<T>().m_Type = type)
+            .With(it => it.Add<FliesAside>());
 
     private static Toy Chick<T>(VikingsChickenType type, Recipe call, [CallerMemberName] string name = "")
         where T : ComplexBirdSlaveBehaviourModel =>
         Bird<T>(name, FlierClips.Bird(QuickBeat, facesUs: type == Owl, ChickBehind), EaterOf(type), call)
-            .With(it => it.Get<T>().m_Type = type);
+            .With(it => it.Get<T>().m_Type = type)
+            .With(it => it.Add<FliesAside>());
 
     private static string EaterOf(VikingsChickenType type) => type == Parrot ? "ParrotEater" : "SmallBirdEater";
 

@@ -64,4 +64,18 @@ public class NestingTests
         Assert.True(play.CanTouch(bird));
         Assert.False(bird.IsWithin(box.Node));
     }
+
+    [Theory]
+    [InlineData("MotherOwl", "MotherDuck")]
+    [InlineData("Robin", "Owlet")]
+    public void A_bird_that_is_let_go_before_a_face_flies_aside(string bird, string other)
+    {
+        using var play = WoodsPlay.Start("PheasantNest");
+        play.Carry(bird, to: other);
+        play.Run(0.5f);
+        play.Lift();
+        play.Run(3);
+        var face = play.Find($"{other}/Eyes").Position.XY;
+        Assert.InRange(play.Find(bird).Middle.X - face.X is var aside ? MathF.Abs(aside) : 0, 0.4f, 4);
+    }
 }

@@ -1,0 +1,79 @@
+using Marrowvale.Game.Islands.BunnyGarden;
+
+namespace Marrowvale.Content.Building;
+
+/// <summary>A bird that is let go before somebody's face would stay there, so it flies on to where the face is free.</summary>
+internal sealed class FliesAside : InteractableObject
+{
+    private const float MostOfFace = 0.1f;
+
+    /// <summary>But before what lets things fall at somebody's feet, from where a bird would fly up again.</summary>
+    private const float AfterHolders = 20;
+
+    /// <summary>Whoever hovers drifts about a little.</summary>
+    private const float Restless = 0.35f;
+
+    private static readonly Vec2[] Ways =
+    [
+        .. from aside in Enumerable.Range(-12, 25)
+        from up in Enumerable.Range(0, 9)
+        let way = new Vec2(aside, up) * 0.2f
+        orderby way.Length
+        select way,
+    ];
+
+    public override void ActionUp(Vec3 mousePosition)
+    {
+        base.ActionUp(mousePosition);
+        switch (Get<BehaviourModelBase>()?.GetCurModel())
+        {
+            case ComplexBirdPostDragGroundPlacementModel landing:
+                AddInteraction(this, this, () => LandAside(landing), AfterHolders);
+                break;
+            case LeviathanInertionGravityPlacementModel glide:
+                AddInteraction(this, this, () => glide.GoOn(WayToClearAir()), AfterHolders);
+                break;
+            case NesterBirdAutoFlyPlacementModel:
+                Get<NesterBirdBehaviourModel>()!.SetHomePosition(Node.Position.XY + WayToClearAir());
+                break;
+            default:
+                AddInteraction(this, this, null, AfterHolders);
+                break;
+        }
+    }
+
+    private void LandAside(ComplexBirdPostDragGroundPlacementModel landing)
+    {
+        var place = Crowd.PlaceNear(Node, landing, landing.Landing);
+        if (place != landing.Landing)
+        {
+            Get<BehaviourModelBase>()!
+                .CreatePlacementModel(
+                    ComplexBirdBehaviourModel.PostDragGround,
+                    parameters: new PutBackPlacementModelParams(place, Vec3.Zero)
+                );
+        }
+    }
+
+    private Vec2 WayToClearAir()
+    {
+        var faces = new List<(Node Part, Rect Area)>();
+        Faces.Collect(DestinationManager.Instance.m_GameWorldRoot, faces);
+        faces.RemoveAll(face => face.Part.IsWithin(Node));
+        var outline = Faces.DrawnArea(Node).Grown(Restless);
+        return Array.Find(Ways, IsClear);
+
+        bool IsClear(Vec2 way)
+        {
+            var here = new Rect(outline.X + way.X, outline.Y + way.Y, outline.Width, outline.Height);
+            return CameraControll.Instance.IsInScreen(Node.Position + (Vec3)way, 0) && !faces.Exists(IsHidden);
+
+            bool IsHidden((Node Part, Rect Area) face)
+            {
+                var hidden = here.Intersection(face.Area);
+                return !hidden.IsEmpty
+                    && hidden.Width * hidden.Height > MostOfFace * face.Area.Width * face.Area.Height;
+            }
+        }
+    }
+}
