@@ -9,7 +9,7 @@ public class XMasTreeSnapperHolder : SnapperHolder
     {
         if (FreeSpotFor(snapper) is { } spot)
         {
-            spot.Position = snapper.Node.Position;
+            spot.Position = LetGoAt(snapper);
             Hang(snapper, spot);
         }
     }
@@ -57,6 +57,9 @@ public class XMasTreeSnapperHolder : SnapperHolder
             spot.LocalPosition = spot.LocalPosition.WithZ(i * DepthStep);
         }
     }
+
+    /// <summary>A finger lifts what it taps a little, so that would creep up the tree from tap to tap.</summary>
+    protected static Vec3 LetGoAt(Snapper snapper) => snapper.TappedAt ?? snapper.Node.Position;
 
     protected Node? FreeSpotFor(Snapper snapper)
     {

@@ -10,10 +10,18 @@ public class Snapper : InteractableObjectWithParameters
     [Transient]
     public SnapperHolder? m_SnapperHolderParent;
 
+    private Vec3? _hungAt;
+    private Vec2 _touchedAt;
+
     public DataSnapper Parameters => GetConvertedParameters<DataSnapper>() ?? DefaultParameters;
+
+    /// <summary>Where it was held, if the finger that has just let go of it only tapped.</summary>
+    public Vec3? TappedAt { get; private set; }
 
     public override void ActionDown(Vec3 mousePosition, int index)
     {
+        _touchedAt = mousePosition.XY;
+        _hungAt = m_SnapperHolderParent == null ? null : Node.Position;
         if (m_SnapperHolderParent != null)
         {
             m_SnapperHolderParent.Release(this);
@@ -25,6 +33,9 @@ public class Snapper : InteractableObjectWithParameters
 
     public override void ActionUp(Vec3 mousePosition)
     {
+        var isTap = Vec2.Distance(mousePosition.XY, _touchedAt) <= StandardDraggingPlacementModel.StillWithin;
+        TappedAt = isTap ? _hungAt : null;
+
         var candidates = HolderBodiesTouched(mousePosition.XY);
         RemoveBlocked(candidates, mousePosition.XY);
         foreach (var body in candidates.OrderBy(body => Vec2.Distance(Node.Position.XY, body.Node.Position.XY)))

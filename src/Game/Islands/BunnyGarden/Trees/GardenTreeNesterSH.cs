@@ -18,7 +18,7 @@ public class GardenTreeNesterSH : XMasTreeSnapperHolder
 
     public override void Snap(Snapper snapper)
     {
-        var place = GetFixedPosition(snapper.Node.Position);
+        var place = GetFixedPosition(LetGoAt(snapper));
         if (FreeSpotFor(snapper) is { } spot)
         {
             spot.Position = place;

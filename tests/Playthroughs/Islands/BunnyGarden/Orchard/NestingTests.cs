@@ -66,6 +66,22 @@ public class NestingTests
     }
 
     [Theory]
+    [InlineData("TwigNest")]
+    [InlineData("Pear")]
+    public void What_hangs_in_a_tree_stays_there_however_often_it_is_tapped(string name)
+    {
+        using var play = WoodsPlay.Start("Scarecrow");
+        var thing = play.Find(name);
+        var place = thing.Position.XY;
+        for (var i = 0; i < 6; i++)
+        {
+            play.Tap(thing);
+            play.Run(1);
+        }
+        Assert.InRange(thing.DistanceTo(place), 0, 0.05f);
+    }
+
+    [Theory]
     [InlineData("MotherOwl", "MotherDuck")]
     [InlineData("Robin", "Owlet")]
     public void A_bird_that_is_let_go_before_a_face_flies_aside(string bird, string other)
