@@ -3,7 +3,7 @@ using static Marrowvale.Game.Islands.BunnyGarden.VikingsChickenChildBehviourMode
 namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick keeps near its hen, each at a spot of its own, but leaves her for a seed.</summary>
-public abstract class ChickFollowingPlacementModel : VikingsChickenChildAutoPlacementModel
+public abstract class ChickFollowingPlacementModel : VikingsChickenChildAutoPlacementModel, ITravelling
 {
     protected const int StepsPerTarget = 5;
 
@@ -14,6 +14,8 @@ public abstract class ChickFollowingPlacementModel : VikingsChickenChildAutoPlac
 
     /// <summary>Where the hen was when the chick last chose a spot.</summary>
     protected Vec2 m_MasterPosition;
+
+    public Vec2? Goal => m_Path?.Positions[^1];
 
     public override void FixedUpdate()
     {
@@ -42,7 +44,12 @@ public abstract class ChickFollowingPlacementModel : VikingsChickenChildAutoPlac
         }
 
         m_MasterPosition = hen;
+        RunTo(this.Choose(() => PlaceNear(hen)));
+    }
+
+    private static Vec2 PlaceNear(Vec2 hen)
+    {
         var away = Vectors.Rotate(new Vec2(Rng.Range(Nearest, Farthest), 0), Rng.Range(0f, 360f));
-        RunTo(GroundPath.Instance.GetNearestAdvPosition(hen + new Vec2(away.X, Flattening * away.Y)).Position);
+        return GroundPath.Instance.GetNearestAdvPosition(hen + new Vec2(away.X, Flattening * away.Y)).Position;
     }
 }
