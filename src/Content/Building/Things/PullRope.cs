@@ -16,7 +16,7 @@ internal static class PullRope
         var weight = prop["Weight"];
         var atoms = Chain(prop.Root, weight.LocalPosition.XY);
         weight.SetParent(atoms[^1]);
-        weight.Add<RotationFromTransforms>(turn => (turn.m_Center, turn.m_Direction) = (atoms[^1], atoms[^2]));
+        weight.Add<RotationFromTransforms>(turn => (turn.m_Center, turn.m_Direction) = (atoms[^1], atoms[0]));
         AddGrip(prop, rope, atoms[^1], letGo);
         Draw(new Node("Line", prop), atoms, colour);
         rope.SaveDefaultState();
