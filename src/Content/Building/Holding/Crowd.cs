@@ -58,11 +58,11 @@ internal static class Crowd
     ];
 
     /// <summary>Where a thing comes down from a place, or the nearest spot to there from which it sees everybody.</summary>
-    public static Vec3 PlaceBelow(Node thing, StandardGravityPlacementModel fall, Vec3 place) =>
+    public static Vec3 PlaceBelow(Node thing, StandardDynamicPlacementModel fall, Vec3 place) =>
         PlaceNear(thing, fall, LandingBelow(thing, fall, place).Position);
 
     /// <summary>The nearest place to a landing from which a thing sees everybody, or the landing itself.</summary>
-    public static Vec3 PlaceNear(Node thing, StandardGravityPlacementModel fall, Vec3 landing)
+    public static Vec3 PlaceNear(Node thing, StandardDynamicPlacementModel fall, Vec3 landing)
     {
         // What has just come out of a pile is still growing.
         var scale = thing.LocalScale;
@@ -141,7 +141,7 @@ internal static class Crowd
 
     private static GravityManager.GravityFinalPosition LandingBelow(
         Node thing,
-        StandardGravityPlacementModel fall,
+        StandardDynamicPlacementModel fall,
         Vec3 place
     )
     {

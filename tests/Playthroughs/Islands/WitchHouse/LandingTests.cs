@@ -23,7 +23,7 @@ public class LandingTests
         play.Drag("Soap", onto: play.Find("Waterfall").Position.XY + new Vec2(1, 1.5f));
         var brew = play.Find("BrewPot/Brew").Position.XY + new Vec2(0, 0.3f);
         play.Drag("WitchsCat", onto: brew);
-        play.Drag("Toadstool", onto: brew);
+        play.Drag("Toadstool", onto: brew + Vec2.Up * 1.6f);
         play.LeaveAndComeBack();
         Assert.Equal(PlacementStates.IdlePool, play.Find("Soap").State);
         Assert.True(play.CanTouch("Soap") && play.CanTouch("Toadstool"));

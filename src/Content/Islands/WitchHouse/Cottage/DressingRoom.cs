@@ -95,5 +95,6 @@ internal static class DressingRoom
         {
             room.Hang(outfit, spot);
         }
+        heap.Jolts(PickSounds.Clothes);
     }
 }

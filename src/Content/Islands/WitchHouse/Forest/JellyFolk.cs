@@ -47,7 +47,7 @@ internal static class JellyFolk
     }
 
     private static Toy Jelly(string colour, string outline) =>
-        Toy.Of<JellyBehaviourModel>(ToySheet.Recoloured(("#9be05f", colour), ("#3c8448", outline))["Jelly"])
+        Toy.Of<HoppingJelly>(ToySheet.Recoloured(("#9be05f", colour), ("#3c8448", outline))["Jelly"])
             .Sounds(PickSounds.Gel, DropSounds.Gel)
             .Dish(colour)
             .Wobbles();
