@@ -34,7 +34,7 @@ internal static class LagoonCatapult
         });
 
         // A mere tap is too short to draw the arm.
-        var creak = catapult["Frame"].CanPlay(new MotionClip("Creak", 1).Wobble("", 5));
+        var creak = catapult["Frame"].CanPlay(new MotionClip("Creak", 1.2f).Wobble("", 9));
         catapult.Add<ShiverOnTouch>(touch => touch.Shiver = creak);
     }
 

@@ -86,7 +86,7 @@ internal sealed class SnakeDragonBuilder
             .Swaying(0.1)
             .Off();
         _head["Dreams"].Add<CharacterZzz>();
-        return _head["Lips"].AddMouth("BigDragonEater", reach: 0.7f);
+        return _head["Lips"].AddMouth("BigDragonEater", reach: 1);
     }
 
     private void AddNeck(Node mouth)

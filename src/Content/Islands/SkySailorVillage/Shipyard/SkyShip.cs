@@ -56,6 +56,8 @@ internal sealed class SkyShip : Toy
     public override Node Finish()
     {
         Get<Snapper>().m_ParameterObject = new DataSnapper();
+        var rocking = this["Model"].CanPlay(new MotionClip("Rock", 1.2f).Wobble("", 4));
+        Add<ShiverOnTouch>(touch => touch.Shiver = rocking);
         return Root;
     }
 
