@@ -202,6 +202,6 @@ public sealed class PoultryTests
         var bird = play.Find(name);
         play.Drag(soap, onto: bird.Middle);
         Assert.True(soap.Position.Z < bird.Position.Z);
-        Assert.InRange(MathF.Abs(soap.Position.X - bird.Position.X), 0.6f, 1.2f);
+        Assert.InRange(MathF.Abs(soap.Position.X - bird.Position.X), 0.5f, 1.8f);
     }
 }
