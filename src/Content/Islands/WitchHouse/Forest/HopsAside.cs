@@ -54,7 +54,9 @@ internal sealed class ThrownSweet : SweetsBehaviourModel
         {
             if (m_Parameters is ObjectDropPlacementModelParams aim)
             {
-                aim.m_Position = Crowd.PlaceBelow(GetTransform(), this, aim.m_Position);
+                var fall = new StandardGravityPlacementModel();
+                fall.SetParent(m_Parent);
+                aim.m_Position = Crowd.PlaceBelow(GetTransform(), fall, aim.m_Position);
             }
             base.Construct();
         }
