@@ -70,7 +70,7 @@ internal static class Cavern
 
         troll
             .Answers(
-                new MotionClip("Grin", 0.6f).ScaleX("Lip", 1, 1.08, 0.98, 1).MoveY("Lip", 0, 0.08, 0, 0),
+                new MotionClip("Grin", 0.8f).Squash("", 1, (0.25, 0.95), (0.55, 1.03), 1).MoveY("Lip", 0, 0.12, 0, 0),
                 PickSounds.Stone
             )
             .LetsScroll();

@@ -59,7 +59,8 @@ internal static class KitchenGrotto
         basin.HoldsAnything(widest: 1.2f);
     }
 
-    private static void AddFountain(Prop griffin) =>
+    private static void AddFountain(Prop griffin)
+    {
         griffin.AddTap<GryphSinkWaterPipe>(
             Drinks.Water,
             it =>
@@ -68,6 +69,8 @@ internal static class KitchenGrotto
                     griffin["Splash"].Spatter().Coloured(Hues.Water).Off()
                 )
         );
+        griffin.HoldsAnything(widest: 1.2f);
+    }
 
     private static void AddFiller(Prop filler, Rgba juice)
     {
