@@ -1,4 +1,5 @@
 using Marrowvale.Game.Characters;
+using Marrowvale.Game.Islands.DwarfMountain;
 
 namespace Marrowvale.Content.Building;
 
@@ -72,11 +73,26 @@ internal sealed class FrontRow : InteractableObject
         {
             AddInteraction(this, this, () => FeetHolder.Drop(this, place), LastOfAll);
         }
+        else if (
+            fall is DragonGravityPlacementModel
+            && Crowd.PlaceNear(Node, fall, fall.Landing) is var free
+            && free != fall.Landing
+        )
+        {
+            AddInteraction(this, this, () => LandOnFeet(free), LastOfAll);
+        }
     }
 
-    /// <summary>Birds, dragons and the cradle come down in states of their own, which others wait for.</summary>
+    private void LandOnFeet(Vec3 place) =>
+        Get<BehaviourModelBase>()!
+            .CreatePlacementModel(
+                PlacementStates.PostDrag,
+                parameters: new PutBackPlacementModelParams(place, Vec3.Zero)
+            );
+
+    /// <summary>Most birds, dragons and the cradle come down in states of their own, which others wait for.</summary>
     private bool FallsPlainly(StandardGravityPlacementModel fall) =>
-        fall.GetType() == typeof(StandardGravityPlacementModel)
+        (fall.GetType() == typeof(StandardGravityPlacementModel) || fall is PapugaGravityPlacementModel)
         && Get<BehaviourModelBase>()!.GetCurModelType() == PlacementStates.PostDrag;
 
     /// <summary>The foremost of those who would hide it one after the other.</summary>

@@ -133,4 +133,19 @@ public class PlaygroundTests
         play.Run(0.3f);
         Assert.Equal(0, play.Count("GoldKnitDress"));
     }
+
+    [Theory]
+    [InlineData("Parrot", "YetiButton")]
+    [InlineData("Parrot", "Redhead/Eyes")]
+    [InlineData("Griffin", "Dragon/Eyes")]
+    public void Who_is_let_go_before_a_face_or_a_button_lands_beside_it(string beast, string hidden)
+    {
+        using var play = Start();
+        play.Drag("Dragon", onto: new Vec2(66, 24));
+        play.Run(2);
+        play.Drag(beast, onto: hidden);
+        play.Run(3);
+        var place = play.Find(hidden).Middle;
+        Assert.DoesNotContain(play.Find(beast).GetAllBelow<Drawable>(), part => part.Bounds.XY.Contains(place));
+    }
 }
