@@ -2,7 +2,8 @@ namespace Marrowvale.Content.Building;
 
 /// <summary>
 /// Who and what stands about. A thing that would come to rest right behind another, or right in front of it, lands a little
-/// further on, or a child would think that one of them is gone. Nor may it cover a face, be it a mushroom's or an oven's.
+/// further on, or a child would think that one of them is gone. Nor may it cover a face, be it a mushroom's or an oven's,
+/// or lie under a round button. Where there is no room, it goes where it hides least.
 /// </summary>
 internal static class Crowd
 {
@@ -15,25 +16,34 @@ internal static class Crowd
     /// <summary>Of what has just come out of a bowl, so much may be before it. A whole sweet would look painted on.</summary>
     private const float MostBeforeSource = 0.35f;
 
-    /// <summary>Hair and ears reach that much further than the eyes.</summary>
-    private const float HeadWidth = 1.45f;
+    // How far a thing goes from under the finger, at most, so as to show another or itself.
+    private const float ForFace = 5;
+    private const float ForCheek = 1;
+    private const float ForToy = 1.7f;
+
+    /// <summary>How much further it goes rather than leave the table, bale or mud that it was let go on.</summary>
+    private const float ToStay = 1.5f;
+
+    /// <summary>A share of the screen's width.</summary>
+    private const float ScreenEdge = 0.03f;
 
     private const float SameGround = 0.3f;
-    private const int MostAsked = 60;
 
-    /// <summary>Only to show a face is anything carried further off from under the finger.</summary>
-    private const float Stride = 1.7f;
+    /// <summary>Where there is no ground, there is none right beside that either.</summary>
+    private const float SameGap = 0.5f;
+
+    private const int MostAsked = 40;
 
     /// <summary>Who stands side by side may be drawn in either order.</summary>
     private const float SameDepth = 0.005f;
 
     private static readonly Vec3[] Steps =
     [
-        .. from aside in Enumerable.Range(-24, 49)
-        from ahead in Enumerable.Range(0, 5)
+        .. from aside in Enumerable.Range(-32, 65)
+        from ahead in Enumerable.Range(-4, 9)
         let step = new Vec3(aside * 0.15f, ahead * -0.3f, ahead * -0.3f * Depths.GroundSlope)
         where step != Vec3.Zero
-        orderby step.XY.Length
+        orderby LengthOf(step)
         select step,
     ];
 
@@ -61,83 +71,90 @@ internal static class Crowd
     public static Vec3 PlaceBelow(Node thing, StandardDynamicPlacementModel fall, Vec3 place) =>
         PlaceNear(thing, fall, LandingBelow(thing, fall, place).Position);
 
-    /// <summary>The nearest place to a landing from which a thing sees everybody, or the landing itself.</summary>
+    /// <summary>The nearest place to a landing from which a thing sees everybody, or most of them.</summary>
     public static Vec3 PlaceNear(Node thing, StandardDynamicPlacementModel fall, Vec3 landing)
     {
-        // What has just come out of a pile is still growing.
-        var scale = thing.LocalScale;
-        thing.LocalScale = new(MathF.CopySign(1, scale.X), 1, 1);
-        var (outline, face) = (LyingOutlineOf(thing) ?? OutlineOf(thing), Faces.Of(thing));
-        thing.LocalScale = scale;
-        var itself = new Sight(0, outline, face ?? outline, face is null ? MostOfToy : MostOfFace);
-        var others = Others(thing);
-        if (SourceOf(thing) is { } source)
-        {
-            var pile = Faces.DrawnArea(source);
-            others.Add(new(DepthOf(source), default, pile, MostBeforeSource * AreaOf(outline) / AreaOf(pile)));
-        }
-        if (IsClear(landing))
+        var (itself, others) = (Itself(thing), Others(thing));
+        var (best, least) = (landing, HarmAt(landing));
+        if (least == 0)
         {
             return landing;
         }
 
-        // Nobody is moved out of the mud, nor a thing off the table.
         var ground = LandingBelow(thing, fall, landing).Collider;
-        var (asked, beside) = (0, default(Vec3?));
-        // Where a bale or a step has no more room, people and animals stand before it.
-        var mayLeave = face is not null && ground?.Node.Has<GroundSubLayer>() != true;
-        var hidesFace = !IsClear(landing, facesOnly: true);
-        foreach (var step in Steps)
+        var hasFace = Faces.Of(thing) is not null;
+        var places =
+            from step in Steps
+            let way = LengthOf(step)
+            where way < least && CameraControll.Instance.IsInScreen(landing + step, ScreenEdge)
+            let cost = way + HarmAt(landing + step)
+            where cost < least
+            orderby cost
+            select (landing + step, cost);
+        var missed = new List<Vec2>();
+        var asked = 0;
+        foreach (var (wanted, atBest) in places)
         {
-            if (step.XY.Length > Stride && (!hidesFace || (mayLeave && beside is not null)))
+            if (atBest >= least || asked == MostAsked)
             {
                 break;
             }
-            var wanted = landing + step;
-            if (!IsClear(wanted))
+            if (missed.Exists(miss => Vec2.Distance(miss, wanted.XY) < SameGap))
             {
                 continue;
             }
             // Asking for the ground takes most of the time.
-            if (++asked > MostAsked)
-            {
-                break;
-            }
+            asked++;
             var found = LandingBelow(thing, fall, wanted);
             var place = found.Position;
+            if (Vec2.Distance(place.XY, wanted.XY) > SameGround)
+            {
+                missed.Add(wanted.XY);
+            }
             if (
-                Vec2.Distance(place.XY, wanted.XY) < SameGround
-                && place.Z < landing.Z + SameGround
-                && CameraControll.Instance.IsInScreen(place, 0)
-                && IsClear(place)
+                (found.Collider == ground || place.Z < landing.Z + SameGround)
+                && CameraControll.Instance.IsInScreen(place, ScreenEdge)
             )
             {
-                if (found.Collider == ground)
+                var cost = HarmAt(place) + WayTo(place, found.Collider);
+                if (cost < least)
                 {
-                    return place;
+                    (best, least) = (place, cost);
                 }
-                beside ??= place;
             }
         }
+        return best;
 
-        return (mayLeave ? beside : null) ?? landing;
+        float WayTo(Vec3 place, Collider? other) =>
+            other == ground ? LengthOf(place - landing)
+            // Nobody is moved into the sea.
+            : other?.Node.Has<GroundSubLayer>() != false ? ForFace * others.Count
+            : ToStay + (hasFace ? Vec2.Distance(place.XY, landing.XY) : Math.Abs(place.X - landing.X));
 
-        bool IsClear(Vec3 place, bool facesOnly = false)
+        float HarmAt(Vec3 place)
         {
-            var here = itself.Moved((place - thing.Position).XY);
-            foreach (var other in facesOnly ? others.FindAll(other => other.Most == MostOfFace) : others)
+            var (by, harm) = ((place - thing.Position).XY, 0f);
+            foreach (var part in itself)
             {
-                if (
-                    (other.Depth > place.Z - SameDepth && other.IsHiddenBy(here))
-                    || (other.Depth < place.Z + SameDepth && here.IsHiddenBy(other))
-                )
+                var here = part.Moved(by);
+                foreach (var other in others)
                 {
-                    return false;
+                    if (other.Depth > place.Z - SameDepth)
+                    {
+                        harm += other.HarmBy(here);
+                    }
+                    if (other.Depth < place.Z + SameDepth)
+                    {
+                        harm += here.HarmBy(other);
+                    }
                 }
             }
-            return true;
+            return harm;
         }
     }
+
+    /// <summary>Only something large goes behind others rather than beside them.</summary>
+    private static float LengthOf(Vec3 step) => step.XY.Length + Math.Max(0, step.Y);
 
     private static GravityManager.GravityFinalPosition LandingBelow(
         Node thing,
@@ -152,9 +169,31 @@ internal static class Crowd
         return found;
     }
 
+    /// <summary>A thing and whoever it carries, at full size: what comes out of a pile is still growing.</summary>
+    private static List<Sight> Itself(Node thing)
+    {
+        var scale = thing.LocalScale;
+        thing.LocalScale = new(MathF.CopySign(1, scale.X), 1, 1);
+        var faces = new List<(Node Part, Rect Area)>();
+        Faces.Collect(thing, faces);
+        var (body, head) = LyingOutlineOf(thing) is { } lying ? (lying, default) : OutlineOf(thing);
+        var sights = faces.ConvertAll(face => new Sight(0, default, default, face.Area, MostOfFace));
+        sights.Add(new(0, body, head, faces.Count > 0 ? default : body, MostOfToy));
+        foreach (var row in thing.GetAllBelow<FrontRow>())
+        {
+            if (row.Node != thing && IsPerson(row.Node))
+            {
+                (body, head) = OutlineOf(row.Node);
+                sights.Add(new(0, body, head, default, 1));
+            }
+        }
+        thing.LocalScale = scale;
+        return sights;
+    }
+
     private static List<Sight> Others(Node thing)
     {
-        var sights = new List<Sight>();
+        var sights = Buttons();
         var root = DestinationManager.Instance.m_GameWorldRoot;
         var faces = new List<(Node Part, Rect Area)>();
         Faces.Collect(root, faces);
@@ -162,7 +201,7 @@ internal static class Crowd
         {
             if (!part.IsWithin(thing) && CameraControll.Instance.IsInScreen(part.Position, 0))
             {
-                sights.Add(new(DepthOf(part), default, area, MostOfFace));
+                sights.Add(new(DepthOf(part), default, default, area, MostOfFace));
             }
         }
         foreach (var row in root.GetAllBelow<FrontRow>())
@@ -177,30 +216,38 @@ internal static class Crowd
                 && CameraControll.Instance.IsInScreen(other.Position, 0)
             )
             {
-                var outline = OutlineOf(other);
+                var (body, head) = OutlineOf(other);
                 // What is put away, as in a cupboard, may be hidden whole, but for its face.
                 var most = Lying[..^1].Contains(state) && !IsPerson(other) ? MostOfToy : 1;
-                sights.Add(new(DepthOf(other), outline, outline, most));
+                sights.Add(new(DepthOf(other), body, head, body, most));
                 if (IsPerson(other) && thing.Has<HatMount>())
                 {
-                    var legs = new Rect(outline.X, outline.Y, outline.Width, outline.Height / 2);
-                    sights.Add(new(DepthOf(other), default, legs, MostOfLegs));
+                    var legs = new Rect(body.X, body.Y, body.Width, body.Height / 2);
+                    sights.Add(new(DepthOf(other), default, default, legs, MostOfLegs));
                 }
             }
+        }
+        if (Array.Find(root.GetAllBelow<Pile>(), pile => pile.Given == thing)?.Node is { } source)
+        {
+            var (pile, own) = (Faces.DrawnArea(source), thing.Get<ObjectBottom>()!);
+            var most = MostBeforeSource * own.m_Width * own.m_DrawnHeight / (pile.Width * pile.Height);
+            sights.Add(new(DepthOf(source), default, default, pile, most));
         }
         return sights;
     }
 
-    private static Node? SourceOf(Node thing) =>
-        Array.Find(DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<Pile>(), pile => pile.Given == thing)?.Node;
-
-    private static float AreaOf(Rect area) => area.Width * area.Height;
+    /// <summary>The round buttons, which would take the touches that are meant for a thing below them.</summary>
+    private static List<Sight> Buttons() =>
+        [
+            .. from button in GameButtonsAnimator.Instance.OrNull()?.GetAllBelow<HudButton>() ?? []
+            where button.Node.IsActive
+            select new Sight(float.MinValue, Faces.DrawnArea(button.Node), default, default, 1),
+        ];
 
     /// <summary>As landings are measured: in water, where a thing ends up being drawn is another matter.</summary>
     private static float DepthOf(Node part) =>
-        part.GetAllAbove<DynamicObject>().LastOrDefault() is { } carrier
-            ? carrier.Get<PositionBase>()?.GetGamePosition().Z ?? carrier.Node.Position.Z
-            : part.GetAllAbove<PositionBase>().LastOrDefault()?.GetGamePosition().Z ?? part.Position.Z;
+        part.GetAllAbove<PositionBase>().LastOrDefault(it => it.GetHub() is not null)?.GetGamePosition().Z
+        ?? part.Position.Z;
 
     private static bool IsPerson(Node thing) => thing.Tag == Figure.Tag;
 
@@ -215,37 +262,54 @@ internal static class Crowd
             )
             : null;
 
-    private static Rect OutlineOf(Node thing)
+    /// <summary>Hair, horns and hats reach further than the rest.</summary>
+    private static (Rect Body, Rect Head) OutlineOf(Node thing)
     {
         if (!IsPerson(thing))
         {
-            return Faces.DrawnArea(thing);
+            return (Faces.DrawnArea(thing), default);
         }
         var bottom = thing.Get<ObjectBottom>()!;
         var foot = thing.Position + bottom.GetOffset(ObjectBottomType.Ground);
-        var width = Math.Max(bottom.GetWidth(ObjectBottomType.Body), HeadWidth * (Faces.Of(thing)?.Width ?? 0));
-        // Some have grown into a hat.
-        var top = Faces.HeadOf(thing) is { } head ? Faces.DrawnArea(head).Top : foot.Y;
-        return new(foot.X - width / 2, foot.Y, width, Math.Max(bottom.GetLeviathanHeight(), top - foot.Y));
+        var width = bottom.GetWidth(ObjectBottomType.Body);
+        return (
+            new(foot.X - width / 2, foot.Y, width, bottom.GetLeviathanHeight()),
+            Faces.HeadOf(thing) is { } head ? Faces.DrawnArea(head, worn: true) : default
+        );
     }
 
     /// <param name="Depth">How far back it stands.</param>
-    /// <param name="Outline">What it hides of others.</param>
+    /// <param name="Body">What it hides of others.</param>
+    /// <param name="Head">The same.</param>
     /// <param name="Part">What has to be seen of it: its face, or a whole toy.</param>
     /// <param name="Most">The share of that which may be hidden.</param>
-    private readonly record struct Sight(float Depth, Rect Outline, Rect Part, float Most)
+    private readonly record struct Sight(float Depth, Rect Body, Rect Head, Rect Part, float Most)
     {
-        public bool IsHiddenBy(in Sight other)
+        /// <summary>How far one of them had better go aside.</summary>
+        public float HarmBy(in Sight other)
         {
-            var hidden = Part.Intersection(other.Outline);
-            return !hidden.IsEmpty && AreaOf(hidden) > Most * AreaOf(Part);
+            if (!Part.Overlaps(other.Body) && !Part.Overlaps(other.Head))
+            {
+                return 0;
+            }
+            var (body, head) = (Part.Intersection(other.Body), Part.Intersection(other.Head));
+            var both = body.IsEmpty || head.IsEmpty ? default : body.Intersection(head);
+            var hidden = (AreaOf(body) + AreaOf(head) - AreaOf(both)) / AreaOf(Part);
+            return !(hidden > Most) ? 0
+                : Most == MostOfFace ? ForCheek + (ForFace - ForCheek) * hidden
+                : Math.Min(ForToy, ForToy / 2 * hidden / Most);
         }
 
         public Sight Moved(Vec2 by) =>
             this with
             {
-                Outline = new(Outline.X + by.X, Outline.Y + by.Y, Outline.Width, Outline.Height),
-                Part = new(Part.X + by.X, Part.Y + by.Y, Part.Width, Part.Height),
+                Body = Moved(Body, by),
+                Head = Moved(Head, by),
+                Part = Moved(Part, by),
             };
+
+        private static Rect Moved(Rect area, Vec2 by) => new(area.X + by.X, area.Y + by.Y, area.Width, area.Height);
+
+        private static float AreaOf(Rect area) => area.IsEmpty ? 0 : area.Width * area.Height;
     }
 }

@@ -8,6 +8,9 @@ internal static class Faces
     /// <summary>Of drawings whose eyes are no part of their own.</summary>
     public const string Whole = "Face";
 
+    /// <summary>They hide nothing.</summary>
+    private static readonly string[] Lights = ["Glow", "Halo", "Rays"];
+
     /// <summary>As a share of the width over both eyes.</summary>
     private const float MouthBelow = 0.5f;
     private const float Cheek = 0.1f;
@@ -39,8 +42,8 @@ internal static class Faces
         }
     }
 
-    /// <summary>What its own pictures cover, without the things that it carries.</summary>
-    public static Rect DrawnArea(Node node)
+    /// <summary>What its own pictures cover, without the things that it carries, unless it wears them.</summary>
+    public static Rect DrawnArea(Node node, bool worn = false)
     {
         var area = default(Rect);
         Visit(node);
@@ -58,7 +61,7 @@ internal static class Faces
             }
             foreach (var child in part.Children)
             {
-                if (child.IsActiveSelf && !child.Has<DynamicObject>())
+                if (child.IsActiveSelf && !Lights.Contains(child.Name) && (worn || !child.Has<DynamicObject>()))
                 {
                     Visit(child);
                 }

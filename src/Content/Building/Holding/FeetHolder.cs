@@ -46,10 +46,15 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
     public override void Init()
     {
         base.Init();
-        _spot = new Node("LastOfAll", Node) { LocalPosition = new(0, 0, LastOfAll) };
+        _spot = new Node("LastOfAll", Node);
     }
 
-    public override Node GetSnapTransform(int index) => _spot;
+    /// <summary>In the world, since below a head depths are scaled to nothing.</summary>
+    public override Node GetSnapTransform(int index)
+    {
+        _spot.Position = Node.Position.WithZ(Owner.Position.Z + LastOfAll);
+        return _spot;
+    }
 
     public override bool CanSnapOnlyObjectTest(Snapper snapper) =>
         Owner.Get<ObjectToGUIBase>() is not { m_InGui: true }

@@ -69,31 +69,40 @@ internal sealed class FrontRow : InteractableObject
         {
             AddInteraction(this, this, () => feet.Snap(snapper), LastOfAll);
         }
-        else if (FallsPlainly(fall) && Crowd.PlaceNear(Node, fall, fall.Landing) is var place && place != fall.Landing)
-        {
-            AddInteraction(this, this, () => FeetHolder.Drop(this, place), LastOfAll);
-        }
         else if (
-            fall is DragonGravityPlacementModel
-            && Crowd.PlaceNear(Node, fall, fall.Landing) is var free
-            && free != fall.Landing
+            (FallsPlainly(fall) || MayFly(fall))
+            && Crowd.PlaceNear(Node, fall, fall.Landing) is var place
+            && place != fall.Landing
         )
         {
-            AddInteraction(this, this, () => LandOnFeet(free), LastOfAll);
+            AddInteraction(this, this, () => FallTo(place, fall), LastOfAll);
         }
     }
 
-    private void LandOnFeet(Vec3 place) =>
-        Get<BehaviourModelBase>()!
-            .CreatePlacementModel(
-                PlacementStates.PostDrag,
-                parameters: new PutBackPlacementModelParams(place, Vec3.Zero)
-            );
+    private bool MayFly(StandardGravityPlacementModel fall) =>
+        fall is DragonGravityPlacementModel
+        || Node.Has<CharacterBase>()
+        || Get<BehaviourModelBase>() is LeviathanInertionBehaviourModel;
 
-    /// <summary>Most birds, dragons and the cradle come down in states of their own, which others wait for.</summary>
     private bool FallsPlainly(StandardGravityPlacementModel fall) =>
         (fall.GetType() == typeof(StandardGravityPlacementModel) || fall is PapugaGravityPlacementModel)
         && Get<BehaviourModelBase>()!.GetCurModelType() == PlacementStates.PostDrag;
+
+    /// <summary>Birds and dragons come down in states of their own, which their young wait for.</summary>
+    private void FallTo(Vec3 place, StandardGravityPlacementModel fall)
+    {
+        if (FallsPlainly(fall))
+        {
+            FeetHolder.Drop(this, place);
+            return;
+        }
+        var behaviour = Get<BehaviourModelBase>()!;
+        behaviour.UnLockForced();
+        behaviour.CreatePlacementModel(
+            behaviour.GetCurModelType(),
+            parameters: new PutBackPlacementModelParams(place, Get<DynamicObject>()!.m_IdleRotation)
+        );
+    }
 
     /// <summary>The foremost of those who would hide it one after the other.</summary>
     private static FeetHolder? FindPlace(Snapper thing)

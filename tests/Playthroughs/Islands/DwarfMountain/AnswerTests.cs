@@ -32,12 +32,14 @@ public class AnswerTests
     }
 
     [Fact]
-    public void What_is_let_go_over_the_full_workbench_stands_on_it()
+    public void What_is_let_go_over_the_full_workbench_falls_before_it_and_hides_no_gem()
     {
         using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor: 0);
         var (pick, gem) = (play.Find("Pick"), play.Find("RubyGem"));
         play.Drag(pick, onto: new Vec2(20.2f, 0.9f));
-        Assert.InRange(pick.Foot.Y, gem.Foot.Y - 0.2f, gem.Foot.Y + 0.2f);
+        Assert.True(pick.Position.Z < gem.Position.Z);
+        Assert.True(play.CanTouch(pick));
+        Assert.InRange(new Sight(Rect.FromCenter(gem.Middle, new(2, 2)), [gem]).ShareSeen(gem), 0.6f, 1);
     }
 
     [Theory]

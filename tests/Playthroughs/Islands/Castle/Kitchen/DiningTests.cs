@@ -37,9 +37,9 @@ public class DiningTests
     {
         using var play = Start();
         var (table, guest) = (play.Find("LongTable"), play.Find("Netmender"));
+        var cup = play.Fetch(Vessels.Cup, 11);
         foreach (var height in (float[])[9.2f, 9.6f, 11])
         {
-            var cup = play.Fetch(Vessels.Cup, 11);
             play.Drag(cup, onto: new Vec2(guest.Position.X + 1.9f, height));
             play.Step();
             Assert.InRange(cup.Position.Z, guest.Parent!.Position.Z, table.Position.Z);

@@ -202,6 +202,7 @@ public sealed class PoultryTests
         var bird = play.Find(name);
         play.Drag(soap, onto: bird.Middle);
         Assert.True(soap.Position.Z < bird.Position.Z);
-        Assert.InRange(MathF.Abs(soap.Position.X - bird.Position.X), 0.5f, 1.8f);
+        var eyes = bird.Subtree().Find(part => part.Name == "Eyes")!;
+        Assert.InRange(new Sight(Rect.FromCenter(eyes.Middle, new(2, 2)), [eyes]).ShareSeen(eyes), 0.8f, 1);
     }
 }

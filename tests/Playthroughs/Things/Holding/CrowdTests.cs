@@ -1,0 +1,54 @@
+using Marrowvale.Content.Characters;
+
+namespace Marrowvale.Playthroughs.Things.Holding;
+
+public class CrowdTests
+{
+    [Theory]
+    [InlineData(0.05, "TrayButton")]
+    [InlineData(0.95, "UpButton")]
+    public void What_is_let_go_under_a_round_button_comes_to_rest_beside_it(double x, string button)
+    {
+        using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 0);
+        play.LookAt(50);
+        var apple = play.Put(Food.Apple, at: play.ViewCentre + new Vec2(0, -1.5f));
+        play.Grab(apple);
+        play.FingerMove(new(Screen.Width * (float)x, Screen.Height * 0.05f));
+        play.Step(2);
+        play.Drop();
+        Assert.True(Playtest.View.IsInScreen(apple.Middle, 0));
+        Assert.InRange(Vec2.Distance(apple.Middle, play.Find(button).Middle), 0.6f, 1.5f);
+    }
+
+    [Fact]
+    public void Whoever_finds_no_room_where_they_are_let_go_still_shows_every_face()
+    {
+        using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 1);
+        play.Drag("Shipwright", onto: (7, 8.4));
+        play.Drag("Housewright", onto: (7.5, 8.3));
+        AssertSeen(play, "Shipwright", "Housewright");
+    }
+
+    [Fact]
+    public void Nobody_ends_below_a_dragon_that_already_has_a_rider()
+    {
+        using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor: 2);
+        play.Put(People.Boy, at: (60, 20));
+        play.Drag("Boy", onto: play.Find("Dragon/Saddle").Middle + new Vec2(0, 0.6f));
+        play.Run(1);
+        play.Drag("Redhead", onto: play.Find("Dragon/Saddle").Middle + new Vec2(0, 0.5f));
+        AssertSeen(play, "Boy", "Redhead");
+    }
+
+    private static void AssertSeen(Playtest play, params string[] people)
+    {
+        play.Run(1);
+        foreach (var who in people)
+        {
+            var person = play.Find(who);
+            play.ScrollTo(person);
+            var eyes = person.Subtree().Find(part => part.Name == "Eyes")!;
+            Assert.InRange(new Sight(Rect.FromCenter(eyes.Middle, new(4, 4)), [eyes]).ShareSeen(eyes), 0.75f, 1);
+        }
+    }
+}
