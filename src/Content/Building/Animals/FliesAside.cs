@@ -2,7 +2,7 @@ using Marrowvale.Game.Islands.BunnyGarden;
 
 namespace Marrowvale.Content.Building;
 
-/// <summary>A bird that is let go before somebody's face would stay there, so it flies on to where the face is free.</summary>
+/// <summary>A flier that is let go before somebody's face would stay there, so it flies on to where the face is free.</summary>
 internal sealed class FliesAside : InteractableObject
 {
     private const float MostOfFace = 0.1f;
@@ -10,8 +10,9 @@ internal sealed class FliesAside : InteractableObject
     /// <summary>But before what lets things fall at somebody's feet, from where a bird would fly up again.</summary>
     private const float AfterHolders = 20;
 
-    /// <summary>Whoever hovers drifts about a little.</summary>
+    /// <summary>Whoever hovers drifts about a little, and a butterfly more.</summary>
     private const float Restless = 0.35f;
+    private const float Fluttering = 0.8f;
 
     private static readonly Vec2[] Ways =
     [
@@ -25,22 +26,21 @@ internal sealed class FliesAside : InteractableObject
     public override void ActionUp(Vec3 mousePosition)
     {
         base.ActionUp(mousePosition);
-        switch (Get<BehaviourModelBase>()?.GetCurModel())
-        {
-            case ComplexBirdPostDragGroundPlacementModel landing:
-                AddInteraction(this, this, () => LandAside(landing), AfterHolders);
-                break;
-            case LeviathanInertionGravityPlacementModel glide:
-                AddInteraction(this, this, () => glide.GoOn(WayToClearAir()), AfterHolders);
-                break;
-            case NesterBirdAutoFlyPlacementModel:
-                Get<NesterBirdBehaviourModel>()!.SetHomePosition(Node.Position.XY + WayToClearAir());
-                break;
-            default:
-                AddInteraction(this, this, null, AfterHolders);
-                break;
-        }
+        // Whoever flies on by itself needs no other end, but must not be let fall either.
+        AddInteraction(this, this, WayOut(), AfterHolders);
     }
+
+    private NoArgumentDelegate? WayOut() =>
+        Get<BehaviourModelBase>()?.GetCurModel() switch
+        {
+            ComplexBirdPostDragGroundPlacementModel landing => () => LandAside(landing),
+            LeviathanInertionGravityPlacementModel glide => () => glide.GoOn(WayToClearAir()),
+            NesterBirdAutoFlyPlacementModel => () =>
+                Get<NesterBirdBehaviourModel>()!.SetHomePosition(Node.Position.XY + WayToClearAir()),
+            ButterflyAutoFlyPlacementModel => () =>
+                Get<ButterflyBehaviourModel>()!.SetHomePosition(Node.Position + (Vec3)WayToClearAir(Fluttering)),
+            _ => null,
+        };
 
     private void LandAside(ComplexBirdPostDragGroundPlacementModel landing)
     {
@@ -55,12 +55,12 @@ internal sealed class FliesAside : InteractableObject
         }
     }
 
-    private Vec2 WayToClearAir()
+    private Vec2 WayToClearAir(float restless = Restless)
     {
         var faces = new List<(Node Part, Rect Area)>();
         Faces.Collect(DestinationManager.Instance.m_GameWorldRoot, faces);
         faces.RemoveAll(face => face.Part.IsWithin(Node));
-        var outline = Faces.DrawnArea(Node).Grown(Restless);
+        var outline = Faces.DrawnArea(Node).Grown(restless);
         return Array.Find(Ways, IsClear);
 
         bool IsClear(Vec2 way)

@@ -23,6 +23,7 @@ internal static class OrchardFliers
         Flier<BeeBehaviourModel>(nameof(OrchardBee), FlierClips.Bee)
             .With(it => it.Add<CharacterEyes>(eyes => eyes.m_Eyes = it["Eyes"]))
             .With(it => it.Add<BeeAnimatorSelectificator>())
+            .With(it => it.Add<FliesAside>())
             .FitsTray();
 
     public static Toy OrchardButterfly()
@@ -34,6 +35,7 @@ internal static class OrchardFliers
                 paint.m_SpritesToColor = [butterfly[part].Get<SpriteView>()!]
             );
         }
+        butterfly.Add<FliesAside>();
         return butterfly;
     }
 

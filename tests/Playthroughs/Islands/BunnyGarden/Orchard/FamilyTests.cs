@@ -36,7 +36,7 @@ public class FamilyTests
 
     [Theory]
     [InlineData("GrubTin", -2, "StoneWorm2", "PheasantChick", EatFood)]
-    [InlineData("NutDish", 0, "Garden_Nuts2", "MacawChick", EatFood)]
+    [InlineData("NutDish", -0.4f, "Garden_Nuts2", "MacawChick", EatFood)]
     [InlineData("FishPail", 1, "Garden_Fish", "PondDuckling", VikingsChickenChildBehviourModel.TakeSeed)]
     public void Only_the_chicks_that_like_a_food_come_for_it(
         string source,
