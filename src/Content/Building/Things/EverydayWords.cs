@@ -37,7 +37,7 @@ internal static class EverydayWords
         // On what is low, a tenth of its height could not be seen.
         var size = thing.Art.Bounds.Size;
         var by = Math.Clamp(0.15 / size.Y, 0.1, 0.18);
-        var jolt = new MotionClip("Jolt", 0.6f).Squash("", 1, 1 - by, 1 + by / 2, 0.98, 1);
+        var jolt = new MotionClip("Jolt", 0.9f).Squash("", 1, 1 - by, 1 + by / 2, 1 - by / 3, 1);
         // Nor could that of a hook.
         return thing.Answers(Math.Max(size.X, size.Y) < Small ? jolt.Wobble("", 30) : jolt, sound);
     }

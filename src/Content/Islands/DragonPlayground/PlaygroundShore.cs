@@ -19,7 +19,7 @@ internal static class PlaygroundShore
             .Prop("Hoop")
             .HoldsAnything(widest: 1)
             .SnapsWith(RovidavSounds.Goal, ParticleType.MagicDust)
-            .Answers(new MotionClip("Swing", 0.6f).Wobble("Basket", 12).Wobble("Net", 12), PickSounds.Hay);
+            .Answers(new MotionClip("Swing", 1.2f).Wobble("Basket", 12).Wobble("Net", 12), PickSounds.Hay);
         shore.DragonNest(at: shore.Mark(18.2f, -4.6f));
         shore.Put(Household.Plate, at: "PlateSpot").Holding(Food.Banana, "Spot");
         island.InTray(People.Redhead, People.Princess, People.Knight, People.Jester);
@@ -46,7 +46,7 @@ internal static class PlaygroundShore
             );
         dragon
             .SnapsWith(MountainSounds.Floor3.FrogSlide)
-            .Stirs(new MotionClip("Giggle", 0.5f).Squash("Body", 1, 0.97, 1.02, 1).Turn("Wing", 0, 18, -6, 0))
+            .Stirs(new MotionClip("Giggle", 0.9f).Squash("Body", 1, 0.97, 1.02, 1).Turn("Wing", 0, 18, -6, 0))
             .LetsScroll();
     }
 

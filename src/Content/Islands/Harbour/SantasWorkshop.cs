@@ -16,7 +16,7 @@ internal static class SantasWorkshop
         village
             .Prop("Snowballs")
             .Gives(WinterToys.Snowball)
-            .Stirs(new MotionClip("Settle", 0.6f).Squash("", 1, 0.88, 1.06, 1));
+            .Stirs(new MotionClip("Settle", 0.9f).Squash("", 1, 0.88, 1.06, 1));
         village.Prop("StreetLamp").LightsUp(startsOn: true);
         AddPostbox(village.Prop("Postbox"));
         village.Put(WinterToys.Sledge, at: "SledgeSpot");
@@ -49,7 +49,7 @@ internal static class SantasWorkshop
         postbox.AddHolder<SnapperHolderDestroy>(
             data: new() { m_SnapNames = [nameof(WinterToys.Letter)], m_SnapSound = DropSounds.Book }
         );
-        postbox.Stirs(new MotionClip("Nod", 0.5f).Wobble("", 4));
+        postbox.Stirs(new MotionClip("Nod", 0.9f).Wobble("", 4));
     }
 
     private static void FurnishStable(Floor stable)

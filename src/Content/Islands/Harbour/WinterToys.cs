@@ -74,7 +74,7 @@ internal static class WinterToys
             .InHand()
             .Answers(new MotionClip("Shake", 0.8f).Wobble("Body", 18), ForestSounds.Brom_XMas_Start);
 
-    public static Toy ElfHat() => Drawn().Sounds(PickSounds.Clothes, DropSounds.Clothes).Hat();
+    public static Toy ElfHat() => Drawn().Sounds(PickSounds.Clothes, DropSounds.Clothes).Hat().SinksBack();
 
     public static Toy Earmuffs() => Drawn().Sounds(PickSounds.Clothes, DropSounds.Clothes).Hat();
 

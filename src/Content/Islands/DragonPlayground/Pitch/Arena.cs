@@ -30,7 +30,7 @@ internal static class Arena
         (table.m_RightHub, table.m_RightNet) = AddGoal(wing, right, table, Side.Right);
         table.m_Spectators = AddStands(wing.Prop("Stands"));
         table.m_Creator = wing.Prop("Ceremony").PresentsCups(table, AddMascot(right), AddMascot(left));
-        board.Answers(new MotionClip("Swing", 0.7f).Wobble("", 2), PickSounds.Wood);
+        board.Answers(new MotionClip("Swing", 1).Wobble("", 3), PickSounds.Wood);
         wing.Things.Add<RovidavBallDynamicObjectsMarker>();
         DragonCalls.AddGong(
             wing,

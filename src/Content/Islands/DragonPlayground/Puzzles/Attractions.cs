@@ -93,7 +93,7 @@ internal static partial class Attractions
         }
         fountain.HoldsAnything(widest: 1);
         fountain.Part("Pool").Seats(Poses.Bathe, seat => seat.m_AcceptGinats = false);
-        fountain.Part("Fish").Answers(new MotionClip("Gulp", 0.7f).Wobble("", 12), CastleSounds.FishJump1);
+        fountain.Part("Fish").Answers(new MotionClip("Gulp", 1).Wobble("", 14), CastleSounds.FishJump1);
 
         // It only grows, or its wall would part from the rim behind it.
         fountain
@@ -148,7 +148,7 @@ internal static partial class Attractions
         bush.Touchable("LeftHalf")
             .Touchable("RightHalf")
             .Answers(
-                new MotionClip("Rustle", 0.6f)
+                new MotionClip("Rustle", 0.9f)
                     .Squash("LeftHalf", 1, 0.93, 1.04, 1)
                     .Squash("RightHalf", 1, 0.93, 1.04, 1),
                 PickSounds.Hay

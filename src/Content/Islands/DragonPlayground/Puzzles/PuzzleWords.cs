@@ -14,7 +14,7 @@ internal static class PuzzleWords
     public static void GemFlower(this Floor floor, string at)
     {
         var flower = floor.Prop(PuzzleToys.Sheet["GemFlower"], at);
-        flower.Answers(new MotionClip("Sway", 0.6f).Squash("", 1, 0.94, 1.04, 1), PickSounds.Clay);
+        flower.Answers(new MotionClip("Sway", 0.9f).Squash("", 1, 0.92, 1.05, 0.98, 1), PickSounds.Clay);
         foreach (var bud in Spots.MakeRoom(flower, flower.All("Fruit"), Spots.Room))
         {
             bud.Bears<GemBud>([Toys.Template(Diamonds.CutDiamond)]);

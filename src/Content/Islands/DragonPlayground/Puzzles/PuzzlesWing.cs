@@ -24,7 +24,7 @@ internal static class PuzzlesWing
 
         wing.Prop("Toadstools")
             .Grows("Fruit", PuzzleToys.Mushroom)
-            .Answers(new MotionClip("Rustle", 0.6f).Squash("", 1, 0.93, 1.04, 1), PickSounds.Hay);
+            .Answers(new MotionClip("Rustle", 0.9f).Squash("", 1, 0.9, 1.05, 0.98, 1), PickSounds.Hay);
         wing.Heap("BerrySpot", Food.Strawberry, Food.Blueberries);
         wing.GemFlower(at: "GemSpot");
         wing.Put(Seats.Bench, at: "BenchSpot");
@@ -43,7 +43,7 @@ internal static class PuzzlesWing
         );
 
         // Its glow takes a while to come and go.
-        prop.Stirs(new MotionClip("Flare", 0.4f).Squash("Cup", 1, 0.86, 1.06, 1));
+        prop.Stirs(new MotionClip("Flare", 0.7f).Squash("Cup", 1, 0.86, 1.06, 1));
         if (lit)
         {
             wing.Island.FirstState.Set(torch, new TorchMicroSaveData { Flame = true });
@@ -52,7 +52,7 @@ internal static class PuzzlesWing
 
     private static void AddChameleon(Prop chameleon)
     {
-        chameleon.Answers(new MotionClip("Gulp", 0.5f).Squash("Body", 1, 0.9, 1.06, 1), CastleSounds.FishJump1);
+        chameleon.Answers(new MotionClip("Gulp", 0.8f).Squash("Body", 1, 0.9, 1.06, 1), CastleSounds.FishJump1);
         chameleon.Part("Mouth").Stretches(Rgba.Hex("#f78fb8"), Rgba.Hex("#b94f80"), width: 0.08f);
         chameleon.Add<LineFar>(tongue =>
             (tongue.m_FarTransforms, tongue.m_FarPosition) = ([chameleon["Goal"]], new(-1.5f, -0.9f))

@@ -70,7 +70,7 @@ internal static class DragonCalls
         {
             call.Circles(wing["DrumCentre"]);
             call.m_Animation = drum.Root.CanPlay(
-                new MotionClip(CallSteps.GongClip, 0.4f).Squash("Disc", 1, 0.86, 1.07, 1)
+                new MotionClip(CallSteps.GongClip, 0.8f).Squash("Disc", 1, 0.84, 1.08, 0.97, 1)
             );
         });
     }
@@ -91,6 +91,6 @@ internal static class DragonCalls
             (call.m_SnapperHolder, call.m_Graphics) = (room, bell["Swing"]);
             (call.m_Animation, call.m_SoundType) = (bell.Root.CanPlay(ringing), RovidavSounds.BellRing);
         });
-        house.Answers(new MotionClip("Creak", 0.9f).Squash("", 1, 0.95, 1.03, 0.985, 1), PickSounds.Stone).LetsScroll();
+        house.Answers(new MotionClip("Creak", 0.9f).Squash("", 1, 0.93, 1.04, 0.98, 1), PickSounds.Stone).LetsScroll();
     }
 }

@@ -27,7 +27,7 @@ internal static class FuelSign
         foreach (var (platform, pointer) in sign.All("Pointer").Index())
         {
             sign.Part(pointer.Name)
-                .Answers(new MotionClip("Point", 0.6f).Wobble("Body", 12), PickSounds.Wood)
+                .Answers(new MotionClip("Point", 1.1f).Wobble("Body", 12), PickSounds.Wood)
                 .Add<GasStationHintClick>(click => (click.m_Hint, click.m_PlatformID) = (hints, platform));
         }
     }

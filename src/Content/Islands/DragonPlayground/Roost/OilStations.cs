@@ -35,7 +35,8 @@ internal static class OilStations
             }),
         ];
 
-        prop.Part("Pad").Answers(new MotionClip("Sink", 0.8f).MoveY("", 0, -0.16, 0.08, -0.03, 0), PickSounds.Stone);
+        prop.Part("Pad")
+            .Answers(new MotionClip("Sink", 1).MoveY("", 0, -0.2, 0.1, -0.05, 0).Wobble("", 7), PickSounds.Stone);
         var pump = prop.Part("Pump").HintsOnTouch("OilStation", HandGesture.Tap, at: "Tank");
         station.m_Hint = pump.Get<StaticHint>();
         station.m_Hint.m_Destination = station.m_Hint.m_Center = prop["Lesson"];

@@ -15,7 +15,7 @@ internal static class RoostWing
         AddLife(wing);
         AddBed(wing.Prop("NestBed"), HorseSnapDirection.Left)
             .SnapsWith(DropSounds.Hay)
-            .Answers(new MotionClip("Rustle", 0.6f).Squash("Front", 1, 0.8, 1.08, 1), PickSounds.Hay);
+            .Answers(new MotionClip("Rustle", 0.9f).Squash("Front", 1, 0.8, 1.08, 0.97, 1), PickSounds.Hay);
         var gold = AddBed(wing.Prop("GoldBed"), HorseSnapDirection.Any).SnapsWith(PickSounds.Treasure);
         gold.BurstsOnTouch(ParticleType.MagicDust, PickSounds.Treasure)["Glitter"]
             .Sparkles()
@@ -26,7 +26,7 @@ internal static class RoostWing
             .Touchable()
             .Grows("Fruit", RoostToys.FireChili)
             .DropsOnTouch()
-            .Answers(new MotionClip("Rustle", 0.6f).Wobble("", 2.5), PickSounds.Hay);
+            .Answers(new MotionClip("Rustle", 1).Wobble("", 4), PickSounds.Hay);
         wing.Put(Household.Bowl, at: "BasketSpot").Holding(Food.Grapes, "Spot1");
         wing.PutDragon(DragonLook.Pickle, at: "PickleSpot");
         wing.PutDragon(DragonLook.Petal, at: "NestBed/Spot").Held();

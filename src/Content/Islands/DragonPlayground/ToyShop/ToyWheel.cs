@@ -89,7 +89,7 @@ internal static class ToyWheel
     {
         box.AddHolder<DShopPayBox>(it => it.m_ShopManager = shop);
         box.SnapsWith(RovidavSounds.CoinInsert, ParticleType.MagicDust).Guides();
-        box.Answers(new MotionClip("Rattle", 0.5f).Wobble("Box", 5), PickSounds.Treasure);
+        box.Answers(new MotionClip("Rattle", 0.8f).Wobble("Box", 5), PickSounds.Treasure);
         AskForDiamond(box, box);
     }
 

@@ -106,7 +106,8 @@ internal static class WinterFittings
 
     private static void AddJacuzzi(Floor yard, Prop tub)
     {
-        tub["Vapour"].Steam().Stream(3).Within(2, 0.1).Full();
+        // It rises behind the bathers, not before their faces.
+        tub["Haze"].Steam().Stream(3).Within(2, 0.1).Full();
         tub["Fizz"].Bubbles().Stream(5).Within(2, 0.1);
         var clouds = tub["Vapour"]
             .Add<ObjectInstanceCreatorNoClick>(it => (it.m_PossibleObjectsToCreate, it.m_InitialScale) = ([Cloud], 1));
