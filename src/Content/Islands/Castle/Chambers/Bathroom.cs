@@ -40,7 +40,7 @@ internal static class Bathroom
 
     private static void AddShower(Prop bath)
     {
-        Spots.MakeRoom(bath, [bath["Left"], bath["Right"], bath["Water"]], SeatWords.Room);
+        Spots.MakeRoom(bath, [bath["Water"], bath["Left"], bath["Right"]], SeatWords.Room);
         bath.Part("Water").Floats(widest: 1.2f).Get<WaterSnapperHolder>().m_SnapToClosest = true;
         var rain = bath.Part("Rain").NeverRunsDry(Drinks.Water);
         var drops = rain
