@@ -47,6 +47,7 @@ internal static class ForestFolk
         FarmAnimals.AddFace<CharacterEmotions>(fairy, "FairyEater");
         fairy.Add<ObjectDragger>();
         fairy.Add<PrimitiveCharacterBehaviourDecision>();
+        fairy.Add<FliesAside>();
 
         var flutter = new MotionClip("Flutter", 0.8f)
             .Looping()
