@@ -106,7 +106,7 @@ internal static class Gallery
         button.Add<DiamondsSecretRoomButton>(it =>
             (it.m_Room, it.m_IdleTransform, it.m_PressedTransform) = (secret, button["Up"], button["Down"])
         );
-        button.Stirs(new MotionClip("Pop", 0.7f).Scale("", 1, 0.7, 1.2, 0.95, 1));
+        button.Stirs(new MotionClip("Pop", 1.1f).Scale("", 1, (0.1, 0.7), (0.25, 1.3), (0.45, 0.8), (0.65, 1.15), 1));
         return secret;
     }
 

@@ -177,7 +177,9 @@ internal static class Laboratory
                 .Off();
             it.m_Animation = laser.Root.CanPlay(firing);
         });
-        laser.Stirs(new MotionClip("Hum", 0.6f).Squash("Barrel", 1, (0.3, 0.75), 1.15, 0.96, 1));
+        laser.Stirs(
+            new MotionClip("Hum", 1.1f).Squash("Barrel", 1, (0.1, 0.75), (0.25, 1.25), (0.45, 0.8), (0.7, 1.1), 1)
+        );
     }
 
     private static void AddBalance(Prop balance)
