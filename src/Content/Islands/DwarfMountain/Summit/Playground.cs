@@ -41,7 +41,7 @@ internal static class Playground
         swing.Answers(new MotionClip("Creak", 0.5f).Squash("Beam", 1, 0.9, 1.06, 1), PickSounds.Wood).LetsScroll();
 
         // Only an empty seat can be pushed, since a rider swings by itself.
-        var push = Swung("Push", 2.4f, share => 10 * (1 - share) * Math.Sin(2 * Math.Tau * share));
+        var push = Swung("Push", 2.4f, share => 16 * (1 - share) * Math.Sin(2 * Math.Tau * share));
         var seat = swing.Part("Empty").SoundsOnTouch(PickSounds.Wood);
         seat.Add<ShiverOnTouch>(touch => touch.Shiver = swing.Root.CanPlay(push));
         seat.Add<StandardStaticByPassBehaviourModel>();
@@ -128,7 +128,8 @@ internal static class Playground
             );
         frog.SnapsWith(MountainSounds.Floor3.FrogSlide).LetsScroll();
 
-        var croak = frog["Frog"].CanPlay(new MotionClip("Croak", 0.9f).Squash("", 1, (0.2, 0.91), (0.5, 1.06), (0.75, 0.98), 1));
+        var croak = frog["Frog"]
+            .CanPlay(new MotionClip("Croak", 0.9f).Squash("", 1, (0.2, 0.91), (0.5, 1.06), (0.75, 0.98), 1));
         frog.Add<PlayAnimationOnceOnDown>(touch => touch.m_AnimationToPlay = croak);
         frog["Eyes"].Plays(new MotionClip("Look", 6).Looping().MoveX("", 0, 0, 0.03, 0.03, 0));
         frog["Spray"].Pour().Stream(14).Towards(30, (1.6, 2.4), 14).Living(0.55).Sized((0.14, 0.24));
