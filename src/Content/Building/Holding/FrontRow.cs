@@ -7,7 +7,7 @@ namespace Marrowvale.Content.Building;
 /// Where a thing falls that nobody takes. If that is behind somebody, it falls at their feet instead, as if it had been let
 /// go over them; and in front of somebody, it falls beside them. What is only tapped goes back to where it was.
 /// </summary>
-internal sealed class FrontRow : InteractableObject
+internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
 {
     private const float FirstOfAll = float.MinValue;
 
@@ -63,6 +63,8 @@ internal sealed class FrontRow : InteractableObject
         }
     }
 
+    public Vec3 PlaceNear(Vec3 landing, StandardGravityPlacementModel fall) => Crowd.PlaceNear(Node, fall, landing);
+
     private void FallInSight(StandardGravityPlacementModel fall)
     {
         if (Get<Snapper>() is { } snapper && FindPlace(snapper) is { } feet)
@@ -71,7 +73,7 @@ internal sealed class FrontRow : InteractableObject
         }
         else if (
             (FallsPlainly(fall) || MayFly(fall))
-            && Crowd.PlaceNear(Node, fall, fall.Landing) is var place
+            && PlaceNear(fall.Landing, fall) is var place
             && place != fall.Landing
         )
         {

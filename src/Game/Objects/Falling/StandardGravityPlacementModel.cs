@@ -38,6 +38,10 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
         }
     }
 
+    /// <summary>Nobody chose where it falls, so it makes room for others by itself.</summary>
+    private bool FallsOutOfHold =>
+        m_Parent.LastModelType is PlacementStates.IdleAfterSnap or PlacementStates.IdleAfterMount;
+
     /// <summary>The sand, water or cloud that the object lands in, if any.</summary>
     protected GroundSubLayer? LandingLayer => m_GravityResult.Collider.OrNull()?.Get<GroundSubLayer>();
 
@@ -82,7 +86,11 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
     public override void Construct()
     {
         var node = GetTransform();
-        m_GravityResult = FindLandingBelow(Lay?.Position ?? GetTransform().Position - LyingDown);
+        m_GravityResult = FindLandingBelow(Lay?.Position ?? node.Position - LyingDown);
+        if (FallsOutOfHold && m_Parent.Get<ILandsBesideOthers>() is { } considerate)
+        {
+            m_GravityResult = FindLandingBelow(considerate.PlaceNear(m_GravityResult.Position, this));
+        }
         m_Position = m_GravityResult.Position;
         m_Scale = Vec3.One;
         m_Rotation = node.LocalAngles;

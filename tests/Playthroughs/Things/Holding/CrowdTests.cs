@@ -40,6 +40,31 @@ public class CrowdTests
         AssertSeen(play, "Boy", "Redhead");
     }
 
+    [Fact]
+    public void What_is_swapped_off_twice_does_not_hide_what_fell_before()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 1);
+        foreach (var potion in (string[])["LionPotion", "ReversePotion", "SheepPotion"])
+        {
+            play.Drag(potion, onto: "Apprentice");
+        }
+        play.Run(1);
+        var first = play.Find("LionPotion");
+        Assert.InRange(new Sight(Rect.FromCenter(first.Middle, new(2, 2)), [first]).ShareSeen(first), 0.45f, 1);
+    }
+
+    [Fact]
+    public void Whoever_comes_down_a_slide_lands_beside_the_one_before()
+    {
+        using var play = Playtest.OnIsland(Worlds.DragonPlayground, floor: 0);
+        foreach (var who in (string[])["Boy", "Toddler"])
+        {
+            play.Drag(who, onto: play.Find("Slide").Middle + new Vec2(0.5f, 0.5f));
+            play.Run(3);
+        }
+        AssertSeen(play, "Boy", "Toddler");
+    }
+
     private static void AssertSeen(Playtest play, params string[] people)
     {
         play.Run(1);
