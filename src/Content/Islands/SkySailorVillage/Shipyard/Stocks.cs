@@ -28,7 +28,7 @@ internal static class Stocks
         var welder = wing.Prop(ShipyardWing.Machines["ShipWelder"], at: "WelderSpot");
         Liveliness.SetMoving(welder["Needle"], welder.Art["Needle"]);
 
-        welder.Shakes(PickSounds.Metal, part: "Tank", by: 6);
+        welder.Shakes(PickSounds.Metal, part: "Tank", by: 11);
         var pistol = welder
             .Part("WeldingPistol")
             .SoundsOnTouch(PickSounds.Tool)
