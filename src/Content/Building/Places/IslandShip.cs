@@ -111,7 +111,7 @@ internal sealed class IslandShip
     {
         foreach (var rig in (string[])["Mast", "Airship"])
         {
-            var jolt = _ship[rig].CanPlay(new MotionClip("Jolt", 0.7f).Squash("", 1, 0.95, 1.03, 0.99, 1));
+            var jolt = _ship[rig].CanPlay(new MotionClip("Jolt", 1).Squash("", 1, 0.9, 1.06, 0.98, 1));
             _ship.Add<ShiverOnTouch>(touch => touch.Shiver = jolt);
         }
     }

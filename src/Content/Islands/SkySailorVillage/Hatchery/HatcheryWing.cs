@@ -24,7 +24,7 @@ internal static class HatcheryWing
         // Who sits on the edge would be lost behind a sleeping dragon's wings.
         bed["Edge"].LocalPosition += Vec3.Back * ColorDragons.Room;
         bed["Front"].LocalPosition += Vec3.Back * Spots.Room;
-        bed.Shakes(PickSounds.Clothes, by: 4).LetsScroll().Part("Edge").Seats(CharacterAnimations.Chair);
+        bed.Shakes(PickSounds.Clothes, by: 6).LetsScroll().Part("Edge").Seats(CharacterAnimations.Chair);
         wing.Put(HatcheryToys.EggKeeper, at: "EggKeeperSpot");
     }
 

@@ -42,7 +42,7 @@ internal static class Beach
                 it.m_Animation2 = store.Part("Gate").TwoWay(new MotionClip("Raise", 0.9f).ScaleY("Slats", 1, 0.08));
                 it.m_Candidates = store.Add<HideCandidates>(hidden => hidden.Transforms = [inside]);
             });
-        store.Shakes(PickSounds.Wood, part: "Gate", by: 1.5).LetsScroll();
+        store.Shakes(PickSounds.Wood, part: "Gate", by: 4).LetsScroll();
         wing.Put(LagoonToys.StrawCup, at: inside["Spot1"]).Held();
         wing.Put(LagoonToys.EmptyFlask, at: inside["Spot2"]).Held();
         wing.Put(LagoonToys.Mackerel, at: inside["Spot3"]).Held();

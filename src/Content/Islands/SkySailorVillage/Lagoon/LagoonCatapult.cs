@@ -13,7 +13,7 @@ internal static class LagoonCatapult
         var gong = DragonGong.AddTo(wing, at: "GongSpot", over: "SkyOverLagoon");
         gong.Attracts(DragonLook.Sunny, wing, at: "SkyOverLagoon");
         var cup = catapult.Part("Cup").HoldsAnything(widest: 1.6f);
-        dragon.Shakes(CastleSounds.WaterSplash, part: "Centre", by: 7);
+        dragon.Shakes(CastleSounds.WaterSplash, part: "Centre", by: 11);
         catapult.Add<VikingsCatapult>(it =>
         {
             it.m_Animation = catapult.Root.Plays(

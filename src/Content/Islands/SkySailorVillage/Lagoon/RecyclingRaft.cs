@@ -43,7 +43,7 @@ internal static class RecyclingRaft
             it.m_YesSounds = [VikingSounds.BabyYes1, VikingSounds.BabyYes2, VikingSounds.BabyYes3];
             it.m_NoSounds = [VikingSounds.BabyNo1, VikingSounds.BabyNo2, VikingSounds.BabyNo3];
         });
-        otter.Shakes(VikingSounds.BabyYes1, by: 5);
+        otter.Shakes(VikingSounds.BabyYes1, by: 8);
         reveal.Add<RaftDiamond>(it =>
             (it.m_DiamondRoot, it.m_DropPlace, it.m_Emotions) = (raft["DiamondRoot"], raft["DropPlace"], keeper)
         );

@@ -13,7 +13,7 @@ internal static class SerpentWing
         wing["Palm"].Plays(new MotionClip("Sway", 5).Looping().Sway("", 3));
         wing["Ripples"].Plays(new MotionClip("Lap", 4).Looping().MoveX("", 0, 0.14, 0, -0.14, 0));
         wing.Prop("LairLantern").LightsUp(startsOn: true);
-        wing.Prop("SmallTree").Grows("Fruit", Food.Apple).DropsOnTouch().Shakes(PickSounds.Hay, part: "Crown", by: 2.5);
+        wing.Prop("SmallTree").Grows("Fruit", Food.Apple).DropsOnTouch().Shakes(PickSounds.Hay, part: "Crown", by: 4);
 
         var logic = new SnakeDragonBuilder(wing, at: "DragonSpot").Build(AddSwing(wing));
         MarkGrounds(wing, logic);
@@ -115,7 +115,7 @@ internal static class SerpentWing
             );
         boat.Add<SnakeDragonBoat>(bumped => bumped.m_Animation = rocking);
         logic.m_Ship = boat["Voyage"];
-        Answers(boat, boat["Planks"], new MotionClip("Creak", 0.7f).Wobble("", 4), CastleSounds.WaterSplash);
+        Answers(boat, boat["Planks"], new MotionClip("Creak", 1.2f).Wobble("", 7), CastleSounds.WaterSplash);
     }
 
     /// <summary>For what has a clip of its own going: the answer is played on a part that the clip leaves alone.</summary>
