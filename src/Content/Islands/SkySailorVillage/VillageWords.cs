@@ -4,7 +4,7 @@ internal static class VillageWords
 {
     /// <summary>For what has nothing else to do: a touch makes it, or a part of it, shake.</summary>
     public static T Shakes<T>(this T thing, SoundType sound, string part = "", double by = 5)
-        where T : Thing => thing.Answers(new MotionClip("Shake", 1.4f).Wobble(part, by), sound);
+        where T : Thing => thing.Answers(new MotionClip("Shake", 1.9f).Wobble(part, by), sound);
 
     /// <summary>
     /// The same for scenery that must not become a prop: a prop's name would stand in the path of what was saved in it.

@@ -31,7 +31,7 @@ internal static class FarmWing
         wing.Prop("GrainSack").Gives(FarmToys.GrainBag);
         AddCoop(wing.Prop("GooseCoop"), VikingsChickenType.Goose);
         AddCoop(wing.Prop("DuckCoop"), VikingsChickenType.Duck);
-        var rocking = new MotionClip("Shake", 1.4f).Wobble("", 5);
+        var rocking = new MotionClip("Shake", 1.9f).Wobble("", 5);
         wing["HenHouse"].AnswersAt(new(0, 1.6f), wing["HenHouse"].CanPlay(rocking), PickSounds.Wood);
         wing.Island.AddWalkingArea(wing).HomeAt(wing["HenDoor"], DoorwayRadius);
 
@@ -44,6 +44,6 @@ internal static class FarmWing
         coop.AddHome<ChickenHome>(setUp: home =>
             (home.m_Type, home.m_TrackAlt1) = (kind, [.. coop.Art["Track2"].Children.Select(coop.NodeOf)])
         );
-        coop.Shakes(PickSounds.Wood, part: "Front", by: 8);
+        coop.Shakes(PickSounds.Wood, part: "Front", by: 6);
     }
 }

@@ -20,7 +20,7 @@ internal static class DragonGong
             (call.m_FlyCenterTransform, call.m_CenterRadius) = (wing[over], HalfWidth);
             call.m_ElipsoidYMul = HalfHeight / HalfWidth;
             call.m_Animation = gong.Root.CanPlay(
-                new MotionClip(CallSteps.GongClip, 1.4f).Wobble("Disc", 18).ScaleX("Disc", 1, 0.88, 1, 0.95, 1)
+                new MotionClip(CallSteps.GongClip, 1.9f).Wobble("Disc", 18).ScaleX("Disc", 1, 0.88, 1, 0.95, 1)
             );
         });
     }

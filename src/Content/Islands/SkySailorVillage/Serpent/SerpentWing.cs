@@ -115,7 +115,7 @@ internal static class SerpentWing
             );
         boat.Add<SnakeDragonBoat>(bumped => bumped.m_Animation = rocking);
         logic.m_Ship = boat["Voyage"];
-        Answers(boat, boat["Planks"], new MotionClip("Creak", 1.2f).Wobble("", 7), CastleSounds.WaterSplash);
+        Answers(boat, boat["Planks"], new MotionClip("Creak", 1.9f).Wobble("", 7), CastleSounds.WaterSplash);
     }
 
     /// <summary>For what has a clip of its own going: the answer is played on a part that the clip leaves alone.</summary>
