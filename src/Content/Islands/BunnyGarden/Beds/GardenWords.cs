@@ -166,11 +166,17 @@ internal static class GardenWords
         });
         grip.Add<VerletInteractableObject>(hand => hand.m_Controller = shake);
         grip.Add<VerletDynamicBehaviourModel>(drag => (drag.m_Origin, drag.m_Distance) = (rest, CrownGive));
-        grip.Add<AudioOnDown>(rustle => rustle.m_RandomSoundFromArray = [RovidavSounds.BushOpen]);
-        grip.Add<ShiverOnTouch>(touch =>
-            touch.Shiver = crown.CanPlay(new MotionClip("Rustle", 0.7f).Wobble("Leaves", 6))
+        grip.Add<AudioOnDown>(touch => touch.m_RandomSoundFromArray = [RovidavSounds.BushOpen]);
+        var rustle = crown.CanPlay(
+            new MotionClip("Rustle", 0.7f).Wobble("Leaves", 6).Squash("", 1, 0.93, 1.04, 0.98, 1)
         );
+        grip.Add<ShiverOnTouch>(touch => touch.Shiver = rustle);
         Bodies.Shaped(tree["Grasp"], tree.Art["Grasp"], PhysicsBodyType.Click, grip);
         system.SaveDefaultState();
+
+        // Only the crown can be shaken, but a knock on the trunk makes it rustle too.
+        tree.Touchable("Trunk").Add<AudioOnDown>(touch => touch.m_RandomSoundFromArray = [RovidavSounds.BushOpen]);
+        tree.Add<ShiverOnTouch>(touch => touch.Shiver = rustle);
+        tree.LetsScroll();
     }
 }
