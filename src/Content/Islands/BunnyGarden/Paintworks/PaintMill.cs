@@ -37,6 +37,7 @@ internal static class PaintMill
         var hint = mill.AddHint<StaticHint>(ChopMachineSH.HintKey, HandGesture.Tap, at: "HintSpot");
         hint.m_HintTemplate = HintWords.AddBubble(Art.Sheet("Playthings/Food")["Strawberry"], mill.Art["Hopper"]);
         hint.m_ActionDownCatch = true;
+        mill.Stirs(new MotionClip("Jolt", 0.6f).Squash("", 1, 0.93, 1.03, 0.99, 1));
     }
 
     private static void AddWorks(Prop mill)
