@@ -39,6 +39,7 @@ internal sealed class IslandShip
         var board = floor.Prop(Drawing["Signpost"], signpost).Part("Board").Touchable();
         board.Add<ShipSignPostButton>(button => (button.m_Ship, button.m_UseScaling) = (_moving, true));
         board["Arrow"].LocalScale = new(-_ship.Get<ShipDynamicBehaviourModel>().Seaward, 1, 1);
+        board.Stirs(new MotionClip("Point", 0.9f).Wobble("", 9));
     }
 
     private static MotionClip SetSail() =>

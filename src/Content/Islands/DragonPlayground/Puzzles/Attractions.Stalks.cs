@@ -87,7 +87,7 @@ internal static partial class Attractions
         stone
             .Touchable("Disc")
             .Answers(
-                new MotionClip("Knock", 0.8f).Scale("Disc", 1, 0.93, 1.03, 0.99, 1).Wobble("Disc", 5),
+                new MotionClip("Knock", 1).Scale("Disc", 1, 1.07, 1, 1.03, 1).Wobble("Disc", 12),
                 PickSounds.Stone
             );
     }
