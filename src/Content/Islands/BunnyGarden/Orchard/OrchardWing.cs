@@ -145,7 +145,7 @@ internal static class OrchardWing
             .HoldingItsOwn(
                 OrchardFliers.Bluetit,
                 "Seat/Spot",
-                bird => bird.With<BehaviourModelBase>(Nesting(PlacementStates.IdleAfterSnap, wing["Air2"]))
+                bird => bird.With<BehaviourModelBase>(Nesting(PlacementStates.IdleAfterSnap, wing["Air4"]))
             );
         wing.Put(OrchardToys.NestingBox2, at: "BoxSpot");
         wing.Put(OrchardFliers.Robin, at: "Air3")
