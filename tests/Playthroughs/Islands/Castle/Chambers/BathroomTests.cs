@@ -34,6 +34,17 @@ public class BathroomTests
     }
 
     [Fact]
+    public void A_toy_floats_in_the_bath_but_a_bather_takes_what_is_given_to_her()
+    {
+        using var play = Arrive();
+        var boat = play.Here("ToyBoat");
+        play.Drag(boat, onto: play.Find("Bath").Position.XY + new Vec2(-0.8f, 1.6f));
+        Assert.True(play.Find(boat).IsInside("Water"));
+        play.Drag("PerfumeBottle", onto: Girl);
+        Assert.True(play.Find("PerfumeBottle").IsInside(Girl));
+    }
+
+    [Fact]
     public void Foam_stays_until_the_shower_runs_and_the_towel_dries_only_once_it_is_off()
     {
         using var play = Arrive();
