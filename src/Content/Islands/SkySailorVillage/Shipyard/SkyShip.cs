@@ -56,7 +56,7 @@ internal sealed class SkyShip : Toy
     public override Node Finish()
     {
         Get<Snapper>().m_ParameterObject = new DataSnapper();
-        var rocking = this["Model"].CanPlay(new MotionClip("Rock", 1.2f).Wobble("", 4));
+        var rocking = this["Model"].CanPlay(new MotionClip("Rock", 1.9f).Wobble("", 6));
         Add<ShiverOnTouch>(touch => touch.Shiver = rocking);
         return Root;
     }
