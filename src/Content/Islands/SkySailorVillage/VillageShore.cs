@@ -31,7 +31,8 @@ internal static class VillageShore
                 clam.Add<PlayAction>().m_Event.Bind(clam["Pearl"].Stars(8, 0.8, Hues.Cream, Hues.Pink).Waiting().Play)
             );
         var buoy = shore.Prop("Buoy").Dangles(Rgba.Hex("#b98052"), PickSounds.Wood);
-        var bounce = buoy["Weight"].CanPlay(new MotionClip("Bounce", 1.3f).Squash("", 1, (0.12, 1.3), 0.82, 1.12, 0.95, 1));
+        var bounce = buoy["Weight"]
+            .CanPlay(new MotionClip("Bounce", 1.3f).Squash("", 1, (0.12, 1.3), 0.82, 1.12, 0.95, 1));
         buoy["Grip"].Add<ShiverOnTouch>(touch => touch.Shiver = bounce);
         shore.Put(VillageToys.LittleCloud, at: "CloudSpot").Hovering().InState(PlacementStates.PostDrag);
         shore.Put(People.Sailor, at: "SailorSpot").WithHat(Hats.VikingsHelmet);
