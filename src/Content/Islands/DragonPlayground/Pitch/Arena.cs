@@ -59,7 +59,7 @@ internal static class Arena
     private static void AddBumper(Prop bumper)
     {
         AddObstacle(bumper, "Touch", BumperBounce);
-        var boing = new MotionClip("Boing", 1.2f)
+        var boing = new MotionClip("Boing", 1.7f)
             .Scale("Drum", 1, (0.1, 1.2), (0.25, 0.94), (0.4, 1.04), 1)
             .Wobble("Drum", 26);
         bumper.SoundsOnTouch(RovidavSounds.BallBounce);
@@ -94,7 +94,7 @@ internal static class Arena
         (zone.Hub, zone.Right) = (keepers, right);
 
         goal.Part("Net")
-            .Answers(new MotionClip("Bulge", 0.9f).ScaleX("", 1, 1.16, 0.96, 1.07, 1), RovidavSounds.BallBounce);
+            .Answers(new MotionClip("Bulge", 1).ScaleX("", 1, 1.16, 0.94, 1.08, 1), RovidavSounds.BallBounce);
         return (keepers, goal["Net"]);
     }
 
