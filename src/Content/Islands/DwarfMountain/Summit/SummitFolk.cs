@@ -46,6 +46,9 @@ internal static class SummitFolk
         );
         parrot.Add<FlipObjectDragger>(dragger => dragger.m_Model = parrot["Model"]);
         parrot.Add<AnimationBasedSelectificator>(tray => tray.m_Animation = body);
+        parrot.Stirs(
+            new MotionClip("Bounce", 0.9f).MoveY("Model", 0, (0.2, 0.28), (0.45, 0), (0.65, 0.18), (0.85, 0), 0)
+        );
         return parrot.Body(PhysicsBodyType.Snapper);
     }
 
