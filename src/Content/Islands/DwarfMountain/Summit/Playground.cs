@@ -67,7 +67,7 @@ internal static class Playground
 
     private static void AddTrampoline(Prop trampoline)
     {
-        var giving = new MotionClip("Give", 0.75f)
+        var giving = new MotionClip("Give", 0.95f)
             .MoveY("Net", 0, -0.16, 0.12, -0.05, 0)
             .ScaleY("Net", 1, 1.3, 0.85, 1.1, 1);
         var net = Boings(trampoline, giving, MountainSounds.Floor3.Trampoline1);
@@ -81,7 +81,7 @@ internal static class Playground
 
     private static void AddToadstool(Prop toadstool)
     {
-        var giving = new MotionClip("Give", 0.75f).Squash("Net", 1, 0.72, 1.12, 0.95, 1);
+        var giving = new MotionClip("Give", 0.95f).Squash("Net", 1, 0.72, 1.12, 0.95, 1);
         var jumping = new MotionClip("Jump", 1)
             .Looping()
             .MoveY("", 0, (0.42, 1.5, Ease.OutQuad), (0.84, 0, Ease.InQuad), (0.92, -0.15), 0)
