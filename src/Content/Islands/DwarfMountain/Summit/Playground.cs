@@ -38,7 +38,12 @@ internal static class Playground
                 seat.m_LeftHandBusy = seat.m_RightHandBusy = true;
             }
         );
-        swing.Answers(new MotionClip("Creak", 0.5f).Squash("Beam", 1, 0.9, 1.06, 1), PickSounds.Wood).LetsScroll();
+        swing
+            .Answers(
+                new MotionClip("Creak", 0.9f).Squash("Beam", 1, (0.2, 0.8), (0.5, 1.12), (0.75, 0.96), 1),
+                PickSounds.Wood
+            )
+            .LetsScroll();
 
         // Only an empty seat can be pushed, since a rider swings by itself.
         var push = Swung("Push", 2.4f, share => 16 * (1 - share) * Math.Sin(2 * Math.Tau * share));
