@@ -27,6 +27,9 @@ internal static class Crowd
     /// <summary>A share of the screen's width.</summary>
     private const float ScreenEdge = 0.03f;
 
+    /// <summary>Further than any view reaches.</summary>
+    private const float Beyond = 40;
+
     private const float SameGround = 0.3f;
 
     /// <summary>Where there is no ground, there is none right beside that either.</summary>
@@ -193,7 +196,7 @@ internal static class Crowd
 
     private static List<Sight> Others(Node thing)
     {
-        var sights = Buttons();
+        var sights = Frame();
         var root = DestinationManager.Instance.m_GameWorldRoot;
         var faces = new List<(Node Part, Rect Area)>();
         Faces.Collect(root, faces);
@@ -236,13 +239,19 @@ internal static class Crowd
         return sights;
     }
 
-    /// <summary>The round buttons, which would take the touches that are meant for a thing below them.</summary>
-    private static List<Sight> Buttons() =>
+    /// <summary>What is before everything: the round buttons, which would also take touches, and the screen's upper edge.</summary>
+    private static List<Sight> Frame()
+    {
+        var corner = CameraControll.Instance.GetCamera().ScreenToWorld(Screen.Size).XY;
+        var above = new Rect(corner.X - Beyond, corner.Y, 2 * Beyond, Beyond);
+        return
         [
+            new(float.MinValue, above, default, default, 1),
             .. from button in GameButtonsAnimator.Instance.OrNull()?.GetAllBelow<HudButton>() ?? []
             where button.Node.IsActive
             select new Sight(float.MinValue, Faces.DrawnArea(button.Node), default, default, 1),
         ];
+    }
 
     /// <summary>As landings are measured: in water, where a thing ends up being drawn is another matter.</summary>
     private static float DepthOf(Node part) =>
