@@ -47,13 +47,15 @@ internal static class ForestFolk
         FarmAnimals.AddFace<CharacterEmotions>(fairy, "FairyEater");
         fairy.Add<ObjectDragger>();
         fairy.Add<PrimitiveCharacterBehaviourDecision>();
-        fairy.Add<FliesAside>();
 
         var flutter = new MotionClip("Flutter", 0.8f)
             .Looping()
             .ScaleX("LeftWing", 1, 0.55, 1, 0.55, 1)
             .ScaleX("RightWing", 1, 0.55, 1, 0.55, 1)
             .Sway("Legs", 6);
-        return fairy.Moves(flutter).EmitsWhileHeld(fairy["Dust"].Sparkles().Stream(22).Within(0.3).Falling(1.5));
+        return fairy
+            .Moves(flutter)
+            .EmitsWhileHeld(fairy["Dust"].Sparkles().Stream(22).Within(0.3).Falling(1.5))
+            .With(it => it.Add<FliesAside>());
     }
 }
