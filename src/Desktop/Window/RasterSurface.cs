@@ -4,29 +4,35 @@ using static SDL.SDL3;
 
 namespace Marrowvale.Desktop.Window;
 
-/// <summary>Skia drawing into memory, copied to the window: slow, but it needs no graphics driver.</summary>
+/// <summary>Skia drawing into memory on every core, copied to the window: for machines without a graphics driver.</summary>
 internal sealed unsafe class RasterSurface(SDL_Window* window) : IWindowSurface
 {
-    private SKBitmap? _pixels;
-    private SKSurface? _surface;
+    // Some are quickly done, and their core takes another.
+    private static readonly int Strips = 2 * Environment.ProcessorCount;
+
+    private readonly SKPictureRecorder _recorder = new();
+    private SKBitmap _pixels = new();
 
     public GRContext? GpuContext => null;
 
     public SKCanvas CanvasOf(int width, int height)
     {
-        if (_surface == null || _pixels?.Width != width || _pixels.Height != height)
+        if (_pixels.Width != width || _pixels.Height != height)
         {
-            Dispose();
+            _pixels.Dispose();
             _pixels = new SKBitmap(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
-            _surface = SKSurface.Create(_pixels.Info, _pixels.GetPixels(), _pixels.RowBytes);
         }
-        return _surface.Canvas;
+        return _recorder.BeginRecording(_pixels.Info.Rect);
     }
 
     public void Present()
     {
+        using (var picture = _recorder.EndRecording())
+        {
+            Parallel.For(0, Strips, strip => Draw(picture, strip));
+        }
         var shown = SDL_GetWindowSurface(window);
-        if (shown == null || _pixels == null)
+        if (shown == null)
         {
             return;
         }
@@ -45,7 +51,19 @@ internal sealed unsafe class RasterSurface(SDL_Window* window) : IWindowSurface
 
     public void Dispose()
     {
-        _surface?.Dispose();
-        _pixels?.Dispose();
+        _recorder.Dispose();
+        _pixels.Dispose();
+    }
+
+    private void Draw(SKPicture picture, int strip)
+    {
+        var (top, bottom) = (_pixels.Height * strip / Strips, _pixels.Height * (strip + 1) / Strips);
+        if (bottom > top)
+        {
+            var info = _pixels.Info.WithSize(_pixels.Width, bottom - top);
+            using var surface = SKSurface.Create(info, _pixels.GetAddress(0, top), _pixels.RowBytes);
+            surface.Canvas.Translate(0, -top);
+            surface.Canvas.DrawPicture(picture);
+        }
     }
 }

@@ -7,8 +7,6 @@ namespace Marrowvale.Engine.Drawing;
 [ProcessWide]
 public static class Gpu
 {
-    internal const SKColorType ColourType = SKColorType.Rgba8888;
-
     private static readonly List<(WeakReference Owner, SKObject Thing)> Tied = [];
 
     /// <summary>Set by the host before it draws, and to null before it disposes of the context.</summary>
@@ -25,6 +23,9 @@ public static class Gpu
             }
         }
     }
+
+    /// <summary>How pixels are kept. The processor draws fastest from those in its own order.</summary>
+    internal static SKColorType ColourType => Context is null ? SKImageInfo.PlatformColorType : SKColorType.Rgba8888;
 
     /// <summary>Gives the address of an OpenGL function. Set by the host together with <see cref="Context"/>.</summary>
     public static Func<string, nint> FindFunction { get; set; } = static _ => 0;

@@ -174,6 +174,11 @@ public sealed partial class Painter
         }
         else if (nearest > 0)
         {
+            if (Gpu.Context is null && nearest == farthest)
+            {
+                _batch.DrawAtOnce(patch.TexelAt(corners[0]), patch.TexelAt(corners[2]), points, colour);
+                return;
+            }
             _batch.AddTriangles(QuadIndices, vertexCount: 4);
             for (var i = 0; i < 4; i++)
             {

@@ -28,23 +28,36 @@ internal static class ColourFilters
         """;
 
     private static readonly Dictionary<ColourEffect, SKColorFilter> Filters = [];
+    private static readonly Dictionary<SKColor, SKColorFilter> Tints = [];
     private static SKRuntimeEffect? _program;
 
     public static SKColorFilter For(in ColourEffect effect) =>
         Filters.TryGetValue(effect, out var filter) ? filter : Filters[effect] = Make(effect);
 
+    /// <summary>A plain tint, for what is not drawn through vertices that could carry it.</summary>
+    public static SKColorFilter ForTint(SKColor colour) =>
+        Tints.TryGetValue(colour, out var filter)
+            ? filter
+            : Tints[colour] = SKColorFilter.CreateBlendMode(colour, SKBlendMode.Modulate);
+
     /// <summary>Forgets them all when tweens have left too many behind. Called between frames.</summary>
     public static void Trim()
     {
-        if (Filters.Count <= MostKept)
+        Trim(Filters);
+        Trim(Tints);
+    }
+
+    private static void Trim<T>(Dictionary<T, SKColorFilter> filters)
+        where T : notnull
+    {
+        if (filters.Count > MostKept)
         {
-            return;
+            foreach (var filter in filters.Values)
+            {
+                filter.Dispose();
+            }
+            filters.Clear();
         }
-        foreach (var filter in Filters.Values)
-        {
-            filter.Dispose();
-        }
-        Filters.Clear();
     }
 
     private static SKColorFilter Make(ColourEffect effect)

@@ -27,6 +27,10 @@ internal class Page(SKImage? image, bool mipmaps = false)
 
     public SKShader Shader(Sampling sampling) => _shaders[(int)sampling] ??= Gpu.Tie(MakeShader(sampling), this);
 
+    /// <summary>Draws a part of it as a canvas's matrix has it.</summary>
+    public void DrawOn(SKCanvas canvas, SKRect part, Sampling sampling, SKPaint paint) =>
+        canvas.DrawImage(Image ??= TakeImage(), part, part, OptionsFor(sampling), paint);
+
     public virtual void Release()
     {
         DropImage();
@@ -46,10 +50,14 @@ internal class Page(SKImage? image, bool mipmaps = false)
     private SKShader MakeShader(Sampling sampling)
     {
         var edge = sampling == Sampling.Repeating ? SKShaderTileMode.Repeat : SKShaderTileMode.Clamp;
-        var filter = sampling == Sampling.PixelForPixel ? SKFilterMode.Nearest : SKFilterMode.Linear;
-        var options = new SKSamplingOptions(filter, mipmaps ? SKMipmapMode.Linear : SKMipmapMode.None);
-        return (Image ??= TakeImage()).ToShader(edge, edge, options);
+        return (Image ??= TakeImage()).ToShader(edge, edge, OptionsFor(sampling));
     }
+
+    private SKSamplingOptions OptionsFor(Sampling sampling) =>
+        new(
+            sampling == Sampling.PixelForPixel ? SKFilterMode.Nearest : SKFilterMode.Linear,
+            mipmaps ? SKMipmapMode.Linear : SKMipmapMode.None
+        );
 }
 
 /// <summary>How a page's pixels are read.</summary>

@@ -58,12 +58,9 @@ internal sealed partial class TriangleBatch
             return;
         }
         var shader = _state.Shader ?? _state.Page?.Shader(_state.Sampling);
-        (_paint.Shader, _paint.ColorFilter) = (shader, _state.Filter);
         var isTinted = MemoryMarshal.Cast<SKColor, uint>(_colours.AsSpan(0, _vertexCount)).ContainsAnyExcept(~0u);
-        _paint.BlendMode =
-            _state.Glows ? SKBlendMode.Plus
-            : _state.Page is { IsOpaque: true } && !isTinted ? SKBlendMode.Src
-            : SKBlendMode.SrcOver;
+        _paint.Shader = shader;
+        PreparePaint(isTinted);
         var vertices = MakeVertices(
             SKVertexMode.Triangles,
             _vertexCount,
@@ -78,6 +75,39 @@ internal sealed partial class TriangleBatch
         // The paint must not keep an atlas's snapshot alive.
         _paint.Shader = null;
         (_vertexCount, _indexCount) = (0, 0);
+    }
+
+    /// <summary>
+    /// Draws a part of the page between two of its opposite corners, of which the first comes first on the canvas. The
+    /// processor is twice as fast at that as at triangles.
+    /// </summary>
+    public void DrawAtOnce(SKPoint first, SKPoint opposite, ReadOnlySpan<Vector4> corners, SKColor colour)
+    {
+        Flush();
+        var (origin, w) = (corners[0] / corners[0].W, corners[0].W);
+        var across = (corners[1] / w - origin) / (opposite.X - first.X);
+        var along = (corners[3] / w - origin) / (opposite.Y - first.Y);
+        var start = origin - across * first.X - along * first.Y;
+        PreparePaint(isTinted: colour != SKColors.White);
+        _paint.Color = SKColors.White.WithAlpha(colour.Alpha);
+        if (colour.WithAlpha(byte.MaxValue) is var tint && tint != SKColors.White)
+        {
+            _paint.ColorFilter ??= ColourFilters.ForTint(tint);
+        }
+        Canvas.SetMatrix(new SKMatrix(across.X, along.X, start.X, across.Y, along.Y, start.Y, 0, 0, 1));
+        var part = new SKRect(first.X, first.Y, opposite.X, opposite.Y).Standardized;
+        _state.Page!.DrawOn(Canvas, part, _state.Sampling, _paint);
+        Canvas.ResetMatrix();
+        _paint.Color = SKColors.White;
+    }
+
+    private void PreparePaint(bool isTinted)
+    {
+        _paint.ColorFilter = _state.Filter;
+        _paint.BlendMode =
+            _state.Glows ? SKBlendMode.Plus
+            : _state.Page is { IsOpaque: true } && !isTinted ? SKBlendMode.Src
+            : SKBlendMode.SrcOver;
     }
 
     private void Use(in (Page?, Sampling, SKShader?, SKColorFilter?, bool) state)
