@@ -35,6 +35,8 @@ internal static class Dressing
         var neck = Trigger<CharacterNeckleTrigger>(chest, "NeckTrigger", new(0, 0.13f, -0.0655f), 0.45f * size);
         TakesAllOver(skeleton.m_RightTrigger, chest, new(-0.2f, 1), size);
         TakesAllOver(skeleton.m_LeftTrigger, chest, new(0.2f, 1), size);
+        TakesBesideFace(skeleton.m_RightTrigger, chest, -0.4f, size);
+        TakesBesideFace(skeleton.m_LeftTrigger, chest, 0.4f, size);
         foreach (var trigger in (CharacterTrigger[])[skeleton.m_LeftLegTrigger, skeleton.m_BodyTrigger, neck])
         {
             TakesAllOver(trigger, chest, new(0, 1), size);
@@ -131,6 +133,10 @@ internal static class Dressing
     /// </summary>
     private static void TakesAllOver(CharacterTrigger trigger, Node bone, Vec2 brow, float size) =>
         Bodies.Capsule(bone, brow + Vec2.Down * 1.7f, brow, 0.35f * size, PhysicsBodyType.MountHolder, trigger.Node);
+
+    /// <summary>A mouth opens for food that comes by, which should not fall then.</summary>
+    private static void TakesBesideFace(CharacterTriggerHand hand, Node chest, float aside, float size) =>
+        Bodies.Capsule(chest, new(aside, 0.35f), new(aside, 0.9f), 0.4f * size, PhysicsBodyType.MountHolder, hand.Node);
 
     private static CharacterTriggerHand Hand(Node wrist, float size, bool right)
     {
