@@ -136,7 +136,14 @@ internal static class Dressing
 
     /// <summary>A mouth opens for food that comes by, which should not fall then.</summary>
     private static void TakesBesideFace(CharacterTriggerHand hand, Node chest, float aside, float size) =>
-        Bodies.Capsule(chest, new(aside, 0.35f), new(aside, 0.9f), 0.4f * size, PhysicsBodyType.MountHolder, hand.Node);
+        Bodies.Capsule(
+            chest,
+            new(aside, 0.35f),
+            new(aside, 1.15f),
+            0.4f * size,
+            PhysicsBodyType.MountHolder,
+            hand.Node
+        );
 
     private static CharacterTriggerHand Hand(Node wrist, float size, bool right)
     {

@@ -260,16 +260,21 @@ internal static class Crowd
 
     private static bool IsPerson(Node thing) => thing.Tag == Figure.Tag;
 
-    /// <summary>Of what the finger holds upright, but lies down on landing.</summary>
-    private static Rect? LyingOutlineOf(Node thing) =>
-        thing.Get<ObjectBottom>() is { } bottom && bottom.m_LyingDown != Vec2.Zero
-            ? new(
-                thing.Position.X + bottom.m_Center.X - bottom.m_Width / 2,
-                thing.Position.Y + bottom.m_Center.Y,
-                bottom.m_Width,
-                bottom.m_DrawnHeight
-            )
-            : null;
+    /// <summary>Of what the finger holds upright, but lies down or sinks back on landing.</summary>
+    private static Rect? LyingOutlineOf(Node thing)
+    {
+        if (thing.Get<ObjectBottom>() is not { } bottom)
+        {
+            return null;
+        }
+        if (thing.Get<DynamicObject>()!.m_IdleRotation.X != 0)
+        {
+            return Faces.DrawnArea(thing) with { Height = bottom.m_DrawnHeight };
+        }
+        var (width, height) = (bottom.m_Width, bottom.m_DrawnHeight);
+        var corner = thing.Position.XY + bottom.m_Center + new Vec2(-width / 2, 0);
+        return bottom.m_LyingDown == Vec2.Zero ? null : new(corner.X, corner.Y, width, height);
+    }
 
     /// <summary>Hair, horns and hats reach further than the rest.</summary>
     private static (Rect Body, Rect Head) OutlineOf(Node thing)
