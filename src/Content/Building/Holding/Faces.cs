@@ -9,7 +9,7 @@ internal static class Faces
     public const string Whole = "Face";
 
     /// <summary>They hide nothing.</summary>
-    private static readonly string[] Lights = ["Glow", "Halo", "Rays"];
+    private static readonly string[] Lights = ["Glow", "Halo", "Light", "Lit", "Rays"];
 
     /// <summary>As a share of the width over both eyes.</summary>
     private const float MouthBelow = 0.5f;

@@ -21,7 +21,7 @@ internal static class Gallery
     {
         var barrow = room.Prop("Wheelbarrow");
         var track = barrow.AddTrack(MountainSounds.Floor1.CartMove);
-        barrow.HoldsAnything(widest: 1.1f);
+        barrow.HoldsAnything(widest: 1.45f);
         room.Island.FirstState.Set(track, new FloatMicroSaveData { ValueF = 0.9f });
         room.Put(Diamonds.CutDiamond, barrow["Spot1"]).Held().Cut(7, DiamondColors.Green);
         barrow.Answers(Shaking(), PickSounds.Car);
