@@ -61,7 +61,9 @@ internal static class Faces
             }
             foreach (var child in part.Children)
             {
-                if (child.IsActiveSelf && !Lights.Contains(child.Name) && (worn || !child.Has<DynamicObject>()))
+                // A snowman or a ship is made of things.
+                var isOwn = worn || !child.Has<DynamicObject>() || child.Has<CompositorSnapper>();
+                if (isOwn && child.IsActiveSelf && !Lights.Contains(child.Name))
                 {
                     Visit(child);
                 }
