@@ -24,8 +24,9 @@ internal static class Crowd
     /// <summary>How much further it goes rather than leave the table, bale or mud that it was let go on.</summary>
     private const float ToStay = 1.5f;
 
-    /// <summary>A share of the screen's width.</summary>
+    // Shares of the screen's width. Who stands half beyond its edge is seen again when it scrolls.
     private const float ScreenEdge = 0.03f;
+    private const float ScreenSurroundings = 0.15f;
 
     /// <summary>Further than any view reaches.</summary>
     private const float Beyond = 40;
@@ -202,7 +203,7 @@ internal static class Crowd
         Faces.Collect(root, faces);
         foreach (var (part, area) in faces)
         {
-            if (!part.IsWithin(thing) && CameraControll.Instance.IsInScreen(part.Position, 0))
+            if (!part.IsWithin(thing) && CameraControll.Instance.IsInScreen(part.Position, -ScreenSurroundings))
             {
                 sights.Add(new(DepthOf(part), default, default, area, MostOfFace));
             }
@@ -216,7 +217,7 @@ internal static class Crowd
                 && !thing.IsWithin(other)
                 && other.Get<ObjectToGUIBase>() is not { m_InGui: true }
                 && (IsPerson(other) || !NotThere.Contains(state))
-                && CameraControll.Instance.IsInScreen(other.Position, 0)
+                && CameraControll.Instance.IsInScreen(other.Position, -ScreenSurroundings)
             )
             {
                 var (body, head) = OutlineOf(other);
