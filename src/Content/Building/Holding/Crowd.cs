@@ -180,7 +180,7 @@ internal static class Crowd
         thing.LocalScale = new(MathF.CopySign(1, scale.X), 1, 1);
         var faces = new List<(Node Part, Rect Area)>();
         Faces.Collect(thing, faces);
-        var (body, head) = LyingOutlineOf(thing) is { } lying ? (lying, default) : OutlineOf(thing);
+        var (body, head) = LyingOutlineOf(thing) is { } lying ? (lying, default) : OutlineOf(thing, worn: true);
         var sights = faces.ConvertAll(face => new Sight(0, default, default, face.Area, MostOfFace));
         sights.Add(new(0, body, head, faces.Count > 0 ? default : body, MostOfToy));
         foreach (var row in thing.GetAllBelow<FrontRow>())
@@ -278,11 +278,11 @@ internal static class Crowd
     }
 
     /// <summary>Hair, horns and hats reach further than the rest.</summary>
-    private static (Rect Body, Rect Head) OutlineOf(Node thing)
+    private static (Rect Body, Rect Head) OutlineOf(Node thing, bool worn = false)
     {
         if (!IsPerson(thing))
         {
-            return (Faces.DrawnArea(thing), default);
+            return (Faces.DrawnArea(thing, worn), default);
         }
         var bottom = thing.Get<ObjectBottom>()!;
         var foot = thing.Position + bottom.GetOffset(ObjectBottomType.Ground);
