@@ -25,6 +25,7 @@ public static class FrameDrawer
         var area = ScreenArea(width, height);
         PageCache.BeginFrame(area.Height);
         ColourFilters.Trim();
+        Recoloured.Trim();
         var cameras = Cameras.InOrder();
         foreach (var camera in cameras)
         {

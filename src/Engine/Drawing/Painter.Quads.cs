@@ -142,11 +142,11 @@ public sealed partial class Painter
         DrawTiles(tiles, second, plane, uv, brush);
     }
 
-    private void DrawPatch(in Patch patch, in TexturePlane plane, Rect uv, in Brush brush)
+    private void DrawPatch(Patch patch, in TexturePlane plane, Rect uv, in Brush brush)
     {
         if (patch.Page is not null && !uv.IsEmpty)
         {
-            _batch.Use(patch.Page, brush);
+            Use(ref patch, brush);
             AddQuad(patch, plane, uv, brush.Tint.ToSkia(), MostSplits);
         }
     }

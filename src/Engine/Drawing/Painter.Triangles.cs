@@ -123,7 +123,15 @@ public sealed partial class Painter
         {
             return false;
         }
-        _batch.Use(patch.Page, brush with { Sampling = repeats ? Sampling.Repeating : Sampling.Smooth });
+        var sampled = brush with { Sampling = repeats ? Sampling.Repeating : Sampling.Smooth };
+        if (shape.Colours.IsEmpty)
+        {
+            Use(ref patch, sampled);
+        }
+        else
+        {
+            _batch.Use(patch.Page, sampled);
+        }
         for (var i = 0; i < uvs.Length; i++)
         {
             _texels[i] = patch.TexelAt(slot.Place(uvs[i]));

@@ -104,6 +104,17 @@ public sealed partial class Painter
     private Brush BrushOf(Rgba tint, Material? material, Rgba? secondColour = null) =>
         Brush.Of(tint.WithAlpha(tint.A * Opacity), material, secondColour);
 
+    private void Use(ref Patch patch, in Brush brush)
+    {
+        if (Gpu.Context is null && brush.Filter is not null)
+        {
+            patch = Recoloured.Of(patch, brush.Filter);
+            _batch.Use(patch.Page, brush with { Filter = null });
+            return;
+        }
+        _batch.Use(patch.Page, brush);
+    }
+
     private void Restore()
     {
         _batch.Flush();

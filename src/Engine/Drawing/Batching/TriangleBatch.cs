@@ -57,23 +57,20 @@ internal sealed partial class TriangleBatch
         {
             return;
         }
-        var shader = _state.Shader ?? _state.Page?.Shader(_state.Sampling);
+        _paint.Shader = _state.Shader ?? _state.Page?.Shader(_state.Sampling);
         var isTinted = MemoryMarshal.Cast<SKColor, uint>(_colours.AsSpan(0, _vertexCount)).ContainsAnyExcept(~0u);
-        _paint.Shader = shader;
         PreparePaint(isTinted);
-        var vertices = MakeVertices(
-            SKVertexMode.Triangles,
-            _vertexCount,
-            MemoryMarshal.Cast<SKPoint, float>(_points.AsSpan()),
-            shader is null ? default : MemoryMarshal.Cast<SKPoint, float>(_texels.AsSpan()),
-            isTinted ? MemoryMarshal.Cast<SKColor, uint>(_colours.AsSpan()) : default,
-            _indexCount,
-            _indices
-        );
-        DrawVertices(Canvas.Handle, vertices, SKBlendMode.Modulate, _paint.Handle);
-        ReleaseVertices(vertices);
+        if (isTinted && Gpu.Context is null && (_state.Filter is null || _paint.Shader is null))
+        {
+            DrawEachColour();
+        }
+        else
+        {
+            Draw(0, _indexCount, isTinted);
+        }
         // The paint must not keep an atlas's snapshot alive.
         _paint.Shader = null;
+        _paint.Color = SKColors.White;
         (_vertexCount, _indexCount) = (0, 0);
     }
 
@@ -89,16 +86,79 @@ internal sealed partial class TriangleBatch
         var along = (corners[3] / w - origin) / (opposite.Y - first.Y);
         var start = origin - across * first.X - along * first.Y;
         PreparePaint(isTinted: colour != SKColors.White);
-        _paint.Color = SKColors.White.WithAlpha(colour.Alpha);
-        if (colour.WithAlpha(byte.MaxValue) is var tint && tint != SKColors.White)
-        {
-            _paint.ColorFilter ??= ColourFilters.ForTint(tint);
-        }
+        TintPaint(colour);
         Canvas.SetMatrix(new SKMatrix(across.X, along.X, start.X, across.Y, along.Y, start.Y, 0, 0, 1));
         var part = new SKRect(first.X, first.Y, opposite.X, opposite.Y).Standardized;
         _state.Page!.DrawOn(Canvas, part, _state.Sampling, _paint);
         Canvas.ResetMatrix();
         _paint.Color = SKColors.White;
+    }
+
+    /// <summary>Has the paint carry a tint that all vertices share, which is quicker for the processor.</summary>
+    private void TintPaint(SKColor colour)
+    {
+        _paint.Color = _paint.Shader is null && _state.Page is null ? colour : SKColors.White.WithAlpha(colour.Alpha);
+        if (_paint.Color != colour && colour.WithAlpha(byte.MaxValue) is var tint)
+        {
+            _paint.ColorFilter = ColourFilters.ForTint(tint);
+        }
+    }
+
+    /// <summary>Between vertices of different colours, the processor would mix them anew for every pixel.</summary>
+    private void DrawEachColour()
+    {
+        for (var (start, end) = (0, 0); start < _indexCount; start = end)
+        {
+            var colour = ColourOf(start);
+            while (end < _indexCount && ColourOf(end) == colour)
+            {
+                end += 3;
+            }
+            if (colour is { } shared)
+            {
+                TintPaint(shared);
+            }
+            Draw(start, end, isTinted: colour is null);
+            PreparePaint(isTinted: true);
+            _paint.Color = SKColors.White;
+        }
+
+        SKColor? ColourOf(int triangle)
+        {
+            var colour = _colours[_indices[triangle]];
+            return colour == _colours[_indices[triangle + 1]] && colour == _colours[_indices[triangle + 2]]
+                ? colour
+                : null;
+        }
+    }
+
+    private void Draw(int start, int end, bool isTinted)
+    {
+        var indices = _indices.AsSpan(start..end);
+        var (first, last) = (0, _vertexCount - 1);
+        if (indices.Length < _indexCount)
+        {
+            (first, last) = (ushort.MaxValue, 0);
+            foreach (var index in indices)
+            {
+                (first, last) = (Math.Min(first, index), Math.Max(last, index));
+            }
+            foreach (ref var index in indices)
+            {
+                index -= (ushort)first;
+            }
+        }
+        var vertices = MakeVertices(
+            SKVertexMode.Triangles,
+            last - first + 1,
+            MemoryMarshal.Cast<SKPoint, float>(_points.AsSpan(first)),
+            _paint.Shader is null ? default : MemoryMarshal.Cast<SKPoint, float>(_texels.AsSpan(first)),
+            isTinted ? MemoryMarshal.Cast<SKColor, uint>(_colours.AsSpan(first)) : default,
+            indices.Length,
+            indices
+        );
+        DrawVertices(Canvas.Handle, vertices, SKBlendMode.Modulate, _paint.Handle);
+        ReleaseVertices(vertices);
     }
 
     private void PreparePaint(bool isTinted)
