@@ -10,6 +10,7 @@ internal sealed unsafe class RasterSurface(SDL_Window* window) : IWindowSurface
     // Some are quickly done, and their core takes another.
     private static readonly int Strips = 2 * Environment.ProcessorCount;
 
+    private readonly StripThreads _threads = new();
     private readonly SKPictureRecorder _recorder = new();
     private SKBitmap _pixels = new();
 
@@ -29,7 +30,7 @@ internal sealed unsafe class RasterSurface(SDL_Window* window) : IWindowSurface
     {
         using (var picture = _recorder.EndRecording())
         {
-            Parallel.For(0, Strips, strip => Draw(picture, strip));
+            _threads.Run(Strips, strip => Draw(picture, strip));
         }
         var shown = SDL_GetWindowSurface(window);
         if (shown == null)
@@ -51,6 +52,7 @@ internal sealed unsafe class RasterSurface(SDL_Window* window) : IWindowSurface
 
     public void Dispose()
     {
+        _threads.Dispose();
         _recorder.Dispose();
         _pixels.Dispose();
     }
