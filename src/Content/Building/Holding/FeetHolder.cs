@@ -57,7 +57,9 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
     }
 
     public override bool CanSnapOnlyObjectTest(Snapper snapper) =>
-        Owner.Get<ObjectToGUIBase>() is not { m_InGui: true }
+        // What has just been used up may still be found.
+        GetParentObject() is not null
+        && Owner.Get<ObjectToGUIBase>() is not { m_InGui: true }
         && LandingOf(snapper.Node) > Front - BelowFoot / 2
         && (
             snapper.Node.Tag == Figure.Tag

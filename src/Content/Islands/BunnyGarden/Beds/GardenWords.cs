@@ -173,10 +173,5 @@ internal static class GardenWords
         grip.Add<ShiverOnTouch>(touch => touch.Shiver = rustle);
         Bodies.Shaped(tree["Grasp"], tree.Art["Grasp"], PhysicsBodyType.Click, grip);
         system.SaveDefaultState();
-
-        // Only the crown can be shaken, but a knock on the trunk makes it rustle too.
-        tree.Touchable("Trunk").Add<AudioOnDown>(touch => touch.m_RandomSoundFromArray = [RovidavSounds.BushOpen]);
-        tree.Add<ShiverOnTouch>(touch => touch.Shiver = rustle);
-        tree.LetsScroll();
     }
 }
