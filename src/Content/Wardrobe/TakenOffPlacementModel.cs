@@ -2,7 +2,7 @@ namespace Marrowvale.Content.Wardrobe;
 
 /// <summary>
 /// Clothes that are taken off or refused fall to somebody's feet. There they lie a little lower, as far as the ground goes,
-/// or they would hide the shoes.
+/// or they would hide the shoes, and beside what lies there already.
 /// </summary>
 internal sealed class TakenOffPlacementModel : StandardForcedUnmountPlacementModel
 {
@@ -14,7 +14,8 @@ internal sealed class TakenOffPlacementModel : StandardForcedUnmountPlacementMod
         {
             // Not where they would fall off a deck or a shelf.
             var before = feet + Vec3.Down * Lower;
-            taken.Position = feet.Y - LandingBelow(before) is >= 0 and < Lower + 0.05f ? before : feet;
+            var place = feet.Y - LandingBelow(before) is >= 0 and < Lower + 0.05f ? before : feet;
+            taken.Position = Crowd.PlaceBelow(GetTransform(), this, place);
         }
         base.Construct();
     }

@@ -10,6 +10,9 @@ internal static class Crowd
     private const float MostOfFace = 0.1f;
     private const float MostOfToy = 0.5f;
 
+    /// <summary>Of what has its place, such as a chest or a cup on its shelf, a good third is enough to find it again.</summary>
+    private const float MostOfProp = 0.6f;
+
     /// <summary>A hat that lies before somebody's legs looks like a skirt.</summary>
     private const float MostOfLegs = 0.15f;
 
@@ -57,7 +60,6 @@ internal static class Crowd
         PlacementStates.IdlePool,
         PlacementStates.IdleOcean,
         PlacementStates.IdleClouds,
-        PlacementStates.IdleAfterSnap,
     ];
 
     /// <summary>On their way, or worn and held as a part of somebody.</summary>
@@ -221,14 +223,29 @@ internal static class Crowd
             )
             {
                 var (body, head) = OutlineOf(other);
-                // What is put away, as in a cupboard, may be hidden whole, but for its face.
-                var most = Lying[..^1].Contains(state) && !IsPerson(other) ? MostOfToy : 1;
+                var most =
+                    IsPerson(other) ? 1
+                    : Lying.Contains(state) ? MostOfToy
+                    : state == PlacementStates.IdleAfterSnap ? MostOfProp
+                    : 1;
                 sights.Add(new(DepthOf(other), body, head, body, most));
                 if (IsPerson(other) && thing.Has<HatMount>())
                 {
                     var legs = new Rect(body.X, body.Y, body.Width, body.Height / 2);
                     sights.Add(new(DepthOf(other), default, default, legs, MostOfLegs));
                 }
+            }
+        }
+        foreach (var prop in root.GetAllBelow<StaticObject>())
+        {
+            var area = Faces.DrawnArea(prop.Node);
+            if (
+                !area.IsEmpty
+                && !thing.IsWithin(prop.Node)
+                && CameraControll.Instance.IsInScreen(area.Center, -ScreenSurroundings)
+            )
+            {
+                sights.Add(new(DepthOf(prop.Node), default, default, area, MostOfProp));
             }
         }
         if (Array.Find(root.GetAllBelow<Pile>(), pile => pile.Given == thing)?.Node is { } source)

@@ -41,15 +41,28 @@ public class CrowdTests
     }
 
     [Fact]
-    public void What_is_swapped_off_twice_does_not_hide_what_fell_before()
+    public void Whoever_is_let_go_before_a_small_prop_leaves_some_of_it_in_sight()
+    {
+        using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 2);
+        var scuttle = play.Find("CoalScuttle");
+        play.Put(People.King, at: scuttle.Middle + new Vec2(3, 0));
+        play.Drag("King", onto: scuttle);
+        play.Run(1);
+        Assert.InRange(new Sight(Rect.FromCenter(scuttle.Middle, new(3, 3)), [scuttle]).ShareSeen(scuttle), 0.3f, 1);
+    }
+
+    [Theory]
+    [InlineData("Apprentice", "LionPotion", "LionPotion", "ReversePotion", "SheepPotion")]
+    [InlineData("Redhead", "Dungarees", "JestersMotley", "PlayClothes")]
+    public void What_is_swapped_off_twice_does_not_hide_what_fell_before(string who, string old, params string[] things)
     {
         using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 1);
-        foreach (var potion in (string[])["LionPotion", "ReversePotion", "SheepPotion"])
+        foreach (var thing in things)
         {
-            play.Drag(potion, onto: "Apprentice");
+            play.Drag(thing, onto: who);
         }
         play.Run(1);
-        var first = play.Find("LionPotion");
+        var first = play.Find(old);
         Assert.InRange(new Sight(Rect.FromCenter(first.Middle, new(2, 2)), [first]).ShareSeen(first), 0.45f, 1);
     }
 
