@@ -17,7 +17,7 @@ internal static partial class EffectLibrary
             [ParticleType.WaterFlowEffect] = fx => fx.Pour(),
             // A drip lives 0.3 s for each unit that it has to fall.
             [ParticleType.WetParticle] = fx =>
-                fx.Pour().Stream(6).Towards(-90, 2.4).Falling(4).Within(0.3, 0.05).Sized((0.11, 0.17)),
+                fx.Drops().Stream(6).Towards(-90, 2.4).Falling(4).Within(0.3, 0.05).Sized((0.11, 0.17)),
             [ParticleType.GUIWaterEffect] = fx =>
                 fx.Splash(Water, 10).Upwards((1.6, 3), 110).Sized((0.22, 0.32)).Carried(),
             [ParticleType.FoamParticles] = fx => fx.Bubbles().Stream(12).Within(0.5, 0.6),

@@ -60,8 +60,19 @@ internal static class Emitters
                 .Streaking()
                 .Turning(Hues.Lemon, Hues.Gold, Hues.Orange);
 
-        /// <summary>A jet from a tap or a spout that falls about one and a half units.</summary>
+        /// <summary>A smooth jet from a tap or a spout that falls about one and a half units.</summary>
         public ParticleEmitter Pour() =>
+            node.Emits(Bits.Dot)
+                .Stream(60)
+                .Towards(-90, 1.4f)
+                .Falling(7)
+                .Living(0.48)
+                .Sized(0.2f)
+                .Solid()
+                .Coloured(Hues.Water);
+
+        /// <summary>Single drops that fall as far as a jet.</summary>
+        public ParticleEmitter Drops() =>
             node.Emits(Bits.Drop)
                 .Stream(45)
                 .Within(0.05, 0)

@@ -119,7 +119,7 @@ internal static class HintWords
         var pointer = new Node("Pointer");
         var bubble = drawing.Build(pointer);
         bubble.Add<LateBubble>();
-        goal.Show(bubble["Goal"]).FittedTo(0.72f);
+        goal.Show(bubble["Goal"]).FittedTo(0.64f);
         thing.Show(bubble["Thing"]).FittedTo(0.5f);
         Playing(
             bubble,

@@ -96,7 +96,7 @@ internal static class LiquidWords
             .Add<T>(tap =>
             {
                 (tap.m_LiquidStream, tap.m_LoopSoundType) = (prop["Stream"], CastleSounds.WaterLoop);
-                tap.m_Flow = prop["Flow"].Pour().Stream(14).Within(0.08, 0).Sized((0.12, 0.18)).Coloured(colour);
+                tap.m_Flow = prop["Flow"].Drops().Stream(14).Within(0.08, 0).Sized((0.12, 0.18)).Coloured(colour);
                 setUp?.Invoke(tap);
             });
 

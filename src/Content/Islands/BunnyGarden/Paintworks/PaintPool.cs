@@ -46,7 +46,7 @@ internal static class PaintPool
             (it.m_WaterSprite.Tint, it.m_WaterSprite2.Tint) = (CleanWater, CleanWater.WithAlpha(GleamAlpha));
             it.m_Animation = hand.Root.Plays(Gestures);
             it.m_Particles1 = wing["PoolBubbles"].Bubbles().Stream(3).Within(2.4, 0.15).Coloured(CleanWater);
-            it.m_Particles2 = hand["Stirring"].Pour().Stream(30).Outwards((1.5, 3)).Coloured(CleanWater);
+            it.m_Particles2 = hand["Stirring"].Drops().Stream(30).Outwards((1.5, 3)).Coloured(CleanWater);
         });
         var palm = hand.AddHolder<GardensGreenHandSH>(
             it =>

@@ -45,7 +45,7 @@ internal static class Bathroom
         var rain = bath.Part("Rain").NeverRunsDry(Drinks.Water);
         var drops = rain
             .Root.Then("Drops")
-            .Pour()
+            .Drops()
             .Stream(110)
             .Within(1.05, 0)
             .Towards(-90, (2.4, 3), 14)

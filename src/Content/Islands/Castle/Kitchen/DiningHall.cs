@@ -113,7 +113,7 @@ internal static class DiningHall
         stand.m_Samovaras = samovar.Add<Samovaras>(tap =>
         {
             (tap.m_LiquidStream, tap.m_LoopSoundType) = (samovar["Stream"], CastleSounds.WaterLoop);
-            tap.m_Flow = samovar["Flow"].Pour().Stream(14).Living(0.32).Sized((0.12, 0.18)).Coloured(Tea);
+            tap.m_Flow = samovar["Flow"].Drops().Stream(14).Living(0.32).Sized((0.12, 0.18)).Coloured(Tea);
             tap.m_OpenSoundType = CastleSounds.Floor3.HandleSqueakOpen;
             tap.m_CloseSoundType = CastleSounds.Floor3.HandleSqueakClose;
             tap.m_HandleAnim = samovar["Handle"]

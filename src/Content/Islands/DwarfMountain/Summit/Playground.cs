@@ -137,7 +137,7 @@ internal static class Playground
             .CanPlay(new MotionClip("Croak", 0.9f).Squash("", 1, (0.2, 0.91), (0.5, 1.06), (0.75, 0.98), 1));
         frog.Add<PlayAnimationOnceOnDown>(touch => touch.m_AnimationToPlay = croak);
         frog["Eyes"].Plays(new MotionClip("Look", 6).Looping().MoveX("", 0, 0, 0.03, 0.03, 0));
-        frog["Spray"].Pour().Stream(14).Towards(30, (1.6, 2.4), 14).Living(0.55).Sized((0.14, 0.24));
+        frog["Spray"].Drops().Stream(14).Towards(30, (1.6, 2.4), 14).Living(0.55).Sized((0.14, 0.24));
     }
 
     /// <summary>Down the tongue, off its tip, and through the air to just above the water.</summary>

@@ -27,7 +27,7 @@ internal static class DwarfGarden
 
         garden.Put(GardenersToys.TinCan, at: stand["Spot"]).Held();
         garden.Put(GardenersToys.TwinCan, at: garden.Mark(5.9f, -4.8f));
-        garden.Put(GardenersToys.DewCan, at: garden.Mark(13.9f, -0.9f));
+        garden.Put(GardenersToys.DewCan, at: garden.Mark(14.3f, -0.9f));
         garden.Put(GardenersToys.StarCan, at: garden.Mark(18.9f, -4.4f));
         garden.Put(GardenersToys.MagicFlowerPot, at: garden.Mark(17.2f, -3.9f));
         garden.Put(GardenersToys.LadybirdMower, at: garden.Mark(9.6f, -4.6f));

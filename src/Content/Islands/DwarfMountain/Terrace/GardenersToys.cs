@@ -149,7 +149,7 @@ internal static class GardenersToys
     private static Toy Metal(Toy can) => can.Sounds(PickSounds.Metal, DropSounds.Metal);
 
     private static ParticleEmitter Spray(Node rose) =>
-        rose.Pour().Stream(34).Within(0.25).Towards(-90, (0, 0.3), 130).Living(0.6).Sized((0.14, 0.22)).Off();
+        rose.Drops().Stream(34).Within(0.25).Towards(-90, (0, 0.3), 130).Living(0.6).Sized((0.14, 0.22)).Off();
 
     private static T AddBlade<T>(Toy tool, int bladesPerSecond)
         where T : LawnMoverInteractionComponent, new() =>

@@ -26,7 +26,7 @@ internal static class PicnicToys
             .LetsFallAtFeet(new(0, 0.8f), 0.7f);
 
     public static Toy RainPuff() =>
-        Puff("RainPuff", MountainSounds.Floor3.CloudRain, sky => sky.Pour().Stream(24).Within(0.6, 0).Living(0.7));
+        Puff("RainPuff", MountainSounds.Floor3.CloudRain, sky => sky.Drops().Stream(24).Within(0.6, 0).Living(0.7));
 
     public static Toy RainbowPuff() =>
         Puff(

@@ -98,7 +98,7 @@ internal static class WinterFittings
             };
             (it.m_PhysicsBody, it.m_CenterTransform, it.m_RotatorTransform) = (body, maker.Root, maker["Spout"]);
             it.m_LiquidColor = Drinks.Cocoa;
-            it.Particles = maker["Jet"].Pour().Stream(20).Living(0.3).Sized((0.08, 0.12)).Coloured(Drinks.Cocoa).Off();
+            it.Particles = maker["Jet"].Drops().Stream(20).Living(0.3).Sized((0.08, 0.12)).Coloured(Drinks.Cocoa).Off();
         });
         PourStream.AddTo(maker["Spout"], source);
         maker.Jolts(PickSounds.Spray);

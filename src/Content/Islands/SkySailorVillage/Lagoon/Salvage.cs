@@ -33,14 +33,14 @@ internal static class Salvage
             it.m_DownChestParticles = hoist["Water"].Then("ChestSplash").Splash(Hues.Water).Burst(24).Waiting();
             it.m_DripChainParticles = cradle
                 .Root.Then("ChainDrips")
-                .Pour()
+                .Drops()
                 .Stream(8, 1.5)
                 .Within(0.7)
                 .Coloured(Hues.Water)
                 .Waiting();
             it.m_DripChestParticles = cradle
                 .Root.Then("ChestDrips")
-                .Pour()
+                .Drops()
                 .Stream(24, 2)
                 .Within(0.6)
                 .Coloured(Hues.Water)

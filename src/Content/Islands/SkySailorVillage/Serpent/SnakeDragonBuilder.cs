@@ -55,7 +55,7 @@ internal sealed class SnakeDragonBuilder
         {
             (it.m_Behaviour, it.m_Eater, it.m_Drinker, it.m_TreeHolder) = (behaviour, eater, drinker, treeHolder);
             it.m_WaterParticles = _head["Breath"].Then("Spout");
-            it.m_WaterParticles.Pour()
+            it.m_WaterParticles.Drops()
                 .Stream(90)
                 .Within(0.12)
                 .Towards(172, (3, 4.8), 22)
