@@ -14,7 +14,7 @@ internal static class Barns
         barn.AddHolder<FarmHouseSH>(
             house =>
             {
-                (house.m_VisibleCount, house.m_Width, house.m_LocalScaleForClonesZ) = (rows.Length, 3, 0.2f);
+                (house.m_VisibleCount, house.m_Width, house.m_LocalScaleForClonesZ) = (rows.Length, 1.7f, 0.2f);
                 (house.m_ScaleOutParent, house.m_StackTranform) = (barn["Exit"], barn["Stack"]);
                 house.m_SnapTransformName = Rig.SeatMark;
             },

@@ -1,21 +1,28 @@
 namespace Marrowvale.Game.Islands.Castle;
 
-/// <summary>The barn, in whose straw any number of people and animals lie down in rows.</summary>
+/// <summary>The barn, in whose straw any number of people and animals lie down, some of them side by side.</summary>
 public class FarmHouseSH : UnlimitedSnapperHolderDouble
 {
     public const string Lay = "Lay";
 
     private const float SlideSeconds = 0.4f;
 
-    /// <summary>The usable width of a row.</summary>
+    /// <summary>People lie on their hips, with the head to the left.</summary>
+    private const float HipsBesideMiddle = 0.85f;
+
+    /// <summary>The usable width of a place.</summary>
     public float m_Width;
 
     private readonly List<Vec3> m_LocalPositions = [];
+
+    /// <summary>How far beside the middle of each place its guest lies.</summary>
+    private float[] _displacements = [];
 
     public override void Init()
     {
         base.Init();
         m_LocalPositions.AddRange(m_SnapTransforms.Select(spot => spot.LocalPosition));
+        _displacements = new float[m_LocalPositions.Count];
     }
 
     public override bool CanSnapOnlyObjectTest(Snapper snapper) => snapper.Node.Has<CharacterBase>();
@@ -37,6 +44,10 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
     {
         ShrinkObjects(towardStart: true);
         base.SnapSilent(snapper);
+        if (m_SnapTransforms.IndexOf(snapper.Node.Parent!) is not NoSpot and var index)
+        {
+            m_SnapTransforms[index].LocalPosition = BedOf(snapper, index);
+        }
         LayDown(snapper);
         ShrinkObjects(towardStart: true);
     }
@@ -55,18 +66,18 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
 
     public override void RestoreQueue() => RefillSpots(ShrinkCopy);
 
-    /// <summary>People lie in the middle of their row, and animals anywhere in it.</summary>
+    /// <summary>People lie in the middle of their place, and animals anywhere in it.</summary>
     public float GetDisplacementForObject(Snapper snapper)
     {
-        if (snapper.Node.Has<GiantCharacter>() || snapper.Node.Has<Character>())
+        if (IsPerson(snapper))
         {
             return 0;
         }
-        var play = (m_Width - (snapper.Get<ObjectBottom>()?.GetWidth(ObjectBottomType.Body) ?? 0)) / 2;
+        var play = (m_Width - WidthOf(snapper)) / 2;
         return play > 0 ? Rng.Range(-play, play) : 0;
     }
 
-    /// <summary>Everybody with a free row beside them moves up by one.</summary>
+    /// <summary>Everybody with a free place beside them moves up by one.</summary>
     public void ShrinkObjects(bool towardStart)
     {
         var last = m_SnapTransforms.Count - 1;
@@ -76,7 +87,7 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
         }
     }
 
-    /// <summary>A guest slides into a free row, and keeps its sideways place.</summary>
+    /// <summary>A guest slides into a free place, and lies as far beside its middle as before.</summary>
     public void ShrinkCopy(int to, int from)
     {
         var (target, source) = (m_SnapTransforms[to], m_SnapTransforms[from]);
@@ -85,8 +96,9 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
             return;
         }
         target.LocalPosition = source.LocalPosition;
-        var row = m_LocalPositions[to].WithX(source.LocalPosition.X);
-        TweenAdaptive.Begin(target).Stop().LocalPosition(row, SlideSeconds).Go();
+        _displacements[to] = _displacements[from];
+        var bed = BedOf(source.Children[0].Get<Snapper>(), to);
+        TweenAdaptive.Begin(target).Stop().LocalPosition(bed, SlideSeconds).Go();
         foreach (var guest in source.ChildrenSnapshot())
         {
             guest.SetParent(target, keepWorldPose: false);
@@ -100,7 +112,24 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
     {
         var spot = m_SnapTransforms[index];
         TweenAdaptive.Begin(spot).Stop();
-        spot.LocalPosition = m_LocalPositions[index].WithX(GetDisplacementForObject(snapper));
+        _displacements[index] = GetDisplacementForObject(snapper);
+        spot.LocalPosition = BedOf(snapper, index);
         LayDown(snapper);
     }
+
+    /// <summary>Where a guest lies: a horse, which is wider and taller than a place, low in the middle.</summary>
+    private Vec3 BedOf(Snapper? guest, int index)
+    {
+        var place = m_LocalPositions[index];
+        if (guest != null && WidthOf(guest) >= m_Width)
+        {
+            return new(m_LocalPositions.Average(it => it.X), m_LocalPositions.Min(it => it.Y), place.Z);
+        }
+        var hips = guest != null && IsPerson(guest) ? HipsBesideMiddle : 0;
+        return place + Vec3.Right * (hips + _displacements[index]);
+    }
+
+    private static bool IsPerson(Snapper guest) => guest.Node.Has<GiantCharacter>() || guest.Node.Has<Character>();
+
+    private static float WidthOf(Snapper guest) => guest.Get<ObjectBottom>()?.GetWidth(ObjectBottomType.Body) ?? 0;
 }

@@ -58,13 +58,14 @@ public class StableTests
         play.Drag("Chick", onto: "Barn/Reach");
         play.Drag("Toddler", onto: "Barn/Reach");
         Assert.True(play.Find("Toddler").IsInside("Barn"));
-        Assert.Equal(0, play.Find("Toddler").Parent!.LocalPosition.X, 2);
 
         // The lamb is still on its way out.
         play.LeaveAndComeBack();
         Assert.True(play.Find("Lamb").IsInside("Stack"));
         Assert.False(play.CanTouch("Lamb"));
         Assert.Equal(["Piglet", "Puppy", "Chick", "Toddler"], Guests(play));
+        var beds = Guests(play).Select(guest => play.Find(guest).Parent!.Position.XY).ToList();
+        Assert.All(beds, bed => Assert.Single(beds, other => (other - bed).Length < 1));
 
         play.Drag("Toddler", onto: play.Before("Barn"));
         play.Run(1);
