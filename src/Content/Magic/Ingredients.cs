@@ -91,6 +91,9 @@ internal static class Ingredients
             .Recycles(TrashType.Food);
         toy.Add<MagicIngradient>(ingredient => (ingredient.m_Type, ingredient.m_Value) = (kind, value));
         toy.Add<MagicAnimalSproutRelease>();
-        return toy.Snaps().FitsTray().Hints(MagicGlassSH.HintKey, goal: Potions.Sheet["BrewingGlass/Glass"], low: true);
+        return toy.Snaps()
+            .FitsTray()
+            .Hints(MagicGlassSH.HintKey, goal: Potions.Sheet["BrewingGlass/Glass"], low: true)
+            .OnPalm();
     }
 }

@@ -4,7 +4,7 @@ namespace Marrowvale.Content.Islands.WitchHouse;
 internal sealed class GemBowl : Pile
 {
     /// <summary>Beside the cupboard, which the bowl stands on the edge of.</summary>
-    protected override float[] Places => [0, 0.5f, 0.25f];
+    protected override float[] Places => [0.5f, 0.8f, 0.65f];
 
     public override Node CreateObject(Template source)
     {

@@ -111,6 +111,15 @@ public class NurseryTests
     }
 
     [Fact]
+    public void Clothes_that_fall_on_the_hanging_bed_lie_on_its_quilt()
+    {
+        using var play = Arrive();
+        play.Drag("GhostSheet", onto: play.Near("HangingBed/Bed", 2.4f, 2));
+        play.Run(1);
+        Assert.True(play.Find("GhostSheet").IsInside("HangingBed") && play.CanTouch("GhostSheet"));
+    }
+
+    [Fact]
     public void A_cloud_turns_at_its_own_pace_and_the_circle_tool_closes_a_ring()
     {
         using var play = Arrive();
