@@ -80,14 +80,17 @@ internal static class Crowd
     /// <summary>The nearest place to a landing from which a thing sees everybody, or most of them.</summary>
     public static Vec3 PlaceNear(Node thing, StandardDynamicPlacementModel fall, Vec3 landing)
     {
-        var (itself, others) = (Itself(thing), Others(thing));
+        var props = PropsAround(thing);
+        var (itself, others) = (Itself(thing), Others(thing, props));
+        var ground = LandingBelow(thing, fall, landing).Collider;
+        // In water, waves are meant to hide a good part of it.
+        var screens = ground?.Node.Has<GroundSubLayer>() == false ? ScreensAround(thing, landing, props) : null;
         var (best, least) = (landing, HarmAt(landing));
         if (least == 0)
         {
             return landing;
         }
 
-        var ground = LandingBelow(thing, fall, landing).Collider;
         var hasFace = Faces.Of(thing) is not null;
         var places =
             from step in Steps
@@ -143,6 +146,10 @@ internal static class Crowd
             foreach (var part in itself)
             {
                 var here = part.Moved(by);
+                if (screens is not null && !here.Part.IsEmpty)
+                {
+                    harm += here.HarmOf(screens.ShareHidden(here.Part, place.Z));
+                }
                 foreach (var other in others)
                 {
                     if (other.Depth > place.Z - SameDepth)
@@ -175,6 +182,25 @@ internal static class Crowd
         return found;
     }
 
+    private static List<(Node Prop, Rect Area)> PropsAround(Node thing) =>
+        [
+            .. from prop in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<StaticObject>()
+            where !thing.IsWithin(prop.Node)
+            let area = Faces.DrawnArea(prop.Node)
+            where !area.IsEmpty && CameraControll.Instance.IsInScreen(area.Center, -ScreenSurroundings)
+            select (prop.Node, area),
+        ];
+
+    private static Screens ScreensAround(Node thing, Vec3 landing, List<(Node Prop, Rect Area)> props)
+    {
+        var area = Faces.DrawnArea(thing, worn: true);
+        var here = Rect.FromCenter(
+            area.Center + (landing - thing.Position).XY,
+            area.Size + new Vec2(2 * ForFace, ForFace)
+        );
+        return new(props.FindAll(it => it.Area.Overlaps(here)).ConvertAll(it => it.Prop), here, landing.Z + ForFace);
+    }
+
     /// <summary>A thing and whoever it carries, at full size: what comes out of a pile is still growing.</summary>
     private static List<Sight> Itself(Node thing)
     {
@@ -197,7 +223,7 @@ internal static class Crowd
         return sights;
     }
 
-    private static List<Sight> Others(Node thing)
+    private static List<Sight> Others(Node thing, List<(Node Prop, Rect Area)> props)
     {
         var sights = Frame();
         var root = DestinationManager.Instance.m_GameWorldRoot;
@@ -213,13 +239,16 @@ internal static class Crowd
         foreach (var row in root.GetAllBelow<FrontRow>())
         {
             var other = row.Node;
+            if (!CameraControll.Instance.IsInScreen(other.Position, -ScreenSurroundings))
+            {
+                continue;
+            }
             var state = other.Get<BehaviourModelBase>()?.GetCurModelType() ?? "";
             if (
                 !other.IsWithin(thing)
                 && !thing.IsWithin(other)
                 && other.Get<ObjectToGUIBase>() is not { m_InGui: true }
                 && (IsPerson(other) || !NotThere.Contains(state))
-                && CameraControll.Instance.IsInScreen(other.Position, -ScreenSurroundings)
             )
             {
                 var (body, head) = OutlineOf(other);
@@ -236,18 +265,7 @@ internal static class Crowd
                 }
             }
         }
-        foreach (var prop in root.GetAllBelow<StaticObject>())
-        {
-            var area = Faces.DrawnArea(prop.Node);
-            if (
-                !area.IsEmpty
-                && !thing.IsWithin(prop.Node)
-                && CameraControll.Instance.IsInScreen(area.Center, -ScreenSurroundings)
-            )
-            {
-                sights.Add(new(DepthOf(prop.Node), default, default, area, MostOfProp));
-            }
-        }
+        sights.AddRange(props.Select(it => new Sight(DepthOf(it.Prop), default, default, it.Area, MostOfProp)));
         if (Array.Find(root.GetAllBelow<Pile>(), pile => pile.Given == thing)?.Node is { } source)
         {
             var (pile, own) = (Faces.DrawnArea(source), thing.Get<ObjectBottom>()!);
@@ -326,11 +344,13 @@ internal static class Crowd
             }
             var (body, head) = (Part.Intersection(other.Body), Part.Intersection(other.Head));
             var both = body.IsEmpty || head.IsEmpty ? default : body.Intersection(head);
-            var hidden = (AreaOf(body) + AreaOf(head) - AreaOf(both)) / AreaOf(Part);
-            return !(hidden > Most) ? 0
-                : Most == MostOfFace ? ForCheek + (ForFace - ForCheek) * hidden
-                : Math.Min(ForToy, ForToy / 2 * hidden / Most);
+            return HarmOf((AreaOf(body) + AreaOf(head) - AreaOf(both)) / AreaOf(Part));
         }
+
+        public float HarmOf(float hidden) =>
+            !(hidden > Most) ? 0
+            : Most == MostOfFace ? ForCheek + (ForFace - ForCheek) * hidden
+            : Math.Min(ForToy, ForToy / 2 * hidden / Most);
 
         public Sight Moved(Vec2 by) =>
             this with

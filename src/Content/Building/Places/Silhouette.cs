@@ -123,14 +123,14 @@ internal sealed class Silhouette
         return sums;
     }
 
-    private abstract class Cover
+    internal abstract class Cover
     {
         public Rect Area { get; protected init; }
 
         public abstract bool Hides(Vec2 point);
     }
 
-    private sealed class PictureCover : Cover
+    internal sealed class PictureCover : Cover
     {
         private readonly Sprite _sprite;
         private readonly Matrix4x4 _toPicture;

@@ -52,6 +52,16 @@ public class CrowdTests
     }
 
     [Theory]
+    [InlineData(Worlds.DwarfMountain, "Elf", 31.3, 13)]
+    [InlineData(Worlds.Oakhollow, "Milkmaid", 84.8, 11.7)]
+    public void Nobody_ends_behind_a_tall_prop(string world, string who, double x, double y)
+    {
+        using var play = Playtest.OnIsland(world, floor: 1);
+        play.Drag(who, onto: (x, y));
+        AssertSeen(play, who);
+    }
+
+    [Theory]
     [InlineData("Apprentice", "LionPotion", "LionPotion", "ReversePotion", "SheepPotion")]
     [InlineData("Redhead", "Dungarees", "JestersMotley", "PlayClothes")]
     public void What_is_swapped_off_twice_does_not_hide_what_fell_before(string who, string old, params string[] things)

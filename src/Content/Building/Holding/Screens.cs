@@ -1,0 +1,69 @@
+using System.Runtime.InteropServices;
+
+namespace Marrowvale.Content.Building;
+
+/// <summary>What props hide of whoever stands behind them, to a seventh of a unit.</summary>
+internal sealed class Screens
+{
+    private const float Cell = 0.15f;
+
+    private readonly Rect _area;
+
+    /// <summary>How near the nearest picture is at each spot.</summary>
+    private readonly float[,] _nearest;
+
+    /// <param name="area">Where somebody may come to stand.</param>
+    /// <param name="furthest">Props behind that hide nobody.</param>
+    public Screens(IEnumerable<Node> props, Rect area, float furthest)
+    {
+        _area = area;
+        _nearest = new float[Column(area.Right) + 1, Row(area.Top) + 1];
+        MemoryMarshal.CreateSpan(ref _nearest[0, 0], _nearest.Length).Fill(float.PositiveInfinity);
+        foreach (var picture in props.SelectMany(prop => prop.GetAllBelow<SpriteView>()))
+        {
+            var depth = picture.Node.Position.Z;
+            if (
+                depth < furthest
+                && picture.Sprite is not null
+                && picture.Bounds.XY.Overlaps(area)
+                && InteractableObject.StaticGetParentObject(picture.Node) is StaticObject
+            )
+            {
+                Add(new(picture), depth);
+            }
+        }
+    }
+
+    public float ShareHidden(Rect part, float depth)
+    {
+        var (all, hidden) = (0, 0);
+        for (var x = Math.Max(0, Column(part.Left)); x <= Math.Min(Column(part.Right), _nearest.GetLength(0) - 1); x++)
+        {
+            for (var y = Math.Max(0, Row(part.Bottom)); y <= Math.Min(Row(part.Top), _nearest.GetLength(1) - 1); y++)
+            {
+                all++;
+                hidden += _nearest[x, y] < depth ? 1 : 0;
+            }
+        }
+        return all == 0 ? 0 : (float)hidden / all;
+    }
+
+    private void Add(Silhouette.PictureCover cover, float depth)
+    {
+        var seen = cover.Area.Intersection(_area);
+        for (var x = Column(seen.Left); x <= Column(seen.Right); x++)
+        {
+            for (var y = Row(seen.Bottom); y <= Row(seen.Top); y++)
+            {
+                if (depth < _nearest[x, y] && cover.Hides(_area.Min + new Vec2(x + 0.5f, y + 0.5f) * Cell))
+                {
+                    _nearest[x, y] = depth;
+                }
+            }
+        }
+    }
+
+    private int Column(float x) => Maths.FloorToInt((x - _area.Left) / Cell);
+
+    private int Row(float y) => Maths.FloorToInt((y - _area.Bottom) / Cell);
+}
