@@ -66,7 +66,7 @@ internal static partial class DragonParts
     private static void AddFace(Toy neck)
     {
         neck["Mouth"].CanPlay(DragonMoves.Jaw);
-        neck["Lips"].AddMouth("DragonEater", reach: 0.4f);
+        neck["Lips"].AddMouth("DragonEater", reach: 0.65f);
         neck["LeftEye"].Add<EyesMarker>(marker => marker.Name = EyesMarkerType.Left);
         neck["RightEye"].Add<EyesMarker>(marker => marker.Name = EyesMarkerType.Right);
         Dressing.Trigger<HatTrigger>(neck["HatTrigger"], 0.6f);
