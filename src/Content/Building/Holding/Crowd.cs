@@ -24,6 +24,9 @@ internal static class Crowd
     private const float ForCheek = 1;
     private const float ForToy = 1.7f;
 
+    /// <summary>Wings and tails keep moving.</summary>
+    private const float Restless = 0.15f;
+
     /// <summary>How much further it goes rather than leave the table, bale or mud that it was let go on.</summary>
     private const float ToStay = 1.5f;
 
@@ -140,30 +143,43 @@ internal static class Crowd
             : other?.Node.Has<GroundSubLayer>() != false ? ForFace * others.Count
             : ToStay + (hasFace ? Vec2.Distance(place.XY, landing.XY) : Math.Abs(place.X - landing.X));
 
-        float HarmAt(Vec3 place)
+        float HarmAt(Vec3 place) => Crowd.HarmAt(place, thing.Position, itself, others, screens);
+    }
+
+    /// <summary>The same for a dragon that hovers.</summary>
+    public static Vec3 PlaceInAir(Node dragon, Vec3 hover)
+    {
+        var (itself, others) = (Itself(dragon), Others(dragon, PropsAround(dragon)));
+        return Steps
+            .Select(step => hover + (Vec3)step.XY)
+            .Where(place => CameraControll.Instance.IsInScreen(place, ScreenSurroundings))
+            .Prepend(hover)
+            .MinBy(place => Vec3.Distance(place, hover) + HarmAt(place, dragon.Position, itself, others));
+    }
+
+    private static float HarmAt(Vec3 place, Vec3 now, List<Sight> itself, List<Sight> others, Screens? screens = null)
+    {
+        var (by, harm) = ((place - now).XY, 0f);
+        foreach (var part in itself)
         {
-            var (by, harm) = ((place - thing.Position).XY, 0f);
-            foreach (var part in itself)
+            var here = part.Moved(by);
+            if (screens is not null && !here.Part.IsEmpty)
             {
-                var here = part.Moved(by);
-                if (screens is not null && !here.Part.IsEmpty)
+                harm += here.HarmOf(screens.ShareHidden(here.Part, place.Z));
+            }
+            foreach (var other in others)
+            {
+                if (other.Depth > place.Z - SameDepth)
                 {
-                    harm += here.HarmOf(screens.ShareHidden(here.Part, place.Z));
+                    harm += other.HarmBy(here);
                 }
-                foreach (var other in others)
+                if (other.Depth < place.Z + SameDepth)
                 {
-                    if (other.Depth > place.Z - SameDepth)
-                    {
-                        harm += other.HarmBy(here);
-                    }
-                    if (other.Depth < place.Z + SameDepth)
-                    {
-                        harm += here.HarmBy(other);
-                    }
+                    harm += here.HarmBy(other);
                 }
             }
-            return harm;
         }
+        return harm;
     }
 
     /// <summary>Only something large goes behind others rather than beside them.</summary>
@@ -210,7 +226,16 @@ internal static class Crowd
         Faces.Collect(thing, faces);
         var (body, head) = LyingOutlineOf(thing) is { } lying ? (lying, default) : OutlineOf(thing, worn: true);
         var sights = faces.ConvertAll(face => new Sight(0, default, default, face.Area, MostOfFace));
-        sights.Add(new(0, body, head, faces.Count > 0 ? default : body, MostOfToy));
+        // Much of the box around a dragon is empty.
+        var limbs = thing.GetAllBelow<ColorDragonPart>();
+        foreach (var limb in limbs)
+        {
+            sights.Add(new(0, Faces.DrawnArea(limb.Node).Grown(Restless), default, default, 1));
+        }
+        if (limbs.Length == 0)
+        {
+            sights.Add(new(0, body, head, faces.Count > 0 ? default : body, MostOfToy));
+        }
         foreach (var row in thing.GetAllBelow<FrontRow>())
         {
             if (row.Node != thing && IsPerson(row.Node))

@@ -61,6 +61,10 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         {
             FallInSight(fall);
         }
+        else if (release is DragonPostDragPlacementModel)
+        {
+            HoverInSight(release);
+        }
     }
 
     public Vec3 PlaceNear(Vec3 landing, StandardGravityPlacementModel fall) => Crowd.PlaceNear(Node, fall, landing);
@@ -79,6 +83,24 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         {
             AddInteraction(this, this, () => FallTo(place, fall), LastOfAll);
         }
+    }
+
+    private void HoverInSight(StandardDynamicPlacementModel release)
+    {
+        var thing = Get<DynamicObject>()!;
+        var hover = StandardGravityPlacementModel.GetFallPosition(release, thing, leviathan: true).Position;
+        var place = Crowd.PlaceInAir(Node, hover);
+        if (place != hover)
+        {
+            AddInteraction(this, this, HoverThere, LastOfAll);
+        }
+
+        void HoverThere() =>
+            Get<BehaviourModelBase>()!
+                .CreatePlacementModel(
+                    ColorDragonBehaviourModel.PostDragFly,
+                    parameters: new PutBackPlacementModelParams(place, thing.m_IdleRotation)
+                );
     }
 
     private bool MayFly(StandardGravityPlacementModel fall) =>
