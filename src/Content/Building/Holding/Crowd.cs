@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.SkySailorVillage;
+
 namespace Marrowvale.Content.Building;
 
 /// <summary>
@@ -254,6 +256,14 @@ internal static class Crowd
         var root = DestinationManager.Instance.m_GameWorldRoot;
         var faces = new List<(Node Part, Rect Area)>();
         Faces.Collect(root, faces);
+        // A brownie trails after its bowl on its own.
+        foreach (var bowl in root.GetAllBelow<VikingBrownieMover>())
+        {
+            if (Faces.Of(bowl.m_Cur!) is { } face)
+            {
+                sights.Add(new(DepthOf(bowl.Node), default, default, face, MostOfFace));
+            }
+        }
         foreach (var (part, area) in faces)
         {
             if (!part.IsWithin(thing) && CameraControll.Instance.IsInScreen(part.Position, -ScreenSurroundings))

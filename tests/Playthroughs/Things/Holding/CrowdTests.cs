@@ -88,6 +88,15 @@ public class CrowdTests
         AssertSeen(play, "Boy", "Toddler");
     }
 
+    [Fact]
+    public void A_dragon_hovers_where_it_hides_no_face()
+    {
+        using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 1);
+        play.Drag("ColorDragon", onto: (36.4, 12.2));
+        play.Run(1);
+        Assert.All(["SoapTank", "RinseTank"], tank => AssertSeen(play.Find(tank)["Pupils"]));
+    }
+
     private static void AssertSeen(Playtest play, params string[] people)
     {
         play.Run(1);
@@ -95,8 +104,10 @@ public class CrowdTests
         {
             var person = play.Find(who);
             play.ScrollTo(person);
-            var eyes = person.Subtree().Find(part => part.Name == "Eyes")!;
-            Assert.InRange(new Sight(Rect.FromCenter(eyes.Middle, new(4, 4)), [eyes]).ShareSeen(eyes), 0.75f, 1);
+            AssertSeen(person.Subtree().Find(part => part.Name == "Eyes")!);
         }
     }
+
+    private static void AssertSeen(Node eyes) =>
+        Assert.InRange(new Sight(Rect.FromCenter(eyes.Middle, new(4, 4)), [eyes]).ShareSeen(eyes), 0.75f, 1);
 }
