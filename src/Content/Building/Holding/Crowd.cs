@@ -259,7 +259,7 @@ internal static class Crowd
         // A brownie trails after its bowl on its own.
         foreach (var bowl in root.GetAllBelow<VikingBrownieMover>())
         {
-            if (Faces.Of(bowl.m_Cur!) is { } face)
+            if (bowl.m_Cur.OrNull() is { } brownie && Faces.Of(brownie) is { } face)
             {
                 sights.Add(new(DepthOf(bowl.Node), default, default, face, MostOfFace));
             }
