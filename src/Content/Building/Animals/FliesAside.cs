@@ -2,7 +2,10 @@ using Marrowvale.Game.Islands.BunnyGarden;
 
 namespace Marrowvale.Content.Building;
 
-/// <summary>A flier that is let go before somebody's face would stay there, so it flies on to where the face is free.</summary>
+/// <summary>
+/// A flier that is let go before somebody's face would stay there, so it flies on to where the face is free. Nor does it
+/// hide behind a round button.
+/// </summary>
 internal sealed class FliesAside : InteractableObject
 {
     private const float MostOfFace = 0.1f;
@@ -60,19 +63,19 @@ internal sealed class FliesAside : InteractableObject
         var faces = new List<(Node Part, Rect Area)>();
         Faces.Collect(DestinationManager.Instance.m_GameWorldRoot, faces);
         faces.RemoveAll(face => face.Part.IsWithin(Node));
+        List<Rect> free = [.. faces.Select(face => face.Area), .. Crowd.RoundButtons()];
         var outline = Faces.DrawnArea(Node).Grown(restless);
         return Array.Find(Ways, IsClear);
 
         bool IsClear(Vec2 way)
         {
             var here = new Rect(outline.X + way.X, outline.Y + way.Y, outline.Width, outline.Height);
-            return CameraControll.Instance.IsInScreen(Node.Position + (Vec3)way, 0) && !faces.Exists(IsHidden);
+            return CameraControll.Instance.IsInScreen(Node.Position + (Vec3)way, 0) && !free.Exists(IsHidden);
 
-            bool IsHidden((Node Part, Rect Area) face)
+            bool IsHidden(Rect area)
             {
-                var hidden = here.Intersection(face.Area);
-                return !hidden.IsEmpty
-                    && hidden.Width * hidden.Height > MostOfFace * face.Area.Width * face.Area.Height;
+                var hidden = here.Intersection(area);
+                return !hidden.IsEmpty && hidden.Width * hidden.Height > MostOfFace * area.Width * area.Height;
             }
         }
     }

@@ -310,6 +310,11 @@ internal static class Crowd
         return sights;
     }
 
+    public static IEnumerable<Rect> RoundButtons() =>
+        from button in GameButtonsAnimator.Instance.OrNull()?.GetAllBelow<HudButton>() ?? []
+        where button.Node.IsActive
+        select Faces.DrawnArea(button.Node);
+
     /// <summary>What is before everything: the round buttons, which would also take touches, and the screen's upper edge.</summary>
     private static List<Sight> Frame()
     {
@@ -318,9 +323,7 @@ internal static class Crowd
         return
         [
             new(float.MinValue, above, default, default, 1),
-            .. from button in GameButtonsAnimator.Instance.OrNull()?.GetAllBelow<HudButton>() ?? []
-            where button.Node.IsActive
-            select new Sight(float.MinValue, Faces.DrawnArea(button.Node), default, default, 1),
+            .. from button in RoundButtons() select new Sight(float.MinValue, button, default, default, 1),
         ];
     }
 

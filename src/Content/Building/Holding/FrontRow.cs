@@ -1,5 +1,6 @@
 using Marrowvale.Game.Characters;
 using Marrowvale.Game.Islands.DwarfMountain;
+using Marrowvale.Game.Islands.WitchHouse;
 
 namespace Marrowvale.Content.Building;
 
@@ -104,7 +105,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
     }
 
     private bool MayFly(StandardGravityPlacementModel fall) =>
-        fall is DragonGravityPlacementModel
+        fall is DragonGravityPlacementModel or BabyBedRockingPlacementModel
         || Node.Has<CharacterBase>()
         || Get<BehaviourModelBase>() is LeviathanInertionBehaviourModel;
 
@@ -112,7 +113,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         (fall.GetType() == typeof(StandardGravityPlacementModel) || fall is PapugaGravityPlacementModel)
         && Get<BehaviourModelBase>()!.GetCurModelType() == PlacementStates.PostDrag;
 
-    /// <summary>Birds and dragons come down in states of their own, which their young wait for.</summary>
+    /// <summary>Birds and dragons come down in states of their own, which their young wait for, and a cradle rocks.</summary>
     private void FallTo(Vec3 place, StandardGravityPlacementModel fall)
     {
         if (FallsPlainly(fall))
