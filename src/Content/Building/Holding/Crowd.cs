@@ -29,6 +29,14 @@ internal static class Crowd
     /// <summary>Wings and tails keep moving.</summary>
     private const float Restless = 0.15f;
 
+    /// <summary>What would be lost from sight as a whole.</summary>
+    private const float Lost = 0.85f;
+    private const float ForLost = 2.3f;
+
+    /// <summary>A step is the shorter to somebody large, up to so many times.</summary>
+    private const float WidthOfPerson = 1.3f;
+    private const float LongestStride = 1.8f;
+
     /// <summary>How much further it goes rather than leave the table, bale or mud that it was let go on.</summary>
     private const float ToStay = 1.5f;
 
@@ -96,10 +104,11 @@ internal static class Crowd
             return landing;
         }
 
+        var stride = Maths.Clamp(itself.Max(part => part.Body.Width) / WidthOfPerson, 1, LongestStride);
         var hasFace = Faces.Of(thing) is not null;
         var places =
             from step in Steps
-            let way = LengthOf(step)
+            let way = LengthOf(step) / stride
             where way < least && CameraControll.Instance.IsInScreen(landing + step, ScreenEdge)
             let cost = way + HarmAt(landing + step)
             where cost < least
@@ -140,7 +149,7 @@ internal static class Crowd
         return best;
 
         float WayTo(Vec3 place, Collider? other) =>
-            other == ground ? LengthOf(place - landing)
+            other == ground ? LengthOf(place - landing) / stride
             // Nobody is moved into the sea.
             : other?.Node.Has<GroundSubLayer>() != false ? ForFace * others.Count
             : ToStay + (hasFace ? Vec2.Distance(place.XY, landing.XY) : Math.Abs(place.X - landing.X));
@@ -388,6 +397,7 @@ internal static class Crowd
         public float HarmOf(float hidden) =>
             !(hidden > Most) ? 0
             : Most == MostOfFace ? ForCheek + (ForFace - ForCheek) * hidden
+            : hidden > Lost ? ForLost
             : Math.Min(ForToy, ForToy / 2 * hidden / Most);
 
         public Sight Moved(Vec2 by) =>

@@ -51,6 +51,16 @@ public class CrowdTests
         Assert.InRange(new Sight(Rect.FromCenter(scuttle.Middle, new(3, 3)), [scuttle]).ShareSeen(scuttle), 0.3f, 1);
     }
 
+    [Fact]
+    public void What_finds_no_room_on_a_full_shelf_goes_to_the_next()
+    {
+        using var play = Playtest.OnIsland(Worlds.HalloweenMarket);
+        var sweet = play.Find("CandyCorn");
+        play.Drag("WizardsHat", onto: sweet);
+        play.Run(1);
+        Assert.InRange(new Sight(Rect.FromCenter(sweet.Middle, new(2, 2)), [sweet]).ShareSeen(sweet), 0.4f, 1);
+    }
+
     [Theory]
     [InlineData(Worlds.DwarfMountain, "Elf", 31.3, 13)]
     [InlineData(Worlds.Oakhollow, "Milkmaid", 84.8, 11.7)]
