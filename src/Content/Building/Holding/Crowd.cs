@@ -359,10 +359,10 @@ internal static class Crowd
         return bottom.m_LyingDown == Vec2.Zero ? null : new(corner.X, corner.Y, width, height);
     }
 
-    /// <summary>Hair, horns and hats reach further than the rest.</summary>
+    /// <summary>Hair, horns and hats reach further than the rest, and a harpy's wings too.</summary>
     private static (Rect Body, Rect Head) OutlineOf(Node thing, bool worn = false)
     {
-        if (!IsPerson(thing))
+        if (!IsPerson(thing) || thing.Has<CharacterHarpy>())
         {
             return (Faces.DrawnArea(thing, worn), default);
         }
