@@ -157,15 +157,15 @@ internal static class Crowd
         float HarmAt(Vec3 place) => Crowd.HarmAt(place, thing.Position, itself, others, screens);
     }
 
-    /// <summary>The same for a dragon that hovers.</summary>
-    public static Vec3 PlaceInAir(Node dragon, Vec3 hover)
+    /// <summary>The same for a dragon or cloud that hovers.</summary>
+    public static Vec3 PlaceInAir(Node flier, Vec3 hover)
     {
-        var (itself, others) = (Itself(dragon), Others(dragon, PropsAround(dragon)));
+        var (itself, others) = (Itself(flier), Others(flier, PropsAround(flier)));
         return Steps
             .Select(step => hover + (Vec3)step.XY)
             .Where(place => CameraControll.Instance.IsInScreen(place, ScreenSurroundings))
             .Prepend(hover)
-            .MinBy(place => Vec3.Distance(place, hover) + HarmAt(place, dragon.Position, itself, others));
+            .MinBy(place => Vec3.Distance(place, hover) + HarmAt(place, flier.Position, itself, others));
     }
 
     private static float HarmAt(Vec3 place, Vec3 now, List<Sight> itself, List<Sight> others, Screens? screens = null)

@@ -38,6 +38,11 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
     public override void ActionUp(Vec3 mousePosition)
     {
         base.ActionUp(mousePosition);
+        if (Get<BehaviourModelBase>()?.GetCurModel() is StandardZigZagPlacementModel)
+        {
+            DriftInSight();
+            return;
+        }
         if (
             Get<ObjectToGUIBase>() is { m_InGui: true }
             || Get<BehaviourModelBase>()?.GetCurModel() is not StandardStandardPostDragPlacementModel release
@@ -102,6 +107,26 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
                     ColorDragonBehaviourModel.PostDragFly,
                     parameters: new PutBackPlacementModelParams(place, thing.m_IdleRotation)
                 );
+    }
+
+    /// <summary>Clouds are behind everybody.</summary>
+    private void DriftInSight()
+    {
+        var here = Node.Position;
+        var place = Crowd.PlaceInAir(Node, here.WithZ(LastOfAll)).WithZ(here.Z);
+        if (place != here)
+        {
+            Get<BehaviourModelBase>()!
+                .CreatePlacementModel(
+                    PlacementStates.PostDrag,
+                    parameters: new ZigZagPlacementParams
+                    {
+                        m_Area = StandardZigZagPlacementModel.AreaAround(place),
+                        m_SpeedDistance = RandomZigZagEntity.UsualSpeedDistance,
+                        m_SpeedDistanceLimitation = RandomZigZagEntity.UsualSpeedDistanceLimitation,
+                    }
+                );
+        }
     }
 
     private bool MayFly(StandardGravityPlacementModel fall) =>

@@ -39,10 +39,13 @@ public class StandardZigZagPlacementModel : StandardStaticPlacementModelBase
         var node = GetTransform();
         var floor = CameraControll.Instance.Floorer.GetCurrentFloorRect();
         node.Position = node.Position.WithY(Maths.Clamp(node.Position.Y, floor.Min.Y, floor.Max.Y));
-        return new Node("ZigZagArea") { Position = node.Position }.Add<PhysicsCapsule>(area =>
+        return AreaAround(node.Position);
+    }
+
+    public static PhysicsCapsule AreaAround(Vec3 place) =>
+        new Node("ZigZagArea") { Position = place }.Add<PhysicsCapsule>(area =>
         {
             area.m_Radius = AreaRadius;
             area.m_BodyType = PhysicsBodyType.Undefined;
         });
-    }
 }
