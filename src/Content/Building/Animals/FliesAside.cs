@@ -4,11 +4,12 @@ namespace Marrowvale.Content.Building;
 
 /// <summary>
 /// A flier that is let go before somebody's face would stay there, so it flies on to where the face is free. Nor does it
-/// hide behind a round button.
+/// hide a whole toy, or itself behind a round button.
 /// </summary>
 internal sealed class FliesAside : InteractableObject
 {
     private const float MostOfFace = 0.1f;
+    private const float MostOfToy = 0.5f;
 
     /// <summary>But before what lets things fall at somebody's feet, from where a bird would fly up again.</summary>
     private const float AfterHolders = 20;
@@ -63,19 +64,28 @@ internal sealed class FliesAside : InteractableObject
         var faces = new List<(Node Part, Rect Area)>();
         Faces.Collect(DestinationManager.Instance.m_GameWorldRoot, faces);
         faces.RemoveAll(face => face.Part.IsWithin(Node));
-        List<Rect> free = [.. faces.Select(face => face.Area), .. Crowd.RoundButtons()];
+        List<(Rect Area, float Most)> seen =
+        [
+            .. faces.Select(face => (face.Area, MostOfFace)),
+            .. Crowd.RoundButtons().Select(button => (button, MostOfFace)),
+            .. DestinationManager
+                .Instance.m_GameWorldRoot.GetAllBelow<FrontRow>()
+                .Where(toy => toy.Node != Node && CameraControll.Instance.IsInScreen(toy.Node.Position, 0))
+                .Select(toy => (Faces.DrawnArea(toy.Node), MostOfToy)),
+        ];
         var outline = Faces.DrawnArea(Node).Grown(restless);
         return Array.Find(Ways, IsClear);
 
         bool IsClear(Vec2 way)
         {
             var here = new Rect(outline.X + way.X, outline.Y + way.Y, outline.Width, outline.Height);
-            return CameraControll.Instance.IsInScreen(Node.Position + (Vec3)way, 0) && !free.Exists(IsHidden);
+            return CameraControll.Instance.IsInScreen(Node.Position + (Vec3)way, 0) && !seen.Exists(IsHidden);
 
-            bool IsHidden(Rect area)
+            bool IsHidden((Rect Area, float Most) other)
             {
-                var hidden = here.Intersection(area);
-                return !hidden.IsEmpty && hidden.Width * hidden.Height > MostOfFace * area.Width * area.Height;
+                var hidden = here.Intersection(other.Area);
+                return !hidden.IsEmpty
+                    && hidden.Width * hidden.Height > other.Most * other.Area.Width * other.Area.Height;
             }
         }
     }
