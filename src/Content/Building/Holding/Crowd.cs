@@ -44,6 +44,13 @@ internal static class Crowd
     private const float ScreenEdge = 0.03f;
     private const float ScreenSurroundings = 0.15f;
 
+    /// <summary>What lies closer to a round button is hard to take without pressing it.</summary>
+    private const float AroundButton = 0.2f;
+
+    /// <summary>How much worse it is to be under a button than behind somebody.</summary>
+    private const float UnderButton = 2;
+    private const float OfButtons = float.MinValue;
+
     /// <summary>Further than any view reaches.</summary>
     private const float Beyond = 40;
 
@@ -186,7 +193,7 @@ internal static class Crowd
                 }
                 if (other.Depth < place.Z + SameDepth)
                 {
-                    harm += here.HarmBy(other);
+                    harm += here.HarmBy(other) * (other.Depth == OfButtons ? UnderButton : 1);
                 }
             }
         }
@@ -331,8 +338,9 @@ internal static class Crowd
         var above = new Rect(corner.X - Beyond, corner.Y, 2 * Beyond, Beyond);
         return
         [
-            new(float.MinValue, above, default, default, 1),
-            .. from button in RoundButtons() select new Sight(float.MinValue, button, default, default, 1),
+            new(OfButtons, above, default, default, 1),
+            .. from button in RoundButtons()
+            select new Sight(OfButtons, button.Grown(AroundButton), default, default, 1),
         ];
     }
 

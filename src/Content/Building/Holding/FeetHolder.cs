@@ -73,9 +73,14 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
     {
         var (from, middle) = (snapper.Node.Position, Owner.Position.X);
         var offset = from.X - middle;
-        var wider = Math.Max(0, snapper.Get<ObjectBottom>()!.m_Width / 2 - SmallHalfWidth);
+        var bottom = snapper.Get<ObjectBottom>()!;
+        var wider = Math.Max(0, bottom.m_Width / 2 - SmallHalfWidth);
         var aside = m_Aside == 0 ? 0 : m_Aside + wider;
-        var x = middle + MathF.CopySign(Math.Max(aside, Math.Abs(offset)), offset);
+        // What lies down does so to one side of where it is held.
+        var x =
+            middle
+            + MathF.CopySign(Math.Max(aside, Math.Abs(offset)), offset)
+            - bottom.GetOffset(ObjectBottomType.Ground).X;
         var target = new Vec3(x, from.Y + Front - BelowFoot - FootOf(snapper.Node), from.Z);
         var behaviour = snapper.Get<BehaviourModelBase>();
         Drop(

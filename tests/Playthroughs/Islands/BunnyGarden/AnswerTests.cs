@@ -33,6 +33,17 @@ public sealed class AnswerTests
         Assert.InRange(Vec2.Distance(place, play.Find(toy).Foot), 0, 0.1f);
     }
 
+    [Fact]
+    public void A_knock_on_a_trunk_makes_the_crown_rustle_and_leaves_the_tree_in_the_ground()
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
+        var tree = play.Find("GardenTree%2");
+        var (ground, still) = (tree.Position, Poses(play.Find("GardenTree%2/Crown")));
+        play.Hold("GardenTree%2/Trunk", seconds: 0.15f);
+        Assert.True(!still.SequenceEqual(Poses(play.Find("GardenTree%2/Crown"))));
+        Assert.Equal(ground, tree.Position);
+    }
+
     [Theory]
     [InlineData("Mole")]
     [InlineData("RosySnail")]
@@ -43,7 +54,7 @@ public sealed class AnswerTests
         play.ScrollTo(animal);
         play.Drag(play.Put(Nursery.Ball, play.ViewCentre - new Vec2(4, 3)), onto: animal);
         Assert.True(play.CanTouch("Ball"));
-        Assert.InRange(Math.Abs(play.Find("Ball").Position.X - play.Find(animal).Position.X), 0.5f, 1.5f);
+        Assert.InRange(Math.Abs(play.Find("Ball").Position.X - play.Find(animal).Position.X), 0.4f, 1.5f);
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public class CrowdTests
         play.Step(2);
         play.Drop();
         Assert.True(Playtest.View.IsInScreen(apple.Middle, 0));
-        Assert.InRange(Vec2.Distance(apple.Middle, play.Find(button).Middle), 0.6f, 1.5f);
+        Assert.InRange(Vec2.Distance(apple.Middle, play.Find(button).Middle), 0.6f, 2);
     }
 
     [Fact]

@@ -173,5 +173,11 @@ internal static class GardenWords
         grip.Add<ShiverOnTouch>(touch => touch.Shiver = rustle);
         Bodies.Shaped(tree["Grasp"], tree.Art["Grasp"], PhysicsBodyType.Click, grip);
         system.SaveDefaultState();
+
+        // Only the crown can be shaken, but a knock on the trunk makes it rustle too.
+        tree.Part("Trunk")
+            .SoundsOnTouch(RovidavSounds.BushOpen)
+            .With(it => it.Add<ShiverOnTouch>(touch => touch.Shiver = rustle))
+            .Add<StandardStaticByPassBehaviourModel>();
     }
 }

@@ -32,7 +32,10 @@ public class AutomaticsDynamicObjectPointPlacementModel : AutomaticsMovePlacemen
     public override Vec3 GetFinalPosition()
     {
         m_Direction = Rng.Range(0, 100) > 50;
-        return m_Target!.Node.Position + Vec3.Right * (m_Direction ? -Beside : Beside);
+        var target = m_Target!.Node;
+        // To its foot: beside the middle of a large fruit, the animal would stand in the air.
+        var foot = target.Get<ObjectBottom>()?.GetOffset(ObjectBottomType.Ground).Y ?? 0;
+        return target.Position + new Vec3(m_Direction ? -Beside : Beside, foot, 0);
     }
 
     public override void Update()
