@@ -37,28 +37,36 @@ internal sealed class Screens
     public float ShareHidden(Rect part, float depth)
     {
         var (all, hidden) = (0, 0);
-        for (var x = Math.Max(0, Column(part.Left)); x <= Math.Min(Column(part.Right), _nearest.GetLength(0) - 1); x++)
+        foreach (var (x, y) in CellsIn(part))
         {
-            for (var y = Math.Max(0, Row(part.Bottom)); y <= Math.Min(Row(part.Top), _nearest.GetLength(1) - 1); y++)
-            {
-                all++;
-                hidden += _nearest[x, y] < depth ? 1 : 0;
-            }
+            all++;
+            hidden += _nearest[x, y] < depth ? 1 : 0;
         }
         return all == 0 ? 0 : (float)hidden / all;
     }
 
     private void Add(Silhouette.PictureCover cover, float depth)
     {
-        var seen = cover.Area.Intersection(_area);
-        for (var x = Column(seen.Left); x <= Column(seen.Right); x++)
+        foreach (var (x, y) in CellsIn(cover.Area))
         {
-            for (var y = Row(seen.Bottom); y <= Row(seen.Top); y++)
+            if (depth < _nearest[x, y] && cover.Hides(_area.Min + new Vec2(x + 0.5f, y + 0.5f) * Cell))
             {
-                if (depth < _nearest[x, y] && cover.Hides(_area.Min + new Vec2(x + 0.5f, y + 0.5f) * Cell))
-                {
-                    _nearest[x, y] = depth;
-                }
+                _nearest[x, y] = depth;
+            }
+        }
+    }
+
+    private IEnumerable<(int X, int Y)> CellsIn(Rect part)
+    {
+        var (right, top) = (
+            Math.Min(Column(part.Right), _nearest.GetLength(0) - 1),
+            Math.Min(Row(part.Top), _nearest.GetLength(1) - 1)
+        );
+        for (var x = Math.Max(0, Column(part.Left)); x <= right; x++)
+        {
+            for (var y = Math.Max(0, Row(part.Bottom)); y <= top; y++)
+            {
+                yield return (x, y);
             }
         }
     }
