@@ -130,12 +130,12 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
     }
 
     private bool MayFly(StandardGravityPlacementModel fall) =>
-        fall is DragonGravityPlacementModel or BabyBedRockingPlacementModel
+        fall is DragonGravityPlacementModel or BabyBedRockingPlacementModel or PapugaGravityPlacementModel
         || Node.Has<CharacterBase>()
         || Get<BehaviourModelBase>() is LeviathanInertionBehaviourModel;
 
     private bool FallsPlainly(StandardGravityPlacementModel fall) =>
-        (fall.GetType() == typeof(StandardGravityPlacementModel) || fall is PapugaGravityPlacementModel)
+        fall.GetType() == typeof(StandardGravityPlacementModel)
         && Get<BehaviourModelBase>()!.GetCurModelType() == PlacementStates.PostDrag;
 
     /// <summary>Birds and dragons come down in states of their own, which their young wait for, and a cradle rocks.</summary>
