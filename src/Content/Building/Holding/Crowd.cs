@@ -104,7 +104,9 @@ internal static class Crowd
         var (itself, others) = (Itself(thing), Others(thing, props));
         var ground = LandingBelow(thing, fall, landing).Collider;
         // In water, waves are meant to hide a good part of it.
-        var screens = ground?.Node.Has<GroundSubLayer>() == false ? ScreensAround(thing, landing, props) : null;
+        var isPlain = fall is not StandardGravityPlacementModel { LandingLayer: not null };
+        isPlain &= ground?.Node.Has<GroundSubLayer>() == false;
+        var screens = isPlain ? ScreensAround(thing, landing, props) : null;
         var (best, least) = (landing, HarmAt(landing));
         if (least == 0)
         {

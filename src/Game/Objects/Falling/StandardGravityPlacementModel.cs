@@ -43,7 +43,7 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
         m_Parent.LastModelType is PlacementStates.IdleAfterSnap or PlacementStates.IdleAfterMount;
 
     /// <summary>The sand, water or cloud that the object lands in, if any.</summary>
-    protected GroundSubLayer? LandingLayer => m_GravityResult.Collider.OrNull()?.Get<GroundSubLayer>();
+    public GroundSubLayer? LandingLayer => m_GravityResult?.Collider.OrNull()?.Get<GroundSubLayer>();
 
     public static GravityManager.GravityFinalPosition GetFallPosition(
         StandardDynamicPlacementModel model,
