@@ -56,6 +56,7 @@ internal sealed class Screens
         }
     }
 
+    /// <summary>Only those in the area, beyond which a part that ends with it may be rounded.</summary>
     private IEnumerable<(int X, int Y)> CellsIn(Rect part)
     {
         var (right, top) = (

@@ -71,6 +71,14 @@ public class CrowdTests
         AssertSeen(play, who);
     }
 
+    [Fact]
+    public void Props_may_reach_to_the_very_edge_of_what_counts()
+    {
+        using var play = Playtest.OnIsland(Worlds.DragonPlayground, floor: 0);
+        play.Drag("Bench", onto: (80.6, -0.7));
+        Assert.Equal(PlacementStates.IdleGround, play.Find("Bench").State);
+    }
+
     [Theory]
     [InlineData("Apprentice", "LionPotion", "LionPotion", "ReversePotion", "SheepPotion")]
     [InlineData("Redhead", "Dungarees", "JestersMotley", "PlayClothes")]
