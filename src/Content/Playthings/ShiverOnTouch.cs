@@ -5,10 +5,16 @@ internal sealed class ShiverOnTouch : InteractableObject
 {
     public ClipPlayer Shiver = null!;
 
+    /// <summary>While somebody sits there, the clip would pull at the seat.</summary>
+    public SnapperHolder? EmptySeat;
+
     public override void ActionDown(Vec3 mousePosition, int index)
     {
         base.ActionDown(mousePosition, index);
-        Shiver.Stop();
-        Shiver.Play();
+        if (EmptySeat?.GetAnySnappedSnapper() is null)
+        {
+            Shiver.Stop();
+            Shiver.Play();
+        }
     }
 }

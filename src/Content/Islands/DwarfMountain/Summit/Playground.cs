@@ -46,10 +46,16 @@ internal static class Playground
             .LetsScroll();
 
         // Only an empty seat can be pushed, since a rider swings by itself.
-        var push = Swung("Push", 2.4f, share => 16 * (1 - share) * Math.Sin(2 * Math.Tau * share));
+        var swings = swing.Root.CanPlay(
+            Swung("Push", 2.4f, share => 16 * (1 - share) * Math.Sin(2 * Math.Tau * share))
+        );
         var seat = swing.Part("Empty").SoundsOnTouch(PickSounds.Wood);
-        seat.Add<ShiverOnTouch>(touch => touch.Shiver = swing.Root.CanPlay(push));
+        Push(seat);
         seat.Add<StandardStaticByPassBehaviourModel>();
+        Push(swing);
+
+        void Push(Thing touched) =>
+            touched.Add<ShiverOnTouch>(touch => (touch.Shiver, touch.EmptySeat) = (swings, swing.Get<Swing>()));
     }
 
     private static MotionClip Swinging(string name, float seconds, double degrees) =>
