@@ -20,7 +20,7 @@ internal static class KitchenGrotto
 
         grottoes.Put(GrottoToys.SodaGlass, at: grottoes.Mark(23.7f, 2.8f));
         grottoes.Put(Vessels.Glass, at: grottoes.Mark(24.8f, 2.8f));
-        grottoes.Put(Vessels.Mug, at: grottoes.Mark(25.9f, 2.8f));
+        grottoes.Put(Vessels.Mug, at: grottoes.Mark(26.8f, 2.8f));
         grottoes.Put(GrottoToys.PunchBowl, at: grottoes.Mark(24, -4.5f)).Holding(Food.Strawberry, "Spot1");
         grottoes.Put(Food.Lemon, at: grottoes.Mark(25.6f, -4.4f));
         grottoes.Put(GrottoToys.SodaGlass, at: grottoes.Mark(22.4f, -4.2f));
