@@ -54,7 +54,7 @@ public sealed class AnswerTests
         play.ScrollTo(animal);
         play.Drag(play.Put(Nursery.Ball, play.ViewCentre - new Vec2(4, 3)), onto: animal);
         Assert.True(play.CanTouch("Ball"));
-        Assert.InRange(Math.Abs(play.Find("Ball").Position.X - play.Find(animal).Position.X), 0.4f, 1.5f);
+        Assert.InRange(Vec2.Distance(play.Find("Ball").Middle, play.Find(animal).Middle), 0.5f, 2);
     }
 
     [Fact]
