@@ -13,18 +13,20 @@ internal sealed unsafe class GameWindow : IDisposable
 
     private readonly IWindowSurface _surface;
 
+    /// <param name="usesOpenGl">By itself it does so only if there is a graphics card.</param>
     /// <exception cref="StartFailure">There is no display to open a window on.</exception>
-    public GameWindow(string title, int width, int height, bool waitForDisplay = true)
+    public GameWindow(string title, int width, int height, bool waitForDisplay = true, bool? usesOpenGl = null)
     {
         StartVideo();
-        Handle = Create(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        Handle =
+            usesOpenGl ?? GraphicsCard.IsThere ? Create(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL) : null;
         if (Handle != null && GlSurface.TryCreate(Handle, waitForDisplay) is { } gl)
         {
             _surface = gl;
         }
         else
         {
-            EngineLog.Warning($"Drawing without OpenGL: {SDL_GetError()}");
+            EngineLog.Info($"Drawing without OpenGL. {SDL_GetError()}");
             SDL_DestroyWindow(Handle);
             SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
             Handle = Create(title, width, height, 0);

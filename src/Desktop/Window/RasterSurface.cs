@@ -4,14 +4,16 @@ using static SDL.SDL3;
 
 namespace Marrowvale.Desktop.Window;
 
-/// <summary>Skia drawing into memory on every core, copied to the window: for machines without a graphics driver.</summary>
+/// <summary>Skia drawing into memory on every core, copied to the window: for machines without a graphics card.</summary>
 internal sealed unsafe class RasterSurface(SDL_Window* window) : IWindowSurface
 {
-    // Some are quickly done, and their core takes another.
-    private static readonly int Strips = 2 * Environment.ProcessorCount;
+    // So many that a core which is done early can take another. Lower ones would cut more sprites in two.
+    private const int Columns = 4;
+    private const int Rows = 6;
 
     private readonly StripThreads _threads = new();
     private readonly SKPictureRecorder _recorder = new();
+    private readonly SKSurface[] _tiles = new SKSurface[Columns * Rows];
     private SKBitmap _pixels = new();
 
     public GRContext? GpuContext => null;
@@ -20,17 +22,21 @@ internal sealed unsafe class RasterSurface(SDL_Window* window) : IWindowSurface
     {
         if (_pixels.Width != width || _pixels.Height != height)
         {
-            _pixels.Dispose();
+            Release();
             _pixels = new SKBitmap(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
+            for (var i = 0; i < _tiles.Length; i++)
+            {
+                _tiles[i] = MakeTile(i / Columns, i % Columns);
+            }
         }
-        return _recorder.BeginRecording(_pixels.Info.Rect);
+        return _recorder.BeginRecording(_pixels.Info.Rect, useRTree: true);
     }
 
     public void Present()
     {
         using (var picture = _recorder.EndRecording())
         {
-            _threads.Run(Strips, strip => Draw(picture, strip));
+            _threads.Run(_tiles.Length, tile => _tiles[tile].Canvas.DrawPicture(picture));
         }
         var shown = SDL_GetWindowSurface(window);
         if (shown == null)
@@ -54,18 +60,22 @@ internal sealed unsafe class RasterSurface(SDL_Window* window) : IWindowSurface
     {
         _threads.Dispose();
         _recorder.Dispose();
-        _pixels.Dispose();
+        Release();
     }
 
-    private void Draw(SKPicture picture, int strip)
+    private SKSurface MakeTile(int row, int column)
     {
-        var (top, bottom) = (_pixels.Height * strip / Strips, _pixels.Height * (strip + 1) / Strips);
-        if (bottom > top)
-        {
-            var info = _pixels.Info.WithSize(_pixels.Width, bottom - top);
-            using var surface = SKSurface.Create(info, _pixels.GetAddress(0, top), _pixels.RowBytes);
-            surface.Canvas.Translate(0, -top);
-            surface.Canvas.DrawPicture(picture);
-        }
+        var (left, right) = (_pixels.Width * column / Columns, _pixels.Width * (column + 1) / Columns);
+        var (top, bottom) = (_pixels.Height * row / Rows, _pixels.Height * (row + 1) / Rows);
+        var info = _pixels.Info.WithSize(right - left, bottom - top);
+        var tile = SKSurface.Create(info, _pixels.GetAddress(left, top), _pixels.RowBytes);
+        tile.Canvas.Translate(-left, -top);
+        return tile;
+    }
+
+    private void Release()
+    {
+        Array.ForEach(_tiles, tile => tile?.Dispose());
+        _pixels.Dispose();
     }
 }

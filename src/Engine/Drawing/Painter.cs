@@ -108,7 +108,7 @@ public sealed partial class Painter
     {
         if (Gpu.Context is null && brush.Filter is not null)
         {
-            patch = Recoloured.Of(patch, brush.Filter);
+            patch = patch with { Page = Recoloured.Of(patch.Page!, brush.Filter) };
             _batch.Use(patch.Page, brush with { Filter = null });
             return;
         }

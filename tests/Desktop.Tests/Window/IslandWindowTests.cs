@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Marrowvale.Desktop.Tests.Window;
 
 public sealed class IslandWindowTests(VirtualDisplay display) : IClassFixture<VirtualDisplay>
@@ -18,6 +20,28 @@ public sealed class IslandWindowTests(VirtualDisplay display) : IClassFixture<Vi
         var firstRun = game.Log.Length;
         using var again = RunningGame.Showing<IslandProbe>(display, dataFolder: game.DataFolder);
         RealTime.Until(() => again.Log[firstRun..].Contains(OnTheShelf), () => again.Log[firstRun..]);
+    }
+
+    [Fact]
+    public void It_looks_the_same_with_OpenGL_and_without()
+    {
+        using var onOpenGl = Picture(openGl: true);
+        using var inMemory = Picture(openGl: false);
+
+        var pairs = onOpenGl.Pixels.Zip(inMemory.Pixels).ToList();
+        Assert.True(pairs.Select(pair => pair.First).Distinct().Count() > 100);
+        Assert.InRange(pairs.Count(pair => Distance(pair.First, pair.Second) > 32), 0, pairs.Count / 1000);
+    }
+
+    private static int Distance(SKColor a, SKColor b) =>
+        Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue);
+
+    private SKBitmap Picture(bool openGl)
+    {
+        using var game = RunningGame.Showing<IslandProbe>(display, start => WindowTests.ChooseOpenGl(start, openGl));
+        game.WaitForLog("view 8.9,");
+        Assert.Equal(openGl, !game.Log.Contains("without OpenGL"));
+        return game.Screenshot();
     }
 
     private static void Drag(RunningGame game, (int X, int Y) from, (int X, int Y) to, string held, string arrived)

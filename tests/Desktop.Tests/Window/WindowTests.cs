@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text.RegularExpressions;
 using Marrowvale.Desktop.Startup;
 using Marrowvale.Desktop.Tests.Media;
@@ -12,15 +13,19 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
 {
     private static readonly Ending Quietly = new(ExitCode: 0);
 
+    /// <summary>Also where there is no graphics card, which would have the game do without.</summary>
+    internal static void ChooseOpenGl(ProcessStartInfo start, bool openGl)
+    {
+        start.Environment["LIBGL_ALWAYS_SOFTWARE"] = "1";
+        start.Environment["SDL_OPENGL_LIBRARY"] = openGl ? null : "none";
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void A_resized_window_draws_between_bars_takes_clicks_and_finishes_its_writes_when_closed(bool openGl)
     {
-        using var game = Showing<InputProbe>(
-            display,
-            start => start.Environment["SDL_OPENGL_LIBRARY"] = openGl ? null : "none"
-        );
+        using var game = Showing<InputProbe>(display, start => ChooseOpenGl(start, openGl));
         game.WaitForLog("probe");
         Assert.Equal(openGl, !game.Log.Contains("without OpenGL"));
 

@@ -1,3 +1,6 @@
+using Marrowvale.Engine.Drawing.Batching;
+using SkiaSharp;
+
 namespace Marrowvale.Engine.Tests.Drawing;
 
 public class MaterialTests : DrawingFixture
@@ -33,6 +36,28 @@ public class MaterialTests : DrawingFixture
     {
         Show(Square(art), material: Materials[material]());
         AssertShows((0, 0, seen));
+    }
+
+    [Fact]
+    public void Colours_are_the_same_on_a_card_and_in_memory()
+    {
+        var random = new Random(1);
+        var colours = new SKBitmap(64, 64, SKColorType.Bgra8888, SKAlphaType.Premul);
+        colours.Pixels = [.. Enumerable.Range(0, 64 * 64).Select(_ => new SKColor((uint)random.NextInt64(1L << 32)))];
+        using var art = SKImage.FromBitmap(colours);
+        foreach (var (stone, gold) in ((float, float)[])[(0, 0), (1, 0), (0, 1), (0.5f, 0.5f)])
+        {
+            Rgba Any() => new(random.NextSingle(), random.NextSingle(), random.NextSingle());
+            var effect = new ColourEffect(Any(), Any(), Any(), Any() * 2, Any() * 0.2f, stone, gold);
+            using var paint = new SKPaint { ColorFilter = ColourFilters.For(effect).Skia, BlendMode = SKBlendMode.Src };
+            using var surface = SKSurface.Create(colours.Info);
+            surface.Canvas.DrawImage(art, 0, 0, SKSamplingOptions.Default, paint);
+            using var onCard = surface.PeekPixels();
+            using var inMemory = new Page(art).Recoloured(effect).Image!.PeekPixels();
+
+            var pairs = onCard.GetPixelSpan().ToArray().Zip(inMemory.GetPixelSpan().ToArray());
+            Assert.All(pairs, pair => Assert.InRange(pair.First - pair.Second, -1, 1));
+        }
     }
 
     [Fact]

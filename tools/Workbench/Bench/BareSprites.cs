@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Marrowvale.Workbench.Bench;
 
 /// <summary>The yardstick for drawing: two backdrops and 600 turning sprites from one atlas, with nothing but Skia.</summary>
-internal sealed class BareSprites(GRContext gpu) : IDisposable
+internal sealed class BareSprites(GRContext? gpu) : IDisposable
 {
     public const int Backdrops = 2;
     public const int Count = 600;
@@ -79,10 +79,14 @@ internal sealed class BareSprites(GRContext gpu) : IDisposable
         }
     }
 
-    private static SKImage Bake(GRContext gpu, int width, int height, Action<SKCanvas> paint)
+    private static SKImage Bake(GRContext? gpu, int width, int height, Action<SKCanvas> paint)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
         paint(surface.Canvas);
+        if (gpu is null)
+        {
+            return surface.Snapshot();
+        }
         using var image = surface.Snapshot();
         return image.ToTextureImage(gpu);
     }

@@ -12,27 +12,26 @@ internal sealed class BenchWindow : IDisposable
 
     private readonly GameWindow _window;
 
-    public BenchWindow()
+    public BenchWindow(bool? usesOpenGl = null)
     {
         NativeHeap.Tune();
         SpareMemory.Return = NativeHeap.ReturnSpare;
         try
         {
-            _window = new GameWindow("Workbench", Width, Height, waitForDisplay: false);
+            _window = new GameWindow("Workbench", Width, Height, waitForDisplay: false, usesOpenGl);
         }
         catch (StartFailure failure)
         {
             throw new WorkbenchException(failure.Message);
         }
-        Gpu = _window.GpuContext ?? throw new WorkbenchException("The drawing figures need OpenGL.");
     }
 
-    public GRContext Gpu { get; }
+    public GRContext? Gpu => _window.GpuContext;
 
     public void Show(Action<SKCanvas, int, int> draw)
     {
         _window.Draw(draw);
-        Gpu.Flush(submit: true, synchronous: true);
+        Gpu?.Flush(submit: true, synchronous: true);
     }
 
     public void Dispose() => _window.Dispose();

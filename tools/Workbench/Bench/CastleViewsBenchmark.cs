@@ -1,6 +1,8 @@
+using Marrowvale.Desktop.Window;
+
 namespace Marrowvale.Workbench.Bench;
 
-/// <summary>A whole frame of the castle's busiest view, against the bare sprites.</summary>
+/// <summary>A whole frame of the castle's busiest view, against the bare sprites on OpenGL.</summary>
 internal sealed class CastleViewsBenchmark : IBenchmark
 {
     private const float HalfView = 8.9f;
@@ -9,9 +11,11 @@ internal sealed class CastleViewsBenchmark : IBenchmark
 
     public IEnumerable<Figure> Measure()
     {
+        // Whatever the game draws with, the yardstick stays the same.
+        using var openGl = GraphicsCard.IsThere ? null : new BenchWindow(usesOpenGl: true);
         using var window = new BenchWindow();
         using var play = Playtest.OnIsland(Worlds.Oakhollow);
-        using var bare = new BareSprites(window.Gpu);
+        using var bare = new BareSprites((openGl ?? window).Gpu);
         var views = Playtest.View.Floorer.m_FloorRects.SelectMany(ViewsOf).ToList();
         Look(
             views.MaxBy(view =>
@@ -20,7 +24,7 @@ internal sealed class CastleViewsBenchmark : IBenchmark
                 return Timing.Milliseconds(Frame, runs: 30);
             })
         );
-        var times = Timing.Compared([Frame, () => window.Show(bare.Draw)], runs: 200);
+        var times = Timing.Compared([Frame, () => (openGl ?? window).Show(bare.Draw)], runs: 200);
         yield return new(Names[0], times[0] / times[1], "x");
         yield return new(Names[1], times[0], "ms");
 

@@ -27,7 +27,7 @@ internal sealed class AtlasPage : Page
     {
         Size = size;
         _free = [SKRectI.Create(size)];
-        _sheet = size == Large && Spare.TryPop(out var spare) ? spare : Sheet.Create(size);
+        _sheet = size == Large && Spare.TryPop(out var spare) ? spare : new Sheet(size);
     }
 
     public bool IsFull => _free.Count == 0;

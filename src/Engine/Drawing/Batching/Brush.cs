@@ -1,9 +1,7 @@
-using SkiaSharp;
-
 namespace Marrowvale.Engine.Drawing.Batching;
 
 /// <summary>The colouring of one draw: a tint that rides on the vertices, and a filter for what that cannot do.</summary>
-internal readonly record struct Brush(Rgba Tint, SKColorFilter? Filter, bool Glows)
+internal readonly record struct Brush(Rgba Tint, ColourFilter? Filter, bool Glows)
 {
     public Sampling Sampling { get; init; }
 

@@ -27,12 +27,12 @@ internal static class ColourFilters
         }
         """;
 
-    private static readonly Dictionary<ColourEffect, SKColorFilter> Filters = [];
+    private static readonly Dictionary<ColourEffect, ColourFilter> Filters = [];
     private static readonly Dictionary<SKColor, SKColorFilter> Tints = [];
     private static SKRuntimeEffect? _program;
 
-    public static SKColorFilter For(in ColourEffect effect) =>
-        Filters.TryGetValue(effect, out var filter) ? filter : Filters[effect] = Make(effect);
+    public static ColourFilter For(in ColourEffect effect) =>
+        Filters.TryGetValue(effect, out var filter) ? filter : Filters[effect] = new(effect);
 
     /// <summary>A plain tint, for what is not drawn through vertices that could carry it.</summary>
     public static SKColorFilter ForTint(SKColor colour) =>
@@ -47,20 +47,7 @@ internal static class ColourFilters
         Trim(Tints);
     }
 
-    private static void Trim<T>(Dictionary<T, SKColorFilter> filters)
-        where T : notnull
-    {
-        if (filters.Count > MostKept)
-        {
-            foreach (var filter in filters.Values)
-            {
-                filter.Dispose();
-            }
-            filters.Clear();
-        }
-    }
-
-    private static SKColorFilter Make(ColourEffect effect)
+    public static SKColorFilter Make(in ColourEffect effect)
     {
         _program ??= SKRuntimeEffect.CreateColorFilter(Source, out var errors) ?? throw new FormatException(errors);
         using var uniforms = new SKRuntimeEffectUniforms(_program)
@@ -77,18 +64,29 @@ internal static class ColourFilters
 
         static float[] Channels(Rgba colour) => [colour.R, colour.G, colour.B, colour.A];
     }
+
+    private static void Trim<T, TFilter>(Dictionary<T, TFilter> filters)
+        where T : notnull
+        where TFilter : IDisposable
+    {
+        if (filters.Count > MostKept)
+        {
+            foreach (var filter in filters.Values)
+            {
+                filter.Dispose();
+            }
+            filters.Clear();
+        }
+    }
 }
 
-/// <summary>Everything that can happen to a pixel's colour, in the order in which it happens.</summary>
-internal readonly record struct ColourEffect(
-    Rgba ForRed,
-    Rgba ForGreen,
-    Rgba ForBlue,
-    Rgba Gain,
-    Rgba Added,
-    float Stone,
-    float Gold
-)
+/// <summary>A colour effect as a filter, which is made only where pixels are not recoloured in memory.</summary>
+internal sealed class ColourFilter(ColourEffect effect) : IDisposable
 {
-    public static ColourEffect None => new(Rgba.Red, Rgba.Green, Rgba.Blue, Rgba.White, Rgba.Clear, 0, 0);
+    private SKColorFilter? _skia;
+
+    public ColourEffect Effect => effect;
+    public SKColorFilter Skia => _skia ??= ColourFilters.Make(effect);
+
+    public void Dispose() => _skia?.Dispose();
 }

@@ -17,12 +17,17 @@ internal sealed class LayeredShader
     {
         top.Patch.Page?.LastUse = PageCache.Frame;
         under.Patch.Page?.LastUse = PageCache.Frame;
+        if (Gpu.Context is null && top.Patch.Page is { } page && colours.Top != ColourEffect.None)
+        {
+            top.Patch = top.Patch with { Page = Recoloured.Of(page, ColourFilters.For(colours.Top)) };
+            colours.Top = ColourEffect.None;
+        }
         if (_shader is null || _layers != (top, under, colours))
         {
             using var tint = SKColorFilter.CreateBlendMode(colours.Under.ToSkia(), SKBlendMode.Modulate);
             using var topShader = Filtered(
                 ShaderOf(top),
-                colours.Top == ColourEffect.None ? null : ColourFilters.For(colours.Top)
+                colours.Top == ColourEffect.None ? null : ColourFilters.For(colours.Top).Skia
             );
             using var underShader = Filtered(ShaderOf(under), tint);
             // A batch may still be waiting to draw with the old shader, so that goes only when its lease is collected.

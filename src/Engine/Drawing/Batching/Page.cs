@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Marrowvale.Engine.Drawing.Batching;
@@ -30,6 +31,16 @@ internal class Page(SKImage? image, bool mipmaps = false)
     /// <summary>Draws a part of it as a canvas's matrix has it.</summary>
     public void DrawOn(SKCanvas canvas, SKRect part, Sampling sampling, SKPaint paint) =>
         canvas.DrawImage(Image ??= TakeImage(), part, part, OptionsFor(sampling), paint);
+
+    /// <summary>The same in other colours. Its pixels must be in plain memory.</summary>
+    public Page Recoloured(ColourEffect effect)
+    {
+        using var pixels = new SKBitmap(Size.Width, Size.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
+        Image!.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes);
+        effect.Apply(MemoryMarshal.Cast<byte, uint>(pixels.GetPixelSpan()));
+        pixels.SetImmutable();
+        return new(SKImage.FromBitmap(pixels), mipmaps);
+    }
 
     public virtual void Release()
     {

@@ -88,12 +88,18 @@ internal static class PageCache
         );
     }
 
-    /// <summary>Copies an image into an atlas, and tells where it is within its gutter.</summary>
+    /// <summary>Takes over an image for an atlas, and tells where it is within its gutter.</summary>
     public static (Page Page, SKRectI Place) Pack(SKImage image)
     {
         CountBake();
+        if (Gpu.Context is null)
+        {
+            // The processor gains nothing from an atlas, and would have to copy the pixels.
+            return (Track(new Page(image)), SKRectI.Inflate(image.Info.Rect, -AtlasPage.Gutter, -AtlasPage.Gutter));
+        }
         var (page, place) = FindRoom(new(image.Width - 2 * AtlasPage.Gutter, image.Height - 2 * AtlasPage.Gutter));
         page.Write(image, place);
+        image.Dispose();
         return (page, place);
     }
 

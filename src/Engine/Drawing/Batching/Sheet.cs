@@ -2,51 +2,11 @@ using SkiaSharp;
 
 namespace Marrowvale.Engine.Drawing.Batching;
 
-/// <summary>Pixels that more can be written into while the rest is drawn from.</summary>
-internal abstract class Sheet : IDisposable
-{
-    public static Sheet Create(SKSizeI size) => Gpu.Context is null ? new MemorySheet(size) : new CardSheet(size);
-
-    /// <summary>Shows what is written later, too.</summary>
-    public abstract SKImage MakeImage();
-
-    public abstract void Write(SKPixmap pixels, SKPointI corner);
-
-    /// <summary>Copies a part of another sheet of the same kind.</summary>
-    public abstract void Copy(Sheet from, SKRectI part, SKPointI corner);
-
-    public abstract void Dispose();
-}
-
-/// <summary>A sheet that the processor draws from.</summary>
-internal sealed class MemorySheet(SKSizeI size) : Sheet
-{
-    private readonly SKBitmap _bitmap = new(size.Width, size.Height, Gpu.ColourType, SKAlphaType.Premul);
-
-    public override SKImage MakeImage()
-    {
-        using var pixels = _bitmap.PeekPixels();
-        return SKImage.FromPixels(pixels);
-    }
-
-    public override void Write(SKPixmap pixels, SKPointI corner) =>
-        pixels.ReadPixels(pixels.Info, _bitmap.GetAddress(corner.X, corner.Y), _bitmap.RowBytes);
-
-    public override void Copy(Sheet from, SKRectI part, SKPointI corner)
-    {
-        using var all = ((MemorySheet)from)._bitmap.PeekPixels();
-        using var pixels = all.ExtractSubset(part)!;
-        Write(pixels, corner);
-    }
-
-    public override void Dispose() => _bitmap.Dispose();
-}
-
 /// <summary>
-/// A plain texture on the card. One that is drawn into, as a surface is, would make OpenGL in software stop and wait at
-/// every later use of it, whenever chance has it.
+/// A texture on the card that more can be written into while the rest is drawn from. One that is drawn into, as a surface
+/// is, would make OpenGL in software stop and wait at every later use of it, whenever chance has it.
 /// </summary>
-internal sealed unsafe class CardSheet : Sheet
+internal sealed unsafe class Sheet : IDisposable
 {
     private const int Texture2D = 0x0DE1;
     private const int Rgba = 0x1908;
@@ -58,7 +18,7 @@ internal sealed unsafe class CardSheet : Sheet
     private readonly SKSizeI _size;
     private readonly uint _name;
 
-    public CardSheet(SKSizeI size)
+    public Sheet(SKSizeI size)
     {
         _size = size;
         fixed (uint* name = &_name)
@@ -79,7 +39,8 @@ internal sealed unsafe class CardSheet : Sheet
         );
     }
 
-    public override SKImage MakeImage()
+    /// <summary>Shows what is written later, too.</summary>
+    public SKImage MakeImage()
     {
         using var texture = new GRBackendTexture(
             _size.Width,
@@ -90,7 +51,7 @@ internal sealed unsafe class CardSheet : Sheet
         return SKImage.FromTexture(Gpu.Context!, texture, GRSurfaceOrigin.TopLeft, Gpu.ColourType, SKAlphaType.Premul);
     }
 
-    public override void Write(SKPixmap pixels, SKPointI corner)
+    public void Write(SKPixmap pixels, SKPointI corner)
     {
         Bind();
         ((delegate* unmanaged<int, int, int, int, int, int, int, int, nint, void>)Gpu.FindFunction("glTexSubImage2D"))(
@@ -106,7 +67,7 @@ internal sealed unsafe class CardSheet : Sheet
         );
     }
 
-    public override void Copy(Sheet from, SKRectI part, SKPointI corner)
+    public void Copy(Sheet from, SKRectI part, SKPointI corner)
     {
         uint frame;
         ((delegate* unmanaged<int, uint*, void>)Gpu.FindFunction("glGenFramebuffers"))(1, &frame);
@@ -115,7 +76,7 @@ internal sealed unsafe class CardSheet : Sheet
             ReadFramebuffer,
             ColourAttachment,
             Texture2D,
-            ((CardSheet)from)._name,
+            from._name,
             0
         );
         Bind();
@@ -134,7 +95,7 @@ internal sealed unsafe class CardSheet : Sheet
         Gpu.Context!.ResetContext(GRGlBackendState.RenderTarget);
     }
 
-    public override void Dispose()
+    public void Dispose()
     {
         fixed (uint* name = &_name)
         {

@@ -77,8 +77,7 @@ internal sealed class TileGrid
 
     private Patch PlacePacked(Painting whole)
     {
-        using var image = whole.Image!;
-        var (page, place) = PageCache.Pack(image);
+        var (page, place) = PageCache.Pack(whole.Image!);
         // Filtering spreads a soft edge half a pixel into the gutter.
         var margin = _texture.HasHardEdges ? Vec2.Zero : new Vec2(0.5f / Size.Width, 0.5f / Size.Height);
         return new(page, place, Rect.FromCorners(-margin, Vec2.One + margin));

@@ -26,10 +26,11 @@ internal sealed partial class TriangleBatch
     public void Use(Page? page, in Brush brush)
     {
         page?.LastUse = PageCache.Frame;
-        Use((page, brush.Sampling, null, brush.Filter, brush.Glows));
+        Use((page, brush.Sampling, null, brush.Filter?.Skia, brush.Glows));
     }
 
-    public void UseShader(SKShader shader, in Brush brush) => Use((null, default, shader, brush.Filter, brush.Glows));
+    public void UseShader(SKShader shader, in Brush brush) =>
+        Use((null, default, shader, brush.Filter?.Skia, brush.Glows));
 
     /// <summary>Adds indices into the vertices that are added next.</summary>
     public void AddTriangles(ReadOnlySpan<int> indices, int vertexCount)
@@ -163,10 +164,12 @@ internal sealed partial class TriangleBatch
 
     private void PreparePaint(bool isTinted)
     {
+        // Not to blend saves the card work, but the processor is quick at nothing else.
+        var replaces = Gpu.Context is not null && _state.Page is { IsOpaque: true } && !isTinted;
         _paint.ColorFilter = _state.Filter;
         _paint.BlendMode =
             _state.Glows ? SKBlendMode.Plus
-            : _state.Page is { IsOpaque: true } && !isTinted ? SKBlendMode.Src
+            : replaces ? SKBlendMode.Src
             : SKBlendMode.SrcOver;
     }
 
