@@ -7,9 +7,9 @@ namespace Marrowvale.Desktop.Window;
 /// <summary>Skia drawing into memory on every core, copied to the window: for machines without a graphics card.</summary>
 internal sealed unsafe class RasterSurface(SDL_Window* window) : IWindowSurface
 {
-    // So many that a core which is done early can take another. Lower ones would cut more sprites in two.
+    // So many that a core which is done early can take another, and that none is long at work on large turned art.
     private const int Columns = 4;
-    private const int Rows = 6;
+    private const int Rows = 12;
 
     private readonly StripThreads _threads = new();
     private readonly SKPictureRecorder _recorder = new();
