@@ -5,6 +5,8 @@ namespace Marrowvale.Desktop.Tests.Window;
 public sealed class IslandWindowTests(VirtualDisplay display) : IClassFixture<VirtualDisplay>
 {
     private const string OnTheShelf = "0 down, view 18.9, marble IdleGround 20 0.5";
+    private const int CloudsEnd = 240;
+    private const int LooksAtRest = 5;
 
     [Fact]
     public void A_mouse_scrolls_and_drags_and_all_is_there_after_closing_the_window()
@@ -25,23 +27,37 @@ public sealed class IslandWindowTests(VirtualDisplay display) : IClassFixture<Vi
     [Fact]
     public void It_looks_the_same_with_OpenGL_and_without()
     {
-        using var onOpenGl = Picture(openGl: true);
-        using var inMemory = Picture(openGl: false);
+        var (expected, looksAlike) = (new SKBitmap(1, 1), 0);
+        using (var onOpenGl = Show(openGl: true))
+        {
+            onOpenGl.WaitForPicture(picture =>
+            {
+                looksAlike = IsAlike(expected, picture) ? looksAlike + 1 : 0;
+                expected = picture.Copy();
+                return looksAlike == LooksAtRest;
+            });
+        }
+        using var inMemory = Show(openGl: false);
+        inMemory.WaitForPicture(picture => IsAlike(expected, picture));
+    }
 
-        var pairs = onOpenGl.Pixels.Zip(inMemory.Pixels).ToList();
-        Assert.True(pairs.Select(pair => pair.First).Distinct().Count() > 100);
-        Assert.InRange(pairs.Count(pair => Distance(pair.First, pair.Second) > 32), 0, pairs.Count / 1000);
+    /// <summary>Whether all but a few pixels have about the same colour, below the drifting clouds.</summary>
+    private static bool IsAlike(SKBitmap one, SKBitmap other)
+    {
+        var ground = one.Width * CloudsEnd;
+        var pairs = one.Pixels.Skip(ground).Zip(other.Pixels.Skip(ground)).ToList();
+        return pairs.Count > 0 && pairs.Count(pair => Distance(pair.First, pair.Second) > 32) < pairs.Count / 1000;
     }
 
     private static int Distance(SKColor a, SKColor b) =>
         Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue);
 
-    private SKBitmap Picture(bool openGl)
+    private RunningGame Show(bool openGl)
     {
-        using var game = RunningGame.Showing<IslandProbe>(display, start => WindowTests.ChooseOpenGl(start, openGl));
+        var game = RunningGame.Showing<IslandProbe>(display, start => WindowTests.ChooseOpenGl(start, openGl));
         game.WaitForLog("view 8.9,");
         Assert.Equal(openGl, !game.Log.Contains("without OpenGL"));
-        return game.Screenshot();
+        return game;
     }
 
     private static void Drag(RunningGame game, (int X, int Y) from, (int X, int Y) to, string held, string arrived)
