@@ -29,6 +29,9 @@ internal static class Crowd
     /// <summary>Wings and tails keep moving.</summary>
     private const float Restless = 0.15f;
 
+    /// <summary>Tools are held so high above their foot before stone.</summary>
+    private const float Raised = 0.4f;
+
     /// <summary>What would be lost from sight as a whole.</summary>
     private const float Lost = 0.85f;
     private const float ForLost = 2.3f;
@@ -353,7 +356,7 @@ internal static class Crowd
 
     private static bool IsPerson(Node thing) => thing.Tag == Figure.Tag;
 
-    /// <summary>Of what the finger holds upright, but lies down or sinks back on landing.</summary>
+    /// <summary>Of what the finger holds upright or raised to strike, but lies down or sinks back on landing.</summary>
     private static Rect? LyingOutlineOf(Node thing)
     {
         if (thing.Get<ObjectBottom>() is not { } bottom)
@@ -366,7 +369,8 @@ internal static class Crowd
         }
         var (width, height) = (bottom.m_Width, bottom.m_DrawnHeight);
         var corner = thing.Position.XY + bottom.m_Center + new Vec2(-width / 2, 0);
-        return bottom.m_LyingDown == Vec2.Zero ? null : new(corner.X, corner.Y, width, height);
+        var isRaised = Faces.DrawnArea(thing).Bottom > corner.Y + Raised;
+        return isRaised || bottom.m_LyingDown != Vec2.Zero ? new(corner.X, corner.Y, width, height) : null;
     }
 
     /// <summary>Hair, horns and hats reach further than the rest, and a harpy's wings too.</summary>
