@@ -12,6 +12,9 @@ internal static class Crowd
     private const float MostOfFace = 0.1f;
     private const float MostOfToy = 0.5f;
 
+    /// <summary>Who shows nothing but a head seems to carry it on somebody else's.</summary>
+    private const float MostOfPerson = 0.35f;
+
     /// <summary>Of what has its place, such as a chest or a cup on its shelf, a good third is enough to find it again.</summary>
     private const float MostOfProp = 0.6f;
 
@@ -257,7 +260,11 @@ internal static class Crowd
         }
         if (limbs.Length == 0)
         {
-            sights.Add(new(0, body, head, faces.Count > 0 ? default : body, MostOfToy));
+            sights.Add(
+                IsPerson(thing)
+                    ? new(0, body, head, body, MostOfPerson)
+                    : new(0, body, head, faces.Count > 0 ? default : body, MostOfToy)
+            );
         }
         foreach (var row in thing.GetAllBelow<FrontRow>())
         {
@@ -309,7 +316,7 @@ internal static class Crowd
             {
                 var (body, head) = OutlineOf(other);
                 var most =
-                    IsPerson(other) ? 1
+                    IsPerson(other) ? MostOfPerson
                     : Lying.Contains(state) ? MostOfToy
                     : state == PlacementStates.IdleAfterSnap ? MostOfProp
                     : 1;
