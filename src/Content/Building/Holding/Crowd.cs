@@ -14,6 +14,7 @@ internal static class Crowd
 
     /// <summary>Who shows nothing but a head seems to carry it on somebody else's.</summary>
     private const float MostOfPerson = 0.35f;
+    private const float ForBody = 1.2f;
 
     /// <summary>Of what has its place, such as a chest or a cup on its shelf, a good third is enough to find it again.</summary>
     private const float MostOfProp = 0.6f;
@@ -32,8 +33,8 @@ internal static class Crowd
     /// <summary>Wings and tails keep moving.</summary>
     private const float Restless = 0.15f;
 
-    /// <summary>Tools are held so high above their foot before stone.</summary>
-    private const float Raised = 0.4f;
+    /// <summary>Before stone, a tool is held further than that from where it will lie.</summary>
+    private const float Raised = 0.1f;
 
     /// <summary>What would be lost from sight as a whole.</summary>
     private const float Lost = 0.85f;
@@ -189,7 +190,9 @@ internal static class Crowd
         foreach (var part in itself)
         {
             var here = part.Moved(by);
-            if (screens is not null && !here.Part.IsEmpty)
+            // Mud, straw and round buttons may hide a body.
+            var isBody = here.Most == MostOfPerson;
+            if (screens is not null && !here.Part.IsEmpty && !isBody)
             {
                 harm += here.HarmOf(screens.ShareHidden(here.Part, place.Z));
             }
@@ -199,7 +202,7 @@ internal static class Crowd
                 {
                     harm += other.HarmBy(here);
                 }
-                if (other.Depth < place.Z + SameDepth)
+                if (other.Depth < place.Z + SameDepth && !(isBody && other.Depth == OfButtons))
                 {
                     harm += here.HarmBy(other) * (other.Depth == OfButtons ? UnderButton : 1);
                 }
@@ -376,7 +379,7 @@ internal static class Crowd
         }
         var (width, height) = (bottom.m_Width, bottom.m_DrawnHeight);
         var corner = thing.Position.XY + bottom.m_Center + new Vec2(-width / 2, 0);
-        var isRaised = Faces.DrawnArea(thing).Bottom > corner.Y + Raised;
+        var isRaised = thing.Subtree().Any(part => part.Name == ToolWords.Aim && part.LocalPosition.XY.Length > Raised);
         return isRaised || bottom.m_LyingDown != Vec2.Zero ? new(corner.X, corner.Y, width, height) : null;
     }
 
@@ -418,6 +421,7 @@ internal static class Crowd
         public float HarmOf(float hidden) =>
             !(hidden > Most) ? 0
             : Most == MostOfFace ? ForCheek + (ForFace - ForCheek) * hidden
+            : Most == MostOfPerson ? ForBody * hidden
             : hidden > Lost ? ForLost
             : Math.Min(ForToy, ForToy / 2 * hidden / Most);
 

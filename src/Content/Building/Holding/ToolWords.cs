@@ -3,6 +3,9 @@ namespace Marrowvale.Content.Building;
 /// <summary>The words for tools that rub or strike, and for what they work on.</summary>
 internal static class ToolWords
 {
+    /// <summary>The group of a striking tool that moves to its target.</summary>
+    public const string Aim = "Aim";
+
     private const PhysicsBodyType Contact = PhysicsBodyType.DynamicInteraction;
 
     /// <summary>Adds a tool of any class that is heard while it is rubbed on its targets.</summary>
@@ -21,7 +24,7 @@ internal static class ToolWords
         toy.Body(Contact)
             .Add<T>(tool =>
             {
-                (tool.m_OffsetTransform, tool.m_RotorTransform) = (toy["Aim"], toy["Swing"]);
+                (tool.m_OffsetTransform, tool.m_RotorTransform) = (toy[Aim], toy["Swing"]);
                 (tool.m_HitPosition, tool.m_Offset) = (toy["Point"], stance);
             });
 
