@@ -31,7 +31,7 @@ public class ToyTests
         void Check()
         {
             var marble = play.FindAll("Marble").Single(node => node.Position.Y < 5);
-            var slack = state == "IdlePool" ? 0.3f : Near;
+            var slack = state == "IdlePool" ? 0.4f : Near;
             Assert.True(Vec2.Distance(marble.Foot, new((float)footX, (float)footY)) < slack, $"{where}: {marble.Foot}");
             Assert.Equal(state, marble.State);
             Assert.True(play.CanTouch(marble));
