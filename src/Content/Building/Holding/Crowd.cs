@@ -54,8 +54,6 @@ internal static class Crowd
     /// <summary>What lies closer to a round button is hard to take without pressing it.</summary>
     private const float AroundButton = 0.2f;
 
-    /// <summary>How much worse it is to be under a button than behind somebody.</summary>
-    private const float UnderButton = 2;
     private const float OfButtons = float.MinValue;
 
     /// <summary>Further than any view reaches.</summary>
@@ -192,21 +190,24 @@ internal static class Crowd
             var here = part.Moved(by);
             // Mud, straw and round buttons may hide a body.
             var isBody = here.Most == MostOfPerson;
-            if (screens is not null && !here.Part.IsEmpty && !isBody)
-            {
-                harm += here.HarmOf(screens.ShareHidden(here.Part, place.Z));
-            }
+            var (hidden, underButtons) = (isBody ? 0 : screens?.ShareHidden(here.Part, place.Z) ?? 0, 0f);
             foreach (var other in others)
             {
                 if (other.Depth > place.Z - SameDepth)
                 {
-                    harm += other.HarmBy(here);
+                    harm += other.HarmOf(other.ShareHidden(here));
                 }
-                if (other.Depth < place.Z + SameDepth && !(isBody && other.Depth == OfButtons))
+                if (other.Depth == OfButtons)
                 {
-                    harm += here.HarmBy(other) * (other.Depth == OfButtons ? UnderButton : 1);
+                    underButtons += isBody ? 0 : here.ShareHidden(other);
+                }
+                else if (other.Depth < place.Z + SameDepth)
+                {
+                    hidden += here.ShareHidden(other);
                 }
             }
+            // It is the worse to be under a button, which would also be pressed.
+            harm += here.HarmOf(Math.Min(1, hidden + underButtons)) + here.HarmOf(underButtons);
         }
         return harm;
     }
@@ -406,8 +407,8 @@ internal static class Crowd
     /// <param name="Most">The share of that which may be hidden.</param>
     private readonly record struct Sight(float Depth, Rect Body, Rect Head, Rect Part, float Most)
     {
-        /// <summary>How far one of them had better go aside.</summary>
-        public float HarmBy(in Sight other)
+        /// <summary>How much of what has to be seen another one covers.</summary>
+        public float ShareHidden(in Sight other)
         {
             if (!Part.Overlaps(other.Body) && !Part.Overlaps(other.Head))
             {
@@ -415,9 +416,10 @@ internal static class Crowd
             }
             var (body, head) = (Part.Intersection(other.Body), Part.Intersection(other.Head));
             var both = body.IsEmpty || head.IsEmpty ? default : body.Intersection(head);
-            return HarmOf((AreaOf(body) + AreaOf(head) - AreaOf(both)) / AreaOf(Part));
+            return (AreaOf(body) + AreaOf(head) - AreaOf(both)) / AreaOf(Part);
         }
 
+        /// <summary>How far one had better go aside.</summary>
         public float HarmOf(float hidden) =>
             !(hidden > Most) ? 0
             : Most == MostOfFace ? ForCheek + (ForFace - ForCheek) * hidden

@@ -91,7 +91,7 @@ public class NestingTests
         play.Run(0.5f);
         play.Lift();
         play.Run(3);
-        var face = play.Find($"{other}/Eyes").Position.XY;
-        Assert.InRange(play.Find(bird).Middle.X - face.X is var aside ? MathF.Abs(aside) : 0, 0.4f, 4);
+        var eyes = play.Find($"{other}/Eyes");
+        Assert.InRange(new Sight(Rect.FromCenter(eyes.Middle, new(2, 2)), [eyes]).ShareSeen(eyes), 0.8f, 1);
     }
 }
