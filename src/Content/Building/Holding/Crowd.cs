@@ -191,6 +191,7 @@ internal static class Crowd
             // Mud, straw and round buttons may hide a body.
             var isBody = here.Most == MostOfPerson;
             var (hidden, underButtons) = (isBody ? 0 : screens?.ShareHidden(here.Part, place.Z) ?? 0, 0f);
+            var byOne = hidden;
             foreach (var other in others)
             {
                 if (other.Depth > place.Z - SameDepth)
@@ -203,11 +204,13 @@ internal static class Crowd
                 }
                 else if (other.Depth < place.Z + SameDepth)
                 {
-                    hidden += here.ShareHidden(other);
+                    var share = here.ShareHidden(other);
+                    (hidden, byOne) = (hidden + share, Math.Max(byOne, share));
                 }
             }
-            // It is the worse to be under a button, which would also be pressed.
-            harm += here.HarmOf(Math.Min(1, hidden + underButtons)) + here.HarmOf(underButtons);
+            // Some of it shows between several others. It is the worse to be under a button, which would also be pressed.
+            hidden = Math.Max(byOne, Math.Min(Lost, hidden + underButtons));
+            harm += here.HarmOf(hidden) + here.HarmOf(underButtons);
         }
         return harm;
     }
