@@ -6,7 +6,7 @@ namespace Marrowvale.Desktop.Window;
 internal sealed class StripThreads : IDisposable
 {
     private readonly SemaphoreSlim _started = new(0);
-    private readonly int _count = Environment.ProcessorCount - 1;
+    private readonly int _count = Math.Max(1, Environment.ProcessorCount - 1);
     private volatile Job? _job;
     private volatile bool _isOver;
 

@@ -25,7 +25,15 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
     [InlineData(false)]
     public void A_resized_window_draws_between_bars_takes_clicks_and_finishes_its_writes_when_closed(bool openGl)
     {
-        using var game = Showing<InputProbe>(display, start => ChooseOpenGl(start, openGl));
+        using var game = Showing<InputProbe>(
+            display,
+            start =>
+            {
+                ChooseOpenGl(start, openGl);
+                // Where it draws by itself, also with a single core.
+                start.Environment["DOTNET_PROCESSOR_COUNT"] = openGl ? null : "1";
+            }
+        );
         game.WaitForLog("probe");
         Assert.Equal(openGl, !game.Log.Contains("without OpenGL"));
 
