@@ -10,8 +10,8 @@ TEST_PACKAGES=(fonts-sil-andika fonts-noto-core xvfb openbox xdotool xclip x11-a
 # What the game can do without, and what for.
 OPTIONAL_PACKAGES=(
   'libpulse0|libasound2t64|libasound2: sound'
-  'libgl1: smoother drawing'
-  'libgl1-mesa-dri: smoother drawing'
+  'libgl1: use of the graphics card'
+  'libgl1-mesa-dri: use of the graphics card'
   'ffmpeg: the films'
   'chromium|google-chrome-stable|microsoft-edge-stable: tracing letters'
   'fonts-sil-andika: letters as children learn to write them'
