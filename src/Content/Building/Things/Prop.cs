@@ -18,6 +18,6 @@ internal class Prop : Thing
         Add<StaticObject>();
     }
 
-    /// <summary>For a prop that fills much of the view: a finger on it still scrolls the floor.</summary>
+    /// <summary>A finger on it still scrolls the floor. Most large props do so without being asked.</summary>
     public Prop LetsScroll() => this.With(it => it.Add<StandardStaticByPassBehaviourModel>());
 }

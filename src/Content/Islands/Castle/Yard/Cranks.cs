@@ -21,6 +21,7 @@ internal static class Cranks
         gate.m_ParticlesLow = prop["Dust"].Poof(Hues.Dust).Within(1.3, 0.1).Waiting().Node;
         gate.m_ParticlesHigh = prop["Glitter"].Confetti(26, Hues.Party).Waiting().Node;
         prop.Part("Winch").Touchable().Add<ChildCollider>(winch => winch.m_Parent = [gate]);
+        prop.LetsScroll();
     }
 
     /// <summary>It starts with the bucket up and a ruby at the bottom.</summary>
@@ -48,6 +49,7 @@ internal static class Cranks
         mouth
             .HintsOnTouch("WellStatic", HandGesture.Circle, at: "CrankHint")
             .LearntWhen(well, crank => crank.IsPressed());
+        prop.LetsScroll();
 
         yard.Island.FirstState.Set(well, new CastleGateMicroSaveData { Offset = 0.999f, Dir = -1 });
         yard.Put(YardToys.Kibiras, hook["Spot"]).Held();

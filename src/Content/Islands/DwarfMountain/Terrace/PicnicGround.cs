@@ -59,6 +59,7 @@ internal static class PicnicGround
                 );
                 it.m_PossibleObjectsToCreate = [.. PicnicToys.Clouds.Select(Toys.Template)];
             });
+        machine.LetsScroll();
     }
 
     private static void AddArchery(Floor garden)
