@@ -46,7 +46,8 @@ internal static class Patches
         addBody(PhysicsBodyType.DynamicInteraction);
         thing.Add<TWet>();
         thing.Add<BubblesEffect>();
-        Emitter<BubblesController>(thing).Bubbles().Within(0.05).Sized((0.1, 0.26)).Off();
+        // Few and small enough to leave a baby's eyes free.
+        Emitter<BubblesController>(thing).Bubbles().Within(0.05).Living((0.4, 0.8)).Sized((0.08, 0.18)).Off();
         Fumes(Emitter<SmellParticlesController>(thing), Rgba.Hex("#b9a05e"));
         Fumes(Emitter<StinkParticlesController>(thing), Hues.Lime);
         Emitter<Cream1Controller>(thing)

@@ -14,7 +14,7 @@ internal static class Crowd
 
     /// <summary>Who shows nothing but a head seems to carry it on somebody else's.</summary>
     private const float MostOfPerson = 0.35f;
-    private const float ForBody = 1.2f;
+    private const float ForBody = 1.9f;
 
     /// <summary>Of what has its place, such as a chest or a cup on its shelf, a good third is enough to find it again.</summary>
     private const float MostOfProp = 0.6f;
@@ -111,6 +111,13 @@ internal static class Crowd
         // In water, waves are meant to hide a good part of it.
         var isPlain = fall is not StandardGravityPlacementModel { LandingLayer: not null };
         isPlain &= ground?.Node.Has<GroundSubLayer>() == false;
+        if (
+            ground?.Node.Get<GroundSubLayer>() is { } water
+            && thing.Get<CharacterGroundSubLayerComponent>() is { } bather
+        )
+        {
+            itself = itself.ConvertAll(part => part.Moved(Vec2.Down * bather.DepthIn(water)));
+        }
         var screens = isPlain ? ScreensAround(thing, landing, props) : null;
         var (best, least) = (landing, HarmAt(landing));
         if (least == 0)
@@ -364,7 +371,7 @@ internal static class Crowd
     }
 
     /// <summary>As landings are measured: in water, where a thing ends up being drawn is another matter.</summary>
-    private static float DepthOf(Node part) =>
+    public static float DepthOf(Node part) =>
         part.GetAllAbove<PositionBase>().LastOrDefault(it => it.GetHub() is not null)?.GetGamePosition().Z
         ?? part.Position.Z;
 

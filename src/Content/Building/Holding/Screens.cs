@@ -21,7 +21,7 @@ internal sealed class Screens
         MemoryMarshal.CreateSpan(ref _nearest[0, 0], _nearest.Length).Fill(float.PositiveInfinity);
         foreach (var picture in props.SelectMany(prop => prop.GetAllBelow<SpriteView>()))
         {
-            var depth = picture.Node.Position.Z;
+            var depth = Crowd.DepthOf(picture.Node);
             if (
                 depth < furthest
                 && picture.Sprite is not null

@@ -26,7 +26,12 @@ public class CharacterGroundSubLayerComponent : GroundSubLayerComponent
             );
         }
 
-        position.Y -= layer.GetSubLayerType() switch
+        position.Y -= DepthIn(layer);
+    }
+
+    /// <summary>How far it sinks.</summary>
+    public float DepthIn(GroundSubLayer layer) =>
+        layer.GetSubLayerType() switch
         {
             SubLayerType.Sand => SandDepth,
             SubLayerType.Pool => PoolDepth,
@@ -34,5 +39,4 @@ public class CharacterGroundSubLayerComponent : GroundSubLayerComponent
             SubLayerType.Clouds => CloudShare * Height,
             _ => 0,
         };
-    }
 }

@@ -10,6 +10,7 @@ public sealed class AnswerTests
         "Vault/Lock",
         "Bunk",
         "BatWall/Hole",
+        "Stain/Splat",
         "Barn",
         "Hen/House",
         "Hen/Chute",

@@ -72,6 +72,15 @@ public class CrowdTests
     }
 
     [Fact]
+    public void Whoever_is_let_go_on_somebody_small_shows_more_than_a_head()
+    {
+        using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 0);
+        play.Drag("Witch", onto: play.Find("Girl").Middle + new Vec2(0, 0.2f));
+        play.Run(1);
+        Assert.True(Math.Abs(play.Find("Witch").Position.X - play.Find("Girl").Position.X) > 0.4f);
+    }
+
+    [Fact]
     public void Props_may_reach_to_the_very_edge_of_what_counts()
     {
         using var play = Playtest.OnIsland(Worlds.DragonPlayground, floor: 0);

@@ -47,7 +47,7 @@ internal static class Bathroom
             .Root.Then("Drops")
             .Drops()
             .Stream(110)
-            .Within(1.05, 0)
+            .Within(1.2, 0)
             .Towards(-90, (2.4, 3), 14)
             .Living(0.78)
             .Sized((0.16, 0.26))

@@ -64,7 +64,8 @@ internal static class DungeonToys
         new OutOfReach(Sheet["Stain"])
             .Body(PhysicsBodyType.DynamicInteraction)
             .Body(PhysicsBodyType.BubblesTarget)
-            .With(stain => stain.Add<Dirt>(dirt => dirt.m_Sprite = stain["Splat"].Get<SpriteView>()!));
+            .With(stain => stain.Add<Dirt>(dirt => dirt.m_Sprite = stain["Splat"].Get<SpriteView>()!))
+            .With(stain => stain.Part("Splat").Jolts(PickSounds.Tesla));
 
     private static Toy Treasure(string name, SoundType pick, SoundType drop, TrashType trash) =>
         new Toy(Sheet[name]).Sounds(pick, drop).OnPalm().FitsTray().Recycles(trash);
