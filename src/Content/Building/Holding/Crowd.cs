@@ -106,7 +106,8 @@ internal static class Crowd
     public static Vec3 PlaceNear(Node thing, StandardDynamicPlacementModel fall, Vec3 landing)
     {
         var props = PropsAround(thing);
-        var (itself, others) = (Itself(thing), Others(thing, props));
+        // It lands facing the way it is drawn, however it was held.
+        var (itself, others) = (Itself(thing, flips: thing.Parent?.WorldScale.X < 0), Others(thing, props));
         var ground = LandingBelow(thing, fall, landing).Collider;
         // In water, waves are meant to hide a good part of it.
         var isPlain = fall is not StandardGravityPlacementModel { LandingLayer: not null };
@@ -181,7 +182,7 @@ internal static class Crowd
     /// <summary>The same for a dragon or cloud that hovers.</summary>
     public static Vec3 PlaceInAir(Node flier, Vec3 hover)
     {
-        var (itself, others) = (Itself(flier), Others(flier, PropsAround(flier)));
+        var (itself, others) = (Itself(flier, flier.LocalScale.X < 0), Others(flier, PropsAround(flier)));
         return Steps
             .Select(step => hover + (Vec3)step.XY)
             .Where(place => CameraControll.Instance.IsInScreen(place, ScreenSurroundings))
@@ -258,10 +259,10 @@ internal static class Crowd
     }
 
     /// <summary>A thing and whoever it carries, at full size: what comes out of a pile is still growing.</summary>
-    private static List<Sight> Itself(Node thing)
+    private static List<Sight> Itself(Node thing, bool flips)
     {
         var scale = thing.LocalScale;
-        thing.LocalScale = new(MathF.CopySign(1, scale.X), 1, 1);
+        thing.LocalScale = new(flips ? -1 : 1, 1, 1);
         var faces = new List<(Node Part, Rect Area)>();
         Faces.Collect(thing, faces);
         var (body, head) = LyingOutlineOf(thing) is { } lying ? (lying, default) : OutlineOf(thing, worn: true);

@@ -73,7 +73,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         }
     }
 
-    public Vec3 PlaceNear(Vec3 landing, StandardGravityPlacementModel fall) => Crowd.PlaceNear(Node, fall, landing);
+    public Vec3 PlaceNear(Vec3 landing, StandardDynamicPlacementModel fall) => Crowd.PlaceNear(Node, fall, landing);
 
     private void FallInSight(StandardGravityPlacementModel fall)
     {

@@ -104,6 +104,17 @@ public class CrowdTests
     }
 
     [Fact]
+    public void What_a_hand_held_facing_the_other_way_lands_with_its_face_in_sight()
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
+        play.Drag("Ladybird", onto: (12.4, -2.3));
+        Assert.True(play.Find("Ladybird").IsInside("Girl"));
+        play.Drag(play.Put(Food.Apple, at: (9, -3)), onto: (11.9, -2.5));
+        play.Run(1);
+        AssertSeen(play.Find("Ladybird/Face"));
+    }
+
+    [Fact]
     public void Whoever_comes_down_a_slide_lands_beside_the_one_before()
     {
         using var play = Playtest.OnIsland(Worlds.DragonPlayground, floor: 0);

@@ -93,5 +93,5 @@ internal static class GladeToys
             .With(it => it.Get<HoppingFeather>().m_Model = it["Model"]);
 
     private static Toy Sweet(string crumbs, [CallerMemberName] string name = "") =>
-        Toy.Of<ThrownSweet>(ToySheet[name]).Sounds(PickSounds.Toy, DropSounds.Toy).Dish(crumbs);
+        Toy.Of<SweetsBehaviourModel>(ToySheet[name]).Sounds(PickSounds.Toy, DropSounds.Toy).Dish(crumbs);
 }

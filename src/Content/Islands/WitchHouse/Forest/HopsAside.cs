@@ -42,23 +42,3 @@ internal sealed class HoppingFeather : FederBehaviourModel
         }
     }
 }
-
-/// <summary>The volcano throws it straight to a free spot.</summary>
-internal sealed class ThrownSweet : SweetsBehaviourModel
-{
-    public ThrownSweet() => Add(PlacementStates.Drop, typeof(Throw));
-
-    private sealed class Throw : ObjectDropPlacementModel
-    {
-        public override void Construct()
-        {
-            if (m_Parameters is ObjectDropPlacementModelParams aim)
-            {
-                var fall = new StandardGravityPlacementModel();
-                fall.SetParent(m_Parent);
-                aim.m_Position = Crowd.PlaceBelow(GetTransform(), fall, aim.m_Position);
-            }
-            base.Construct();
-        }
-    }
-}
