@@ -25,13 +25,17 @@ internal static class GardenWords
         var ground = place.Add<SeedPlaceVisuals>(it =>
         {
             (it.m_Hole, it.m_Ground, it.m_Grow) = (place.All("Hole"), place.All("Closed"), place.All("Grow"));
-            it.m_JumpAnimation = place.Root.CanPlay(new MotionClip("Jump", 0.4f).Squash("Soil", 1, 1.35, 0.85, 1));
+            it.m_JumpAnimation = place.Root.CanPlay(new MotionClip("Jump", 0.6f).Squash("Soil", 1, 1.35, 0.85, 1));
             it.m_State = SeedPlaceVisualsType.Closed;
         });
         place.Add<SeedPackMarker>(it => it.m_Holder = holder);
         place.Add<GardensPlantMarker>(it => it.m_Holder = holder);
         place.Add<GardensShovelMarker>(it => (it.m_Holder, it.m_Visuals) = (holder, ground));
         place.AddBodies(PhysicsBodyType.DynamicInteraction, "Reach")[0].Node.Add<GardenGroundComponent>();
+        place
+            .Part("Soil")
+            .SoundsOnTouch(PickSounds.Hay)
+            .Add<ShiverOnTouch>(touch => touch.Shiver = ground.m_JumpAnimation);
         return place.Looking(floor, SeedPlaceVisualsType.Closed);
     }
 
