@@ -5,7 +5,7 @@ namespace Marrowvale.Content.Building;
 /// <summary>The words for closets: a long row that scrolls behind a window, and doors in front of it.</summary>
 internal static class ClosetWords
 {
-    private const float ScrollPerFrame = 0.06f;
+    private const float ScrollPerFrame = 0.1f;
     private const float RowRoom = 0.4f;
     private const float OpenAngle = 112;
 

@@ -30,7 +30,7 @@ internal static class GiantsHarbour
         garden.Prop("RightChair").Seats(CharacterAnimations.Chair).Jolts(PickSounds.Wood);
         garden
             .Prop("Table")
-            .Answers(new MotionClip("Flap", 0.9f).ScaleY("Cloth", 1, 1.45, 0.8, 1.15, 0.95, 1), PickSounds.Clay)
+            .Answers(new MotionClip("Flap", 0.9f).ScaleY("Cloth", 1, 1.45, 0.8, 1.15, 0.95, 1), PickSounds.Clothes)
             .LetsScroll();
         garden.Put(People.Giantess, at: "LeftChair/Spot").Held();
         garden

@@ -49,6 +49,7 @@ internal static class Cranks
         mouth
             .HintsOnTouch("WellStatic", HandGesture.Circle, at: "CrankHint")
             .LearntWhen(well, crank => crank.IsPressed());
+        mouth.SoundsOnTouch(CastleSounds.Floor1.WellSplash);
         prop.LetsScroll();
 
         yard.Island.FirstState.Set(well, new CastleGateMicroSaveData { Offset = 0.999f, Dir = -1 });

@@ -73,7 +73,7 @@ internal static class Beach
                 fire.Root.MarkAt($"FlameOf{spot.Name}", spot.Position + new Vec3(0, 0.3f, -0.08f)).Flames().Off()
             ),
         ];
-        fire.Shakes(PickSounds.Clay, part: "Stones", by: 6);
+        fire.Shakes(PickSounds.Stone, part: "Stones", by: 6);
         wing.Put(Cookware.FireLog, at: fire["Spot1"]).Held();
     }
 }
