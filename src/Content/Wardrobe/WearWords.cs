@@ -7,6 +7,9 @@ internal static class WearWords
 {
     public const string HatMark = "MHat11Trans";
 
+    /// <summary>Degrees at which a thing looks half as high.</summary>
+    private const float SunkBack = 60;
+
     extension<T>(T toy)
         where T : Toy
     {
@@ -73,14 +76,15 @@ internal static class WearWords
         /// <summary>A tall, soft thing sinks back where it lies, to half its height, and stands up in the finger.</summary>
         public T SinksBack()
         {
-            const float Degrees = 60;
-            toy.Object.m_IdleRotation = new(Degrees, 0, 0);
+            toy.Object.m_IdleRotation = new(SunkBack, 0, 0);
             toy.Bottom.m_DrawnHeight = toy.Bottom.m_LeviathanHeight = toy.Art.Bounds.Height / 2;
             return toy;
         }
 
         /// <summary>A long thing lies on its side, turned by so many degrees, and stands up in the finger.</summary>
-        public T LiesDown(float degrees = -80)
+        /// <param name="degrees">To the left.</param>
+        /// <param name="flat">What is broad as well is seen from above, half as high, or it would look worn.</param>
+        public T LiesDown(float degrees = -80, bool flat = false)
         {
             // In a pail or on a spot it stands as it is drawn.
             if (toy.Find(BottomSnapperHolder.BottomMark) is null)
@@ -88,7 +92,11 @@ internal static class WearWords
                 toy.Root.MarkAt(BottomSnapperHolder.BottomMark, toy.Bottom.GetOffset(ObjectBottomType.Ground).XY);
             }
             var box = Rect.Around([.. toy.Art.Outline.Select(point => point.Rotated(degrees))]);
-            toy.Object.m_IdleRotation = new(0, 0, degrees);
+            if (flat)
+            {
+                box = new(box.X, box.Y / 2, box.Width, box.Height / 2);
+            }
+            toy.Object.m_IdleRotation = new(flat ? SunkBack : 0, 0, degrees);
             toy.Bottom.m_LyingDown = new Vec2(box.Center.X, box.Bottom) - toy.Bottom.m_Center.XY;
             (toy.Bottom.m_Center, toy.Bottom.m_Width) = (new Vec2(box.Center.X, box.Bottom), box.Width);
             toy.Bottom.m_DrawnHeight = toy.Bottom.m_LeviathanHeight = box.Height;

@@ -385,7 +385,7 @@ internal static class Crowd
         {
             return null;
         }
-        if (thing.Get<DynamicObject>()!.m_IdleRotation.X != 0)
+        if (bottom.m_LyingDown == Vec2.Zero && thing.Get<DynamicObject>()!.m_IdleRotation.X != 0)
         {
             return Faces.DrawnArea(thing) with { Height = bottom.m_DrawnHeight };
         }

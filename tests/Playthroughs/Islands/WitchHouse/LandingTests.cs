@@ -49,6 +49,16 @@ public class LandingTests
         Assert.InRange(play.Find("MoonBook").Foot.Y, -3.2f, -3);
     }
 
+    [Theory]
+    [InlineData("RocketBroom")]
+    [InlineData("MotorBroom")]
+    public void A_rider_gets_the_broom_under_the_finger_and_not_the_one_below(string broom)
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);
+        play.Drag("Prince", onto: broom);
+        Assert.True(play.Find("Prince").IsInside(broom));
+    }
+
     [Fact]
     public void A_small_pet_eats_what_it_likes_and_the_rest_falls_beside_its_face()
     {

@@ -17,9 +17,14 @@ internal static class CottageHall
         room.Put(CottageFolk.OldWizard, armchair["Spot"]).Held().WithHat(Hats.WizardsHat);
         room.Put(CottageToys.DiamondLamp, at: "LampSpot")
             .Holding(nameof(Diamonds.CutDiamond), "Spot", gem => gem.Cut(1, Diamond.DiamondColors.Yellow));
-        room.Prop("GemBowl")
-            .Touchable()
-            .Add<GemBowl>(bowl => bowl.m_PossibleObjectsToCreate = [Toys.Template(Diamonds.CutDiamond)]);
+        AddGemBowl(room.Prop("GemBowl"));
+    }
+
+    private static void AddGemBowl(Prop bowl)
+    {
+        bowl.Touchable().Add<GemBowl>(it => it.m_PossibleObjectsToCreate = [Toys.Template(Diamonds.CutDiamond)]);
+        bowl.Stacks(shown: 1).Get<UnlimitedSnapperHolder>().Parameters.m_SnapNames = [nameof(Diamonds.CutDiamond)];
+        bowl.Jolts(PickSounds.Diamond);
     }
 
     private static void AddHearth(Prop hearth)

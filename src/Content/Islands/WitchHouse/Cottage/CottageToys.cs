@@ -26,7 +26,10 @@ internal static class CottageToys
         new Toy(Sheet["StarRattle"]).Sounds(PickSounds.Shaker, DropSounds.Shaker).InHand().LiesDown().FitsTray();
 
     public static Toy BatUmbrella() =>
-        new Toy(Sheet["BatUmbrella"]).Sounds(PickSounds.Clothes, DropSounds.Wood).InHand(lean: 20).LiesDown(-62);
+        new Toy(Sheet["BatUmbrella"])
+            .Sounds(PickSounds.Clothes, DropSounds.Wood)
+            .InHand(lean: 20)
+            .LiesDown(-62, flat: true);
 
     public static Toy MoonMicrophone() =>
         new Toy(Sheet["MoonMicrophone"])
