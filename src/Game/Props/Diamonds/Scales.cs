@@ -5,6 +5,9 @@ public class Scales : DiamondSnapperHolder
 {
     private const int Weights = 10;
 
+    /// <summary>With it, gold is heavier than gems, and they are heavier than an empty flask.</summary>
+    private const string Salt = "scales/";
+
     public ClipPlayer m_Animation = null!;
     public float m_AcceptableWidth;
     public InteractableObject m_LeftSide = null!;
@@ -75,7 +78,7 @@ public class Scales : DiamondSnapperHolder
     private int WeightOf(Snapper? load) =>
         load == null || load.GetSnapperHolder() != this
             ? -1
-            : Math.Abs(TextHash.Of(RegistratorNamesAndIds.TruncateId(load.Name)) % Weights)
+            : Math.Abs(TextHash.Of(Salt + RegistratorNamesAndIds.TruncateId(load.Name)) % Weights)
                 + load.GetAll<Diamond>().Sum(diamond => (int)diamond.GetSize());
 
     private Position PositionByWeight()
