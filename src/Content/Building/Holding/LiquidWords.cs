@@ -100,6 +100,13 @@ internal static class LiquidWords
                 setUp?.Invoke(tap);
             });
 
+    /// <summary>Draws a tap's stream behind what stands there, so that it runs into a can and not down its front.</summary>
+    public static void RunsInto(this Thing tap, Node place)
+    {
+        var stream = tap["Stream"];
+        stream.Position = stream.Position.WithZ(place.Position.Z + ArtPart.DefaultZStep / 2);
+    }
+
     /// <summary>Small drops that jump up where a stream lands.</summary>
     public static ParticleEmitter Spatter(this Node node) =>
         node.Emits(Bits.Dot).Stream(26).Upwards((1.2, 2.1), 110).Falling().Living(0.32).Sized((0.06, 0.12)).Solid();

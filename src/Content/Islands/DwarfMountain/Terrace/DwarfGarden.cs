@@ -28,11 +28,11 @@ internal static class DwarfGarden
         garden.Put(GardenersToys.TinCan, at: stand["Spot"]).Held();
         garden.Put(GardenersToys.TwinCan, at: garden.Mark(5.9f, -4.8f));
         garden.Put(GardenersToys.DewCan, at: garden.Mark(14.3f, -0.9f));
-        garden.Put(GardenersToys.StarCan, at: garden.Mark(18.9f, -4.4f));
-        garden.Put(GardenersToys.MagicFlowerPot, at: garden.Mark(17.2f, -3.9f));
+        garden.Put(GardenersToys.StarCan, at: garden.Mark(19.3f, -4.4f));
+        garden.Put(GardenersToys.MagicFlowerPot, at: garden.Mark(17.7f, -3.9f));
         garden.Put(GardenersToys.LadybirdMower, at: garden.Mark(9.6f, -4.6f));
         garden.Put(GardenersToys.LawnRake, at: garden.Mark(13.2f, -4.7f));
-        garden.Put(TerraceFolk.Bramble, at: garden.Mark(15.5f, -3.7f));
+        garden.Put(TerraceFolk.Bramble, at: garden.Mark(15.1f, -3.7f));
     }
 
     /// <summary>Soil that brings up a flower at "Spot", in place of the part "Sprout", when "Near" is watered.</summary>
@@ -87,6 +87,7 @@ internal static class DwarfGarden
             Drinks.Water,
             pipe => (pipe.m_PourAnimation, pipe.m_Snapper) = (player, stand.Get<SnapperHolder>())
         );
+        pump.RunsInto(stand["Spot"]);
         return stand;
     }
 }
