@@ -45,6 +45,7 @@ internal static class HidingPlaces
         var folding = new MotionClip("Open", 0.5f).ScaleX("Left", 1, -0.6).ScaleX("Right", 1, -0.6);
         var doors = hangar.AddDoors<PlaygroundDoors>(folding, behind: "Store");
         (doors.m_AudioOpenSound, doors.m_AudioCloseSound) = (CastleSounds.DrawerOpen, CastleSounds.DrawerClose);
+        hangar.AddBackWall("Shut");
         wing.Put(SummitToys.RocketPack, at: hangar["Spot"]).Held();
     }
 
@@ -55,6 +56,7 @@ internal static class HidingPlaces
         var doors = cave.AddDoors<YetiDoors>(new MotionClip("Open", 1.1f).Apart(1.35), behind: "Den");
         (doors.m_AudioOpenSound, doors.m_AudioCloseSound) = (DropSounds.HeavyRock, DropSounds.Stone);
         doors.m_ContinuesParticles = [cave["Dust"].Steam().Stream(14).Within(2.2, 0.05).Living((0.5, 0.8)).Waiting()];
+        cave.AddBackWall("Shut");
         wing.Put(SummitFolk.Yeti, at: cave["Spot"]).Held();
 
         var button = wing.Prop(Props["YetiButton"], at: "ButtonSpot").Touchable();
@@ -72,6 +74,16 @@ internal static class HidingPlaces
                 doors.m_OwnPhysicBodiesEnabledOnClose = [.. prop.AddBodies(PhysicsBodyType.Click, "Shut")];
             });
 
+    /// <summary>A finger that misses what is inside touches the place itself.</summary>
+    private static void AddBackWall(this Prop prop, string shape)
+    {
+        const float Behind = 0.1f;
+        foreach (var wall in prop.AddBodies(PhysicsBodyType.Click, shape))
+        {
+            wall.Node.Position = wall.Node.Position.WithZ(prop["Spot"].Position.Z + Behind);
+        }
+    }
+
     private static HideCandidates Hides(this Prop prop, string part) =>
         prop.Add<HideCandidates>(hidden => hidden.Transforms = [prop[part]]);
 
@@ -87,6 +99,7 @@ internal static class HidingPlaces
             (hider.m_OnSound, hider.m_OffSound) = (VikingSounds.LiftUp1, VikingSounds.LiftUp2);
             (hider.m_Particles, hider.m_HideCandidates) = (flag["Glitter"].Sparkles().Within(0.9), flag.Hides("Niche"));
         });
+        flag.AddBackWall("Cairn");
         wing.Put(Trinkets.GoldMedal, at: flag["Spot"]).Held();
     }
 }

@@ -70,6 +70,7 @@ internal static class KitchenGrotto
                 )
         );
         griffin.HoldsAnything(widest: 1.2f);
+        griffin.RunsInto(griffin["Spot"]);
     }
 
     private static void AddFiller(Prop filler, Rgba juice)
@@ -134,6 +135,11 @@ internal static class KitchenGrotto
             Shutting(machine.m_ReleaseAnimation, 0.7f),
             Shutting(doors.m_DoorsAnimation, 0.3f)
         );
+        var nod = cabinet.Root.CanPlay(
+            new MotionClip("Nod", 0.8f).Squash("Sign", 1, 0.85, 1.1, 0.96, 1).Squash("Button", 1, 0.8, 1.1, 1)
+        );
+        cabinet.Add<ShiverOnTouch>(touch => touch.Shiver = nod);
+        cabinet.Part("Hatch").Add<ShiverOnTouch>(touch => touch.Shiver = nod);
 
         static MotionClip Shutting(string name, float seconds) =>
             new MotionClip(name, seconds).ScaleX("LeftDoor", Folded, 1).ScaleX("RightDoor", Folded, 1);

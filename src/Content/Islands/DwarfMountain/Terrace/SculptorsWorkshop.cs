@@ -21,7 +21,7 @@ internal static class SculptorsWorkshop
 
         grottoes.Put(SculptorsToys.OwlBlock, at: quarry["Spot"]).Held();
         grottoes.Put(SculptorsToys.SculptorsHammer, at: grottoes.Mark(8.3f, -4.4f));
-        grottoes.Put(SculptorsToys.BearStatue, at: grottoes.Mark(9.6f, 0.8f));
+        grottoes.Put(SculptorsToys.BearStatue, at: grottoes.Mark(10.05f, 0.8f));
         grottoes.Put(SculptorsToys.BunnyBlock, at: grottoes.Mark(13.4f, -4.6f));
         grottoes.Put(SculptorsToys.BunnyStatue, at: grottoes.Mark(10.4f, -4.8f));
         grottoes.Put(TerraceFolk.Mason, at: grottoes.Mark(2.9f, -4.4f));
@@ -63,6 +63,12 @@ internal static class SculptorsWorkshop
         });
         var bubble = HintWords.AddBubble(TerraceWing.ToySheet["OwlStatue"], altar.Art["LeftPedestal"]);
         centre.m_Holders = [AddPedestal(altar.Part("LeftPedestal")), AddPedestal(altar.Part("RightPedestal"))];
+        altar.Answers(
+            new MotionClip("Shrug", 0.9f)
+                .ScaleX("LeftPedestal", 1, (0.2, 1.13), (0.5, 0.92), (0.75, 1.04), 1)
+                .ScaleX("RightPedestal", 1, (0.2, 1.13), (0.5, 0.92), (0.75, 1.04), 1),
+            PickSounds.Stone
+        );
 
         SculptSnapperHolder AddPedestal(Thing pedestal)
         {
@@ -70,10 +76,12 @@ internal static class SculptorsWorkshop
                 .SoundsOnTouch(PickSounds.Stone)
                 .AddHint<StaticHint>(AltarHint, HandGesture.Tap, at: "Reach");
             (hint.m_HintTemplate, hint.m_ActionDownCatch) = (bubble, true);
-            return pedestal.AddHolder<SculptSnapperHolder>(
+            var holder = pedestal.AddHolder<SculptSnapperHolder>(
                 it => (it.m_Center, it.m_Hint) = (centre, hint),
                 new() { m_SnapTags = [SculptorsToys.StatueTag], m_SnapSound = DropSounds.Stone }
             );
+            pedestal.Stirs(EverydayWords.Bulge());
+            return holder;
         }
     }
 }
