@@ -157,7 +157,7 @@ internal static class Crowd
                 missed.Add(wanted.XY);
             }
             if (
-                (found.Collider == ground || place.Z < landing.Z + SameGround)
+                (GoesOn(ground, found.Collider) || place.Z < landing.Z + SameGround)
                 && CameraControll.Instance.IsInScreen(place, ScreenEdge)
             )
             {
@@ -171,13 +171,22 @@ internal static class Crowd
         return best;
 
         float WayTo(Vec3 place, Collider? other) =>
-            other == ground ? LengthOf(place - landing) / stride
+            GoesOn(ground, other) ? LengthOf(place - landing) / stride
             // Nobody is moved into the sea.
             : other?.Node.Has<GroundSubLayer>() != false ? ForFace * others.Count
             : ToStay + (hasFace ? Vec2.Distance(place.XY, landing.XY) : Math.Abs(place.X - landing.X));
 
         float HarmAt(Vec3 place) => Crowd.HarmAt(place, thing.Position, itself, others, screens);
     }
+
+    /// <summary>Whether it is one ground, which may be drawn in several wings.</summary>
+    private static bool GoesOn(Collider? ground, Collider? other) =>
+        ground == other
+        || (
+            ground is { Node: { LocalAngles.X: not 0, Parent.Name: var name } }
+            && other is { Node: { LocalAngles.X: not 0, Parent.Name: var next } }
+            && name == next
+        );
 
     /// <summary>The same for a dragon or cloud that hovers.</summary>
     public static Vec3 PlaceInAir(Node flier, Vec3 hover)
