@@ -16,7 +16,12 @@ internal static class HarbourToys
     public static Toy GiantStrawberry() => Drawn().Dish("#ea5a4f", FoodType.Fruit1);
 
     public static Toy GiantMug() =>
-        Drawn().Pours(3).FullOf(Drinks.Cocoa).Sounds(PickSounds.Clay, DropSounds.Clay).Pocketable();
+        Drawn()
+            .Pours(3)
+            .FullOf(Drinks.Cocoa)
+            .Sounds(PickSounds.Clay, DropSounds.Clay)
+            .Pocketable()
+            .Body(PhysicsBodyType.Mount);
 
     public static Toy GiantSpoon() => Drawn().Sounds(PickSounds.Wood, DropSounds.Wood).InHand(lean: 15).LiesDown(-84);
 
@@ -27,7 +32,8 @@ internal static class HarbourToys
             .Seats(CharacterAnimations.SitGround, seat => seat.m_AcceptGinats = false)
             .Snaps();
 
-    public static Toy GiantDuck() => Drawn().Sounds(PickSounds.Toy, DropSounds.Toy).Pocketable();
+    public static Toy GiantDuck() =>
+        Drawn().Sounds(PickSounds.Toy, DropSounds.Toy).Pocketable().Body(PhysicsBodyType.Mount);
 
     public static Toy Crab() =>
         Drawn()
