@@ -115,6 +115,7 @@ internal sealed partial class Island
         island._floors.ForEach(floor => floor.Finish());
         island.JoinFloors();
         Airspace.AddTo(island);
+        Resettling.AddTo(island);
         Swipes.AddTo(island);
         island.LayOutGrid();
         island.CheckIds();

@@ -42,6 +42,18 @@ public sealed class OldSaveTests
         Assert.Equal([], complaints.Concat(forgotten).Where(text => !Array.Exists(Retired, text.Contains)));
     }
 
+    /// <summary>The ground reached on behind the props then.</summary>
+    [Theory]
+    [InlineData("Gardens-1", "GardenStone%Gardens_22")]
+    [InlineData("RevazarErozavo-1", "Soap%RevazarErozavo_24")]
+    [InlineData("WitchHouse-1", "ClockworkMouse%WitchHouse_39")]
+    public void What_was_lost_behind_a_prop_comes_out_before_it(string save, string thing)
+    {
+        using var play = Playtest.FromSaves(Path.Combine(Folder, save), world: save.Split('-')[0]);
+        play.Run(1);
+        Assert.True(play.CanTouch(thing));
+    }
+
     private static List<SaveData> Documents(string folder) =>
         [.. Directory.GetFiles(folder, "keychain-*.dat").Select(File.ReadAllText).Select(RecordJson.Read<SaveData>)];
 

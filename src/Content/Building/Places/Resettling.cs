@@ -1,0 +1,41 @@
+namespace Marrowvale.Content.Building;
+
+/// <summary>
+/// Lets things fall that an older build left where the ground has been cut away since, out of sight behind what stands
+/// there.
+/// </summary>
+internal sealed class Resettling : InteractableObject
+{
+    /// <summary>More than the unevenness of what things lie on.</summary>
+    private const float Drop = 0.1f;
+
+    public static void AddTo(Island island) => new Node(nameof(Resettling), island.Managers).Add<Resettling>();
+
+    public override void PostLoad()
+    {
+        // What lies on a lift or a ship has a parent there, and may be loaded before it is back in its place.
+        foreach (var floor in DestinationManager.Instance.m_FloorDynamicObjects)
+        {
+            foreach (var thing in floor.GetAllBelow<DynamicObject>().Where(thing => LiesOn(floor, thing.Node)))
+            {
+                var behaviour = thing.Get<BehaviourModelBase>();
+                if (
+                    behaviour?.GetCurModelType() == PlacementStates.IdleGround
+                    && Hangs(behaviour.GetCurModel()!, thing.GetMask())
+                )
+                {
+                    behaviour.CreatePlacementModel(PlacementStates.PostDrag);
+                }
+            }
+        }
+    }
+
+    private static bool LiesOn(Node floor, Node thing) => thing.Parent == floor || thing.Parent?.Parent == floor;
+
+    private static bool Hangs(PlacementModelBase model, int mask)
+    {
+        var foot = GravityManager.Instance.GetStartPosition(model, leviathan: false, ObjectBottomType.Ground, mask);
+        var ground = GravityManager.Instance.GetInitialLandingPoint(foot, mask, leviathan: false);
+        return ground.Position2d.Y < foot.Y - Drop;
+    }
+}
