@@ -58,7 +58,12 @@ internal static class Grounds
         things.Add<PositionHub>();
         foreach (var part in carrier.Art.Descendants().Where(part => KindOf(part) is not null))
         {
-            Add(carrier.NodeOf(part), part.Outline, KindOf(part)!.Value, things);
+            var node = carrier.NodeOf(part);
+            var ground = Add(node, part.Outline, KindOf(part)!.Value, things);
+            if (part.Number("data-below") is { } below)
+            {
+                CatchBelow(node, part.Outline, below / Sprite.ArtPixelsPerUnit, ground);
+            }
         }
         return things;
     }

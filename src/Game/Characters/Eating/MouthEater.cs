@@ -174,7 +174,7 @@ public class MouthEater : InteractableObject
             behaviour =>
                 behaviour.CreatePlacementModel(
                     PlacementStates.UnMountForced,
-                    parameters: new StandardForcedUnmountPlacementModelParams(landing)
+                    parameters: new StandardForcedUnmountPlacementModelParams(landing) { MakesRoom = true }
                 )
         );
     }

@@ -40,7 +40,8 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
 
     /// <summary>Nobody chose where it falls, so it makes room for others by itself.</summary>
     private bool FallsOutOfHold =>
-        m_Parent.LastModelType is PlacementStates.IdleAfterSnap or PlacementStates.IdleAfterMount;
+        m_Parent.LastModelType is PlacementStates.IdleAfterSnap or PlacementStates.IdleAfterMount
+        || m_Parameters is StandardForcedUnmountPlacementModelParams { MakesRoom: true };
 
     /// <summary>The sand, water or cloud that the object lands in, if any.</summary>
     public GroundSubLayer? LandingLayer => m_GravityResult?.Collider.OrNull()?.Get<GroundSubLayer>();

@@ -37,6 +37,8 @@ internal static class DragonKit
             .Get<StaticHint>();
         kit.m_Hint.m_Destination = wing["DragonButtonHint"];
 
+        nest.Part("LeftRim").Seats(CharacterAnimations.Chair);
+        nest.Part("RightRim").Seats(CharacterAnimations.Chair);
         nest["Glitter"].Sparkles().Stream(4);
         var glitter = nest["Glitter"].GetAllBelow<ParticleEmitter>(includeInactive: true);
         var station = AddStation(wing, kit);

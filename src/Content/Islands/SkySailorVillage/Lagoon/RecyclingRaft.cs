@@ -19,6 +19,7 @@ internal static class RecyclingRaft
             can.Shakes(PickSounds.Metal, by: 7);
         }
 
+        raft.Part("Board").Shakes(PickSounds.Wood, by: 4);
         raft["Source"]
             .Add<RaftAutoInstanceCreator>(it =>
             {

@@ -58,5 +58,6 @@ internal static class Stocks
             );
         });
         hose.SaveDefaultState();
+        pistol.Add<FrontRow>();
     }
 }
