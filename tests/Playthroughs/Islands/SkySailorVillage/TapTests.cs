@@ -6,7 +6,7 @@ public sealed class TapTests
     [Theory]
     [InlineData(
         0,
-        "HenHouse GooseCoop DuckCoop LiftRoom BeachFire DuneBed FishingRod Dinghy FoodCan Keeper WaterDragon Chains Cage TreeSwing Rowboat"
+        "HenHouse GooseCoop DuckCoop LiftRoom BeachFire DuneBed FishingRod Dinghy Board FoodCan Keeper WaterDragon Chains Cage TreeSwing Rowboat"
     )]
     [InlineData(1, "ShipBoard Stocks ShipWelder SoapTank RinseTank DragonHouse WindSpot HatcheryBed FittingStand")]
     public void Props_answer_with_a_sound_and_a_move(int floor, string names)
@@ -31,6 +31,7 @@ public sealed class TapTests
     [Theory]
     [InlineData(0, "Dinghy/Bench", "Deckhand")]
     [InlineData(1, "HatcheryBed/Edge", "Boy")]
+    [InlineData(1, "GreatNest/LeftRim", "EggKeeper")]
     [InlineData(1, "ShipWhale/Aft", "Boy")]
     public void People_can_sit_where_there_seems_to_be_a_seat(int floor, string seat, string person)
     {

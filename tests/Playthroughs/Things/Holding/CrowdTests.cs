@@ -135,6 +135,14 @@ public class CrowdTests
         Assert.All(["SoapTank", "RinseTank"], tank => AssertSeen(play.Find(tank)["Pupils"]));
     }
 
+    [Fact]
+    public void What_a_small_animal_refuses_to_eat_leaves_its_face_free()
+    {
+        using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 0, seed: 16044);
+        play.Drag("Aubergine", onto: (47.5, -4));
+        AssertSeen(play, "Gosling");
+    }
+
     private static void AssertSeen(Playtest play, params string[] people)
     {
         play.Run(1);
