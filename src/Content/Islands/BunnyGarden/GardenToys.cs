@@ -34,7 +34,8 @@ internal static class GardenToys
             .Sounds(PickSounds.Metal, DropSounds.Metal)
             .Pours(6)
             .FullOf(Drinks.Water)
-            .ByHandle();
+            .ByHandle()
+            .FitsTray();
 
     public static Toy TulipPot() => Small(nameof(TulipPot), PickSounds.Clay, DropSounds.Clay);
 

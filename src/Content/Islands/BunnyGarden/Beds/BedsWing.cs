@@ -103,7 +103,7 @@ internal static class BedsWing
 
         var table = wing.Prop("PottingTable");
         table.AddHolder<AdvancedAnySnapperHolder>(top =>
-            (top.m_AcceptableWidth, top.m_SnapTransformName) = (1.2f, BottomSnapperHolder.BottomMark)
+            (top.m_AcceptableWidth, top.m_SnapTransformName) = (1.65f, BottomSnapperHolder.BottomMark)
         );
         wing.Put(GardenTools.GardenShears, table["Spot1"]).Held();
         wing.Put(GardenToys.TulipPot, table["Spot3"]).Held();

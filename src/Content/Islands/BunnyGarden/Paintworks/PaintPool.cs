@@ -60,7 +60,7 @@ internal static class PaintPool
         hand.Add<GardensGreenAnimHelper>(events => (events.m_HandCenter, events.m_HandSH) = (centre, palm));
         MakeDyeing(wing["Pool"].GetBelow<GroundSubLayer>(includeInactive: true)!, centre, board);
 
-        hand.Stirs(new MotionClip("Rustle", 0.7f).Wobble("Leaves", 9).Squash("Cup", 1, 0.85, 1.1, 1));
+        hand.Stirs(new MotionClip("Rustle", 0.7f).Wobble("Leaves", 16).Squash("Cup", 1, 0.7, 1.2, 1));
 
         var hint = hand.AddHint<StaticHint>(GardensGreenHandSH.HintKey, HandGesture.Tap, at: "HintSpot");
         hint.m_HintTemplate = HintWords.AddBubble(PaintToys.Sheet["PaintPot"], hand.Art["Palm"]);

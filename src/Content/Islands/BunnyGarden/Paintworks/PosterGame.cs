@@ -34,7 +34,7 @@ internal static class PosterGame
         wing.Prop("PosterBack").AddButton<GardensPosterButton>(it => (it.m_Poster, it.m_Direction) = (poster, -1));
         wing.Prop("PosterOn").AddButton<GardensPosterButton>(it => (it.m_Poster, it.m_Direction) = (poster, 1));
         AddCounter(wing);
-        easel.Answers(new MotionClip("Rock", 0.6f).Wobble("", 0.8), PickSounds.Wood).LetsScroll();
+        easel.Answers(new MotionClip("Rock", 0.9f).Wobble("", 2), PickSounds.Wood).LetsScroll();
         return poster;
     }
 
@@ -100,7 +100,7 @@ internal static class PosterGame
             progress.m_EggObjects = [.. board.All("Egg")];
             progress.m_EggColors = progress.m_EggObjects.ConvertAll(_ => Rgba.Clear);
         });
-        board.Answers(new MotionClip("Rock", 0.6f).Wobble("", 2), PickSounds.Wood).LetsScroll();
+        board.Answers(new MotionClip("Rock", 0.9f).Wobble("", 7), PickSounds.Wood).LetsScroll();
         return score;
     }
 
