@@ -30,7 +30,7 @@ internal static class Crowd
     private const float ForCheek = 1;
     private const float ForToy = 1.7f;
 
-    /// <summary>Wings and tails keep moving.</summary>
+    /// <summary>Wings, tails and raised arms keep moving.</summary>
     private const float Restless = 0.15f;
 
     /// <summary>Before stone, a tool is held further than that from where it will lie.</summary>
@@ -68,6 +68,9 @@ internal static class Crowd
 
     /// <summary>Who stands side by side may be drawn in either order.</summary>
     private const float SameDepth = 0.005f;
+
+    /// <summary>Where a hand holds things up, from the chest.</summary>
+    private static readonly Vec2 RaisedHand = new(0.8f, -0.3f);
 
     private static readonly Vec3[] Steps =
     [
@@ -199,6 +202,20 @@ internal static class Crowd
             .MinBy(place => Vec3.Distance(place, hover) + HarmAt(place, flier.Position, itself, others));
     }
 
+    /// <summary>How much would be hidden by a thing, and of it, if a hand held it up.</summary>
+    public static float HarmInHand(Mount held, CharacterTriggerHand hand)
+    {
+        var (thing, wearer) = (held.Node, hand.GetParentObject()!.Node);
+        var side = hand.m_RightHand ? -1 : 1;
+        var palm = wearer[CharacterScelet.ChestPath].ToWorld(new Vec3(side * RaisedHand.X, RaisedHand.Y));
+        var grip = InteractableObject.FindInObjectScope(thing, CharacterTriggerHand.Mark)?.LocalPosition ?? Vec3.Zero;
+        var place = palm - new Vec3(side * grip.X, grip.Y);
+        var area = Faces.DrawnArea(thing);
+        var sight = new Sight(0, area, default, area, MostOfToy);
+        var others = Others(thing, PropsAround(wearer), wearer);
+        return HarmAt(place.WithZ(wearer.Position.Z), thing.Position, [sight], others);
+    }
+
     private static float HarmAt(Vec3 place, Vec3 now, List<Sight> itself, List<Sight> others, Screens? screens = null)
     {
         var (by, harm) = ((place - now).XY, 0f);
@@ -297,13 +314,22 @@ internal static class Crowd
                 (body, head) = OutlineOf(row.Node);
                 sights.Add(new(0, body, head, default, 1));
             }
+            else if (IsHeldUp(row.Node))
+            {
+                var area = Faces.DrawnArea(row.Node);
+                sights.Add(new(0, area.Grown(Restless), default, area, MostOfProp));
+            }
         }
         thing.LocalScale = scale;
         return sights;
     }
 
-    private static List<Sight> Others(Node thing, List<(Node Prop, Rect Area)> props)
+    /// <param name="thing">It and what it carries are left out.</param>
+    /// <param name="props">Those on the screen.</param>
+    /// <param name="wearer">Left out as well, with all that they wear.</param>
+    private static List<Sight> Others(Node thing, List<(Node Prop, Rect Area)> props, Node? wearer = null)
     {
+        wearer ??= thing;
         var sights = Frame();
         var root = DestinationManager.Instance.m_GameWorldRoot;
         var faces = new List<(Node Part, Rect Area)>();
@@ -318,7 +344,11 @@ internal static class Crowd
         }
         foreach (var (part, area) in faces)
         {
-            if (!part.IsWithin(thing) && CameraControll.Instance.IsInScreen(part.Position, -ScreenSurroundings))
+            if (
+                !part.IsWithin(thing)
+                && !part.IsWithin(wearer)
+                && CameraControll.Instance.IsInScreen(part.Position, -ScreenSurroundings)
+            )
             {
                 sights.Add(new(DepthOf(part), default, default, area, MostOfFace));
             }
@@ -333,6 +363,7 @@ internal static class Crowd
             var state = other.Get<BehaviourModelBase>()?.GetCurModelType() ?? "";
             if (
                 !other.IsWithin(thing)
+                && !other.IsWithin(wearer)
                 && !thing.IsWithin(other)
                 && other.Get<ObjectToGUIBase>() is not { m_InGui: true }
                 && (IsPerson(other) || !NotThere.Contains(state))
@@ -384,6 +415,8 @@ internal static class Crowd
     public static float DepthOf(Node part) =>
         part.GetAllAbove<PositionBase>().LastOrDefault(it => it.GetHub() is not null)?.GetGamePosition().Z
         ?? part.Position.Z;
+
+    private static bool IsHeldUp(Node thing) => thing.Get<ArmsUpMount>() is { } held && held.IsMounted();
 
     private static bool IsPerson(Node thing) => thing.Tag == Figure.Tag;
 

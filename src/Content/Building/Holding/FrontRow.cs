@@ -51,6 +51,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             return;
         }
 
+        TakeHandInSight(release);
         var isTap = Clock.Time - _since < LongestTap;
         if (isTap && release.GetParameters() is PutBackPlacementModelParams)
         {
@@ -74,6 +75,31 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
     }
 
     public Vec3 PlaceNear(Vec3 landing, StandardDynamicPlacementModel fall) => Crowd.PlaceNear(Node, fall, landing);
+
+    /// <summary>Of somebody who stands beside others, the outer hand takes it, or it would be lost behind them or hide a face.</summary>
+    private void TakeHandInSight(StandardStandardPostDragPlacementModel release)
+    {
+        if (
+            Get<ArmsUpMount>() is not { } held
+            || release.GetPostDragResolver()!.OffersOf<CharacterTriggerHand>().FirstOrDefault()
+                is not
+                ({ } hand, var offer)
+            || hand.GetParentCharacter()?.Get<CharacterScelet>() is not { } skeleton
+        )
+        {
+            return;
+        }
+        var other = hand == skeleton.m_RightTrigger ? skeleton.m_LeftTrigger : skeleton.m_RightTrigger;
+        if (
+            other.OrNull() is { m_MountedObject: null } free
+            && free.CanMount(held)
+            && held.CanBeMounted(free)
+            && Crowd.HarmInHand(held, free) < Crowd.HarmInHand(held, hand)
+        )
+        {
+            AddInteraction(this, hand, () => free.Mount(held), offer.Zet);
+        }
+    }
 
     private void FallInSight(StandardGravityPlacementModel fall)
     {

@@ -127,6 +127,27 @@ public class CrowdTests
     }
 
     [Fact]
+    public void Of_two_people_side_by_side_the_outer_hand_takes_a_thing()
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
+        play.Drag("Granny", onto: "Redhead");
+        play.Run(2);
+        play.Drag("Frog", onto: "Redhead");
+        Assert.Equal("HandTrigger", play.Find("Frog").Parent!.Name);
+        AssertSeen(play, "Granny", "Frog");
+    }
+
+    [Fact]
+    public void What_somebody_holds_is_kept_off_faces_too()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);
+        play.Drag("Towel", onto: play.Find("Prince").Middle + new Vec2(0.7f, 0));
+        play.Drag("Prince", onto: play.Find("GigglingFlower").Middle + new Vec2(-1.5f, 0));
+        Assert.Equal("HandTrigger", play.Find("Towel").Parent!.Name);
+        AssertSeen(play, "Prince", "GigglingFlower");
+    }
+
+    [Fact]
     public void A_dragon_hovers_where_it_hides_no_face()
     {
         using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 1);
