@@ -19,7 +19,7 @@ internal static class Crowd
     /// <summary>Of what has its place, such as a chest or a cup on its shelf, a good third is enough to find it again.</summary>
     private const float MostOfProp = 0.6f;
 
-    /// <summary>A hat that lies before somebody's legs looks like a skirt.</summary>
+    /// <summary>A hat that lies before somebody's legs looks like a skirt, and so does what they have just put down.</summary>
     private const float MostOfLegs = 0.15f;
 
     /// <summary>Of what has just come out of a bowl, so much may be before it. A whole sweet would look painted on.</summary>
@@ -364,7 +364,7 @@ internal static class Crowd
             if (
                 !other.IsWithin(thing)
                 && !other.IsWithin(wearer)
-                && !thing.IsWithin(other)
+                && (IsPerson(other) || !thing.IsWithin(other))
                 && other.Get<ObjectToGUIBase>() is not { m_InGui: true }
                 && (IsPerson(other) || !NotThere.Contains(state))
             )
@@ -376,7 +376,7 @@ internal static class Crowd
                     : state == PlacementStates.IdleAfterSnap ? MostOfProp
                     : 1;
                 sights.Add(new(DepthOf(other), body, head, body, most));
-                if (IsPerson(other) && thing.Has<HatMount>())
+                if (IsPerson(other) && (thing.Has<HatMount>() || thing.IsWithin(other)))
                 {
                     var legs = new Rect(body.X, body.Y, body.Width, body.Height / 2);
                     sights.Add(new(DepthOf(other), default, default, legs, MostOfLegs));

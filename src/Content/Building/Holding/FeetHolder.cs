@@ -12,7 +12,7 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
     private const float Taller = 1.1f;
 
     /// <summary>Further back than all scenery, since the nearest offer wins.</summary>
-    private const float LastOfAll = 60;
+    public const float LastOfAll = 60;
     private const float BelowFoot = 0.01f;
 
     /// <summary>Of a thing that is to be seen, this share may be behind somebody.</summary>

@@ -103,7 +103,11 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
 
     private void FallInSight(StandardGravityPlacementModel fall)
     {
-        if (Get<Snapper>() is { } snapper && FindPlace(snapper) is { } feet)
+        if (Get<CharacterSnapper>() is { } person && SeatBelow.Find(person) is var (sitDown, depth))
+        {
+            AddInteraction(this, this, sitDown, depth);
+        }
+        else if (Get<Snapper>() is { } snapper && FindPlace(snapper) is { } feet)
         {
             AddInteraction(this, this, () => feet.Snap(snapper), LastOfAll);
         }

@@ -36,6 +36,18 @@ public class SeatTests
         Assert.StartsWith("Idle", Stagehand.PoseOf(play.Find(name)));
     }
 
+    [Theory]
+    [InlineData(Worlds.Oakhollow, 1, "King", 5.8)]
+    [InlineData(Worlds.SantasWorkshop, null, "Santa", 3.1)]
+    public void Whoever_is_let_go_high_above_a_free_seat_falls_into_it(string world, int? floor, string who, double up)
+    {
+        using var play = Playtest.OnIsland(world, floor);
+        var seat = play.Find(who).Parent!;
+        play.Drag(who, onto: seat.Position.XY + new Vec2(0, (float)up));
+        play.Run(1);
+        Assert.Equal(seat, play.Find(who).Parent);
+    }
+
     [Fact]
     public void A_sleeper_is_tucked_in_and_snores_until_picked_up()
     {
