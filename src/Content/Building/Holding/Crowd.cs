@@ -20,7 +20,7 @@ internal static class Crowd
     private const float MostOfProp = 0.6f;
 
     /// <summary>A hat that lies before somebody's legs looks like a skirt, and so does what they have just put down.</summary>
-    private const float MostOfLegs = 0.15f;
+    private const float MostOfLegs = 0.2f;
 
     /// <summary>Of what has just come out of a bowl, so much may be before it. A whole sweet would look painted on.</summary>
     private const float MostBeforeSource = 0.35f;
@@ -131,10 +131,15 @@ internal static class Crowd
 
         var stride = Maths.Clamp(itself.Max(part => part.Body.Width) / WidthOfPerson, 1, LongestStride);
         var hasFace = Faces.Of(thing) is not null;
+        // What somebody puts down stays at their feet, as far in front as it fell.
+        var isPutDown = thing.GetAbove<CharacterBase>() is not null;
         var places =
             from step in Steps
             let way = LengthOf(step) / stride
-            where way < least && CameraControll.Instance.IsInScreen(landing + step, ScreenEdge)
+            where
+                (!isPutDown || step.Y == 0)
+                && way < least
+                && CameraControll.Instance.IsInScreen(landing + step, ScreenEdge)
             let cost = way + HarmAt(landing + step)
             where cost < least
             orderby cost

@@ -113,8 +113,8 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         }
         else if (
             (FallsPlainly(fall) || MayFly(fall))
-            && PlaceNear(fall.Landing, fall) is var place
-            && place != fall.Landing
+            && PlaceNear(fall.Surface, fall) is var place
+            && place != fall.Surface
         )
         {
             AddInteraction(this, this, () => FallTo(place, fall), LastOfAll);

@@ -24,6 +24,9 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
     /// <summary>Where it comes to rest if nobody takes it.</summary>
     public Vec3 Landing => m_Position;
 
+    /// <summary>The surface there, into which it may sink.</summary>
+    public Vec3 Surface => m_GravityResult?.Position ?? m_Position;
+
     private PutBackPlacementModelParams? Lay => m_Parameters as PutBackPlacementModelParams;
 
     /// <summary>What is let go upright and lies down falls from where its foot was seen, or it would miss a shelf.</summary>
