@@ -22,6 +22,8 @@ public sealed class AnswerTests
         "RoyalBed",
         "Wardrobe",
         "Bath/Head",
+        "Treasury/SunLock",
+        "Stall/Cord",
         "Secret/Recess",
         "HarpsichordChair",
         "Harpsichord/Key1",

@@ -76,6 +76,7 @@ internal static class Hideaways
             .HintsOnTouch(LockLesson, HandGesture.Tap, "Barrel")
             .Get<StaticHint>();
         keyhole.m_Hint.m_Destination = keyhole.m_Hint.m_Center = keys;
+        plate.Stirs(new MotionClip("Bounce", 0.5f).Scale("", 1, 1.25, 0.92, 1));
         doors.m_SnapperHolders.Add(keyhole);
     }
 

@@ -72,5 +72,6 @@ internal static class ToiletStall
         var spray = water.Drops().Stream(50, seconds: 1.4).Within(0.4, 0.1).Upwards((2, 3.6), 50).Living(0.7).Waiting();
         var bubbles = water.Then("Bubbles").Bubbles().Stream(12, seconds: 2).Within(0.5, 0.2).Waiting();
         cord.SoundsOnTouch(PickSounds.Chain).Add<ToiletCord>(chain => chain.m_Flush = [spray, bubbles]);
+        cord.Stirs(new MotionClip("Tug", 0.7f).Squash("", 1, 0.8, 1.1, 0.96, 1));
     }
 }
