@@ -63,12 +63,9 @@ internal static class SculptorsWorkshop
         });
         var bubble = HintWords.AddBubble(TerraceWing.ToySheet["OwlStatue"], altar.Art["LeftPedestal"]);
         centre.m_Holders = [AddPedestal(altar.Part("LeftPedestal")), AddPedestal(altar.Part("RightPedestal"))];
-        altar.Answers(
-            new MotionClip("Shrug", 0.9f)
-                .ScaleX("LeftPedestal", 1, (0.2, 1.13), (0.5, 0.92), (0.75, 1.04), 1)
-                .ScaleX("RightPedestal", 1, (0.2, 1.13), (0.5, 0.92), (0.75, 1.04), 1),
-            PickSounds.Stone
-        );
+
+        // A touch on the altar itself would make somebody.
+        altar.Part("Steps").Answers(EverydayWords.Bulge(), PickSounds.Stone);
 
         SculptSnapperHolder AddPedestal(Thing pedestal)
         {

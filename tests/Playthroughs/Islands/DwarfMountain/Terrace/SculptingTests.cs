@@ -75,6 +75,7 @@ public class SculptingTests
     public void Two_statues_on_the_altar_become_one_person(string how, float after)
     {
         using var play = Start();
+        play.Tap("Altar/Steps");
         play.Drag("BearStatue", onto: "RightPedestal/Reach");
         var bunny = play.FindAll("BunnyStatue").Single(statue => !statue.IsInside("BunnyBlock"));
         play.Carry(bunny, to: "LeftPedestal/Reach");
