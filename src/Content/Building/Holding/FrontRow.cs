@@ -72,6 +72,10 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         {
             HoverInSight(release);
         }
+        else if (release is LeviathanInertionGravityPlacementModel glide && Node.Has<ScateboardSnapperHolder>())
+        {
+            AddInteraction(this, this, () => RideWords.GlideInSight(Node, glide), LastOfAll);
+        }
     }
 
     public Vec3 PlaceNear(Vec3 landing, StandardDynamicPlacementModel fall) => Crowd.PlaceNear(Node, fall, landing);

@@ -37,4 +37,8 @@ internal static class RideWords
         var isHat = typeof(TMount).IsAssignableTo(typeof(HatMount));
         return toy.Worn<Toy, TMount>(mark: isHat ? WearWords.HatMark : CharacterTriggerBody.Mark);
     }
+
+    /// <summary>It glides on to where it and its rider hide nobody.</summary>
+    public static void GlideInSight(Node ride, LeviathanInertionGravityPlacementModel glide) =>
+        glide.GoOn((Crowd.PlaceInAir(ride, ride.Position) - ride.Position).XY);
 }

@@ -68,7 +68,8 @@ public partial class GravityManager : AdvancedBehaviour_Old
         }
         else
         {
-            position.Y -= OffsetOf(model, Body).Y;
+            // All of it, or whoever glides would be pushed on by it in each frame.
+            position -= (Vec3)OffsetOf(model, Body).XY;
         }
         return new()
         {

@@ -85,7 +85,7 @@ internal static class FlyingBrooms
     {
         var broom = Toy.Of<BromBehaviourModel>(ForestWing.ToySheet[name])
             .Sounds(PickSounds.Hay, DropSounds.Wood)
-            .Ride<BromSnapperHolder, BromMount>(CharacterAnimations.Chair, loop)
+            .Ride<BroomSeat, BromMount>(CharacterAnimations.Chair, loop)
             .FitsTray();
         var flight = broom.Get<BromBehaviourModel>();
         broom.Get<BromMount>().m_SnapperHolder = flight.m_Snapper!;

@@ -1,0 +1,16 @@
+using Marrowvale.Game.Islands.WitchHouse;
+
+namespace Marrowvale.Content.Islands.WitchHouse;
+
+/// <summary>In the shed, a rider would sit before the face of another one, so the broom takes off to free air.</summary>
+internal sealed class BroomSeat : BromSnapperHolder
+{
+    public override void SnapPlacement()
+    {
+        base.SnapPlacement();
+        if (Get<BehaviourModelBase>()?.GetCurModel() is LeviathanInertionGravityPlacementModel glide)
+        {
+            RideWords.GlideInSight(Node, glide);
+        }
+    }
+}
