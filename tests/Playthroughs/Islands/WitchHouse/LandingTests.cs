@@ -60,6 +60,19 @@ public class LandingTests
     }
 
     [Fact]
+    public void A_second_rider_in_the_shed_flies_on_past_the_first_one_and_hovers_there()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);
+        play.Drag("Girl", onto: "CandyBroom");
+        play.Drag("Prince", onto: "StarBroom");
+        play.Run(3);
+        var (first, second) = (play.Find("CandyBroom").Position, play.Find("StarBroom").Position);
+        Assert.InRange(Vec2.Distance(first.XY, second.XY), 1.7f, 6);
+        play.Run(2);
+        Assert.True(Vec2.Distance(second.XY, play.Find("StarBroom").Position.XY) < 0.1f);
+    }
+
+    [Fact]
     public void A_small_pet_eats_what_it_likes_and_the_rest_falls_beside_its_face()
     {
         using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);
