@@ -12,7 +12,10 @@ internal static class GardenShore
         shore
             .Prop("BurrowDoor")
             .Toggles(
-                new MotionClip("Open", 0.7f).Swings("Leaf").Squash("Dweller", 0.8, 0.8, 1.1, 1),
+                new MotionClip("Open", 0.7f)
+                    .Swings("Leaf")
+                    .Show("Dweller", from: 0.02)
+                    .Squash("Dweller", 0.8, 0.8, 1.1, 1),
                 RovidavSounds.HoleOpen,
                 RovidavSounds.HoleClose
             );
