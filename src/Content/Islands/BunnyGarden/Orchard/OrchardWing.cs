@@ -139,7 +139,7 @@ internal static class OrchardWing
     {
         var tree = wing.GardenTree(at: "TreeSpot", Food.Cherries, Food.Plum);
         var bough = tree["Nests/Spot1"];
-        bough.LocalPosition = new Vec3(0.1f, -1.75f, bough.LocalPosition.Z);
+        bough.LocalPosition = new Vec3(0, -2.75f, bough.LocalPosition.Z);
         wing.Put(OrchardToys.NestingBox1, at: bough)
             .Held()
             .HoldingItsOwn(
