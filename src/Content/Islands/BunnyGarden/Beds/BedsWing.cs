@@ -85,13 +85,15 @@ internal static class BedsWing
             .Show("Seeds", from: 0.05, to: 0.6)
             .MoveY("Seeds", 0, (0.3, -0.9), (0.6, -2.8), -2.8)
             .Event(0.6, nameof(GardenGrowingIC.SpawnNextSeed));
-        wing.Prop("BirdFeeder")
+        var feeder = wing.Prop("BirdFeeder");
+        feeder
             .Answers(spill, PickSounds.Shaker)
             .Add<GardenGrowingIC>(sower =>
             {
                 (sower.m_FlowerParent, sower.m_SnapperHolder) = (place["Spot"], place.Get<SnapperHolder>());
                 sower.SetPossibleObjects([Toys.Template(Plants.GardenSunflower), Toys.Template(Plants.CornPlant)]);
             });
+        feeder.LetsScroll();
     }
 
     private static void AddPottingCorner(Floor wing)
