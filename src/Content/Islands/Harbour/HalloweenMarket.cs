@@ -31,7 +31,7 @@ internal static class HalloweenMarket
             island.FirstState.Add(nameof(Food.Apple), spot, stalls).Held();
         }
         Light(stalls.Put(MarketToys.GigglingPumpkin, at: "PumpkinSpot"));
-        stalls.DressTrunk(at: stalls.Mark(18.7f, -4.7f));
+        stalls.DressTrunk(at: stalls.Mark(19.15f, -4.7f));
         AddWitch(stalls);
     }
 
