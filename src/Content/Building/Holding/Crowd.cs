@@ -122,6 +122,8 @@ internal static class Crowd
         {
             itself = itself.ConvertAll(part => part.Moved(Vec2.Down * bather.DepthIn(water)));
         }
+        var isInWater =
+            ground?.Node.Get<GroundSubLayer>()?.GetSubLayerType() is SubLayerType.Ocean or SubLayerType.Pool;
         var screens = isPlain ? ScreensAround(thing, landing, props) : null;
         var (best, least) = (landing, HarmAt(landing));
         if (least == 0)
@@ -180,9 +182,10 @@ internal static class Crowd
 
         float WayTo(Vec3 place, Collider? other) =>
             GoesOn(ground, other) ? LengthOf(place - landing) / stride
-            // Nobody is moved into the sea.
+            // Nobody is moved into the sea, nor out of it.
             : other?.Node.Has<GroundSubLayer>() != false ? ForFace * others.Count
-            : ToStay + (hasFace ? Vec2.Distance(place.XY, landing.XY) : Math.Abs(place.X - landing.X));
+            : (isInWater ? ForFace : ToStay)
+                + (hasFace ? Vec2.Distance(place.XY, landing.XY) : Math.Abs(place.X - landing.X));
 
         float HarmAt(Vec3 place) => Crowd.HarmAt(place, thing.Position, itself, others, screens);
     }

@@ -148,6 +148,18 @@ public class CrowdTests
     }
 
     [Fact]
+    public void Whoever_is_let_go_beside_a_swimmer_swims_too()
+    {
+        using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 0);
+        play.Drag("Girl", onto: (83, -3.5));
+        play.Run(1);
+        play.Drag("Toddler", onto: (82, -3.5));
+        play.Run(1);
+        Assert.Equal(PlacementStates.IdleOcean, play.Find("Toddler").State);
+        AssertSeen(play, "Girl", "Toddler");
+    }
+
+    [Fact]
     public void A_dragon_hovers_where_it_hides_no_face()
     {
         using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 1);
