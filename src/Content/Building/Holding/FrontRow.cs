@@ -10,6 +10,9 @@ namespace Marrowvale.Content.Building;
 /// </summary>
 internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
 {
+    /// <summary>It stays in the hand that it was given to if it hides no more than a cheek.</summary>
+    private const float ForAim = 1.5f;
+
     private const float FirstOfAll = float.MinValue;
 
     /// <summary>Further back than anybody's own offer.</summary>
@@ -98,7 +101,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             other.OrNull() is { m_MountedObject: null } free
             && free.CanMount(held)
             && held.CanBeMounted(free)
-            && Crowd.HarmInHand(held, free) < Crowd.HarmInHand(held, hand)
+            && Crowd.HarmInHand(held, free) < Crowd.HarmInHand(held, hand) - ForAim
         )
         {
             AddInteraction(this, hand, () => free.Mount(held), offer.Zet);
