@@ -25,7 +25,8 @@ internal static class HalloweenMarket
                 MarketToys.Lollipop,
                 MarketToys.GhostCookie,
                 MarketToys.ToffeeApple
-            );
+            )
+            .Stirs(new MotionClip("Settle", 0.9f).Squash("", 1, 0.86, 1.08, 1));
         foreach (var spot in stalls.Tub("AppleTubSpot").All("Spot")[1..])
         {
             island.FirstState.Add(nameof(Food.Apple), spot, stalls).Held();
