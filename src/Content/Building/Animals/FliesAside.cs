@@ -12,18 +12,20 @@ internal sealed class FliesAside : InteractableObject
     private const float MostOfToy = 0.5f;
 
     /// <summary>But before what lets things fall at somebody's feet, from where a bird would fly up again.</summary>
-    private const float AfterHolders = 20;
+    private const float AfterHolders = 50;
 
     /// <summary>Whoever hovers drifts about a little, and a butterfly more.</summary>
     private const float Restless = 0.35f;
     private const float Fluttering = 0.8f;
 
+    /// <summary>It would go anywhere to hide one less.</summary>
+    private const float Furthest = 5;
+
     private static readonly Vec2[] Ways =
     [
-        .. from aside in Enumerable.Range(-12, 25)
-        from up in Enumerable.Range(0, 9)
+        .. from aside in Enumerable.Range(-20, 41)
+        from up in Enumerable.Range(0, 14)
         let way = new Vec2(aside, up) * 0.2f
-        orderby way.Length
         select way,
     ];
 
@@ -74,19 +76,16 @@ internal sealed class FliesAside : InteractableObject
                 .Select(toy => (Faces.DrawnArea(toy.Node), MostOfToy)),
         ];
         var outline = Faces.DrawnArea(Node).Grown(restless);
-        return Array.Find(Ways, IsClear);
+        return Ways.Where(way => CameraControll.Instance.IsInScreen(Node.Position + (Vec3)way, 0))
+            .MinBy(way => way.Length + seen.Sum(other => HarmOf(way, other.Area, other.Most)));
 
-        bool IsClear(Vec2 way)
+        float HarmOf(Vec2 way, Rect other, float most)
         {
-            var here = new Rect(outline.X + way.X, outline.Y + way.Y, outline.Width, outline.Height);
-            return CameraControll.Instance.IsInScreen(Node.Position + (Vec3)way, 0) && !seen.Exists(IsHidden);
-
-            bool IsHidden((Rect Area, float Most) other)
-            {
-                var hidden = here.Intersection(other.Area);
-                return !hidden.IsEmpty
-                    && hidden.Width * hidden.Height > other.Most * other.Area.Width * other.Area.Height;
-            }
+            var hidden = new Rect(outline.X + way.X, outline.Y + way.Y, outline.Width, outline.Height).Intersection(
+                other
+            );
+            var share = hidden.IsEmpty ? 0 : hidden.Width * hidden.Height / (other.Width * other.Height);
+            return share > most ? Furthest + share : 0;
         }
     }
 }

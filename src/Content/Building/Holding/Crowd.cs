@@ -42,6 +42,7 @@ internal static class Crowd
 
     /// <summary>A step is the shorter to somebody large, up to so many times.</summary>
     private const float WidthOfPerson = 1.3f;
+    private const float HeightOfSitter = 1.8f;
     private const float LongestStride = 1.8f;
 
     /// <summary>How much further it goes rather than leave the table, bale or mud that it was let go on.</summary>
@@ -314,6 +315,13 @@ internal static class Crowd
                     ? new(0, body, head, body, MostOfPerson)
                     : new(0, body, head, faces.Count > 0 ? default : body, MostOfToy)
             );
+        }
+        if (faces.Count == 0 && thing.GetAllBelow<SnapperHolderAnimation>() is [var seat, ..])
+        {
+            // Whoever sits down on it later is to hide nobody either.
+            var sitter = new Vec2(WidthOfPerson, HeightOfSitter);
+            var middle = seat.GetSnapTransform(0).Position.XY + Vec2.Up * (HeightOfSitter / 2);
+            sights.Add(new(0, Rect.FromCenter(middle, sitter), default, default, 1));
         }
         foreach (var row in thing.GetAllBelow<FrontRow>())
         {

@@ -101,7 +101,8 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             other.OrNull() is { m_MountedObject: null } free
             && free.CanMount(held)
             && held.CanBeMounted(free)
-            && Crowd.HarmInHand(held, free) < Crowd.HarmInHand(held, hand) - ForAim
+            && Crowd.HarmInHand(held, hand) is > ForAim and var harm
+            && Crowd.HarmInHand(held, free) < harm
         )
         {
             AddInteraction(this, hand, () => free.Mount(held), offer.Zet);

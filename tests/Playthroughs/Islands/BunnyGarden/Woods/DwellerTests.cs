@@ -56,7 +56,7 @@ public class DwellerTests
     public void The_mole_digs_to_a_new_hole_and_shows_a_diamond()
     {
         // A hole that is drawn right beside the old one stays where it was.
-        using var play = WoodsPlay.Start("Molehill", seed: 2);
+        using var play = WoodsPlay.Start("Molehill", seed: 3);
         var first = play.Find("Molehill").Position.XY;
         play.Drag("Mole", onto: "Molehill/Door/Reach");
         play.Await("Mole", MoleBehaviourModel.HomeDisplace, within: 2);
