@@ -30,7 +30,7 @@ internal static class RoostWing
         wing.Put(Household.Bowl, at: "BasketSpot").Holding(Food.Grapes, "Spot1");
         wing.PutDragon(DragonLook.Pickle, at: "PickleSpot");
         wing.PutDragon(DragonLook.Petal, at: "NestBed/Spot").Held();
-        wing.PutDragon(DragonLook.Cinder, at: "RightStand/Landing");
+        wing.PutDragon(DragonLook.Cinder, at: "StoneHouse/Spot").Held();
     }
 
     private static Prop AddBed(Prop prop, HorseSnapDirection facing)

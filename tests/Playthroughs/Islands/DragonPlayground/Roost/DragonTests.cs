@@ -79,6 +79,9 @@ public class DragonTests
         var apple = play.Put(Food.Apple, new Vec2(10.5f, 7.5f));
         play.Drag(apple, onto: play.Pickle.Part("Lips").Position.XY);
         play.RunUntil(() => apple == null);
+        play.Bring(play.Cinder, new Vec2(28, 9));
+        play.Lift();
+        play.Settle(play.Cinder);
         var pear = play.Put(Food.Pear, new Vec2(26, 7.5f));
         play.Drag(pear, onto: play.Cinder.Part("HandsMount").Position.XY + Vec2.Down * 0.3f);
         play.SaveNow();
