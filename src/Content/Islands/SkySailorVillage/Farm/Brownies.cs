@@ -22,6 +22,9 @@ internal static class Brownies
         var bowl = new Toy(Sheet["PorridgeBowl"]).Sounds(PickSounds.Clay, DropSounds.Clay).Snaps().OnPalm();
         var follower = Sheet["HungryBrownie"].Build(bowl["Beside"]);
         follower.Plays(Dangling);
+        var hop = follower["Body/Hop"].CanPlay(new MotionClip("Hop", 0.7f).MoveY("", 0, 0.3, 0, 0.1, 0));
+        follower.AnswersAt(Vec2.Up * 0.6f, hop, VikingSounds.BabyYes2);
+        follower.Add<BrowniePhysicsAutoRefresh>();
         bowl.Add<VikingBrownieMover>(mover => (mover.m_Target, mover.m_Cur) = (bowl["Beside"], follower));
         return bowl;
     }

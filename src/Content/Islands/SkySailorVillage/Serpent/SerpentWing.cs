@@ -79,6 +79,8 @@ internal static class SerpentWing
         logic.m_PrisonHubTransform = cage["Things"];
         logic.m_PrisonAnimation = cage.CanPlay(new MotionClip("Rattle", 1.3f).Wobble("Back", 7).Wobble("Bars", 9));
         cage.AnswersAt(new(0, 1.3f), logic.m_PrisonAnimation, VikingSounds.ChainsRattle);
+        Vec2[] bars = [new(-1.7f, -0.5f), new(1.7f, -0.5f), new(1.7f, 3), new(-1.7f, 3)];
+        Bodies.Polygon(cage, bars, PhysicsBodyType.Click, cage);
         logic.m_PrisonParticles =
         [
             cage["Rattle"].Stars(9, 0.9, Hues.Gold, Hues.Cream).Waiting(),
