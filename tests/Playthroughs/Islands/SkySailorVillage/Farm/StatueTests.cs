@@ -69,8 +69,7 @@ public sealed class StatueTests
         play.Drag(dragon, onto: sand + Vec2.Right * 3);
         play.Drag("StoneBook", onto: $"{dragon}/HandsTrigger");
         play.RunUntil(() => play.Find(dragon).Get<CharacterBase>()!.IsDecided<StonedDecisionType>(), 6);
-        play.Drag("StoneBook", onto: sand + Vec2.Right * 5);
-        play.Drag(dragon, onto: sand + new Vec2(3, 5));
+        play.Drag(dragon, onto: sand + new Vec2(3, 2));
         play.LeaveAndComeBack();
         play.Tap("DragonGong");
         play.Run(1);
