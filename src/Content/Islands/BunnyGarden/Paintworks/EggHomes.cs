@@ -54,6 +54,7 @@ internal static class EggHomes
         var home = hill.AddEggHome<SuperEggHillHome>();
         (home.m_Holder, home.m_SnapperPhysicsBody) = (nest, nest.Root.GetBelow<PhysicsBody>(includeInactive: true)!);
         wing.Put(SuperEggs.SuperEgg2, at: nest["Spot"]).Held();
+        hill.Part("Rim").Jolts(PickSounds.Hay);
     }
 
     private static void AddBush(Floor wing)

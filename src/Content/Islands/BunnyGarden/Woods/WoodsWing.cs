@@ -100,7 +100,7 @@ internal static class WoodsWing
         var home = seat.AddHome<SnailHome>(range: 4, setUp: it => it.m_Flip = runsRight);
 
         // The holder lays its own bodies along the track.
-        seat.Add<SnailHomeSnapperHolder>(holder =>
+        seat.Add<SnailPerch>(holder =>
         {
             holder.m_SnapTransforms = [.. Spots.MakeRoom(seat, seat.All("Spot"), Spots.Room)];
             holder.m_ParameterObject = new DataSnapperHolder { m_SnapTags = [WoodsAnimals.SnailTag] };
