@@ -39,6 +39,7 @@ internal static class Cookhouse
         var face = pot.Root.Follows(PotFaces.Graph());
         var (left, right) = (pot["LeftEye"], pot["RightEye"]);
         (left.LocalAngles, right.LocalAngles) = (new(0, 0, 110), new(0, 0, 250));
+        pot.Part("Dip").Holds(Cookware.Ladle);
         pot.Add<BigPotTracking>(eyes => (eyes.m_Animator, eyes.m_LeftEye, eyes.m_RightEye) = (face, left, right));
         return pot.AddHolder<BigPotSnapperHolder>(
             soup =>
