@@ -12,7 +12,7 @@ internal sealed class FliesAside : InteractableObject
     private const float MostOfToy = 0.5f;
 
     /// <summary>But before what lets things fall at somebody's feet, from where a bird would fly up again.</summary>
-    private const float AfterHolders = 50;
+    private const float AfterHolders = 43;
 
     /// <summary>Whoever hovers drifts about a little, and a butterfly more.</summary>
     private const float Restless = 0.35f;
