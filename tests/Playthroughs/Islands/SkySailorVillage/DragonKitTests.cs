@@ -195,6 +195,18 @@ public sealed class DragonKitTests
         );
     }
 
+    [Theory]
+    [InlineData("HatchlingBottle")]
+    [InlineData("Chilli")]
+    public void A_hatchling_looks_out_for_what_is_held_before_it(string treat)
+    {
+        using var play = Arrive();
+        play.Tap("HatcheryChillies");
+        play.Run(1);
+        play.Drag(treat, onto: "GoldHatchling");
+        Assert.Contains<string>(VikingSounds.BabyYes2, play.Sounds.Played);
+    }
+
     [Fact]
     public void Stars_follow_half_a_second_late_and_chime_only_for_more()
     {

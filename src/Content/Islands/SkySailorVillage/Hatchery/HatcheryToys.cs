@@ -7,7 +7,8 @@ internal static class HatcheryToys
     public static Figure EggKeeper() =>
         Figure.Of(new("EggKeeper", Voice.Man with { Pitch = 165 }, 1.02f) { Outfit = Outfit.Dungarees });
 
-    public static Toy HatchlingBottle() => Small(nameof(HatchlingBottle), PickSounds.Plastic);
+    public static Toy HatchlingBottle() =>
+        Small(nameof(HatchlingBottle), PickSounds.Plastic).Body(PhysicsBodyType.DynamicInteraction);
 
     public static Toy HatchlingRattle() =>
         Small(nameof(HatchlingRattle), PickSounds.Toy, lean: 35).SoundsWhileHeld(PickSounds.Shaker);
