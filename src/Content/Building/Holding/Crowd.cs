@@ -221,8 +221,10 @@ internal static class Crowd
         var place = palm - new Vec3(side * grip.X, grip.Y);
         var area = Faces.DrawnArea(thing);
         var sight = new Sight(0, area, default, area, MostOfToy);
-        var others = Others(thing, PropsAround(wearer), wearer);
-        return HarmAt(place.WithZ(wearer.Position.Z), thing.Position, [sight], others);
+        var props = PropsAround(wearer);
+        place = place.WithZ(DepthOf(wearer));
+        var screens = ScreensAround(thing, place, props);
+        return HarmAt(place, thing.Position, [sight], Others(thing, props, wearer), screens);
     }
 
     private static float HarmAt(Vec3 place, Vec3 now, List<Sight> itself, List<Sight> others, Screens? screens = null)

@@ -11,7 +11,10 @@ namespace Marrowvale.Content.Building;
 internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
 {
     /// <summary>It stays in the hand that it was given to if it hides no more than a cheek.</summary>
-    private const float ForAim = 1.5f;
+    private const float ForAim = 1.25f;
+
+    /// <summary>Nor does it change hands for a little less.</summary>
+    private const float LeastGain = 0.5f;
 
     private const float FirstOfAll = float.MinValue;
 
@@ -102,7 +105,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             && free.CanMount(held)
             && held.CanBeMounted(free)
             && Crowd.HarmInHand(held, hand) is > ForAim and var harm
-            && Crowd.HarmInHand(held, free) < harm
+            && Crowd.HarmInHand(held, free) < harm - LeastGain
         )
         {
             AddInteraction(this, hand, () => free.Mount(held), offer.Zet);
