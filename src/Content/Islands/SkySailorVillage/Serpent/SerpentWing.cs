@@ -70,7 +70,7 @@ internal static class SerpentWing
     private static void AddFires(Floor wing, SnakeDragonLogic logic)
     {
         logic.m_FireParticles = Array.ConvertAll(wing.All("Blaze"), blaze => blaze.Flames().Within(0.12, 0.3).Off());
-        logic.m_FireParticles[0].Stream(34).Within(0.45, 0.3).Sized((0.7, 1.2)).Upwards((1, 1.8), 20);
+        logic.m_FireParticles[0].Stream(30).Within(0.25, 0.15).Sized((0.5, 0.8)).Upwards((0.7, 1.1), 14);
     }
 
     private static void AddCage(Floor wing, SnakeDragonLogic logic)
