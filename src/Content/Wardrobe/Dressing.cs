@@ -37,6 +37,8 @@ internal static class Dressing
         TakesAllOver(skeleton.m_LeftTrigger, chest, new(0.2f, 1), size);
         TakesBesideFace(skeleton.m_RightTrigger, chest, -0.4f, size);
         TakesBesideFace(skeleton.m_LeftTrigger, chest, 0.4f, size);
+        TakesBesideHip(skeleton.m_RightTrigger, chest, -0.6f, size);
+        TakesBesideHip(skeleton.m_LeftTrigger, chest, 0.6f, size);
         foreach (var trigger in (CharacterTrigger[])[skeleton.m_LeftLegTrigger, skeleton.m_BodyTrigger, neck])
         {
             TakesAllOver(trigger, chest, new(0, 1), size);
@@ -76,7 +78,10 @@ internal static class Dressing
     /// <summary>Lets a head wear hats. It has its "HatTrigger", and its markers in "NormalHead", already.</summary>
     public static void FitHat(Node head, float size = 1)
     {
-        Trigger<HatTrigger>(head["HatTrigger"], 0.6f * ReachOf(size));
+        var hat = Trigger<HatTrigger>(head["HatTrigger"], 0.6f * ReachOf(size));
+
+        // Over the whole of a tall hat that is worn already.
+        Bodies.Capsule(hat.Node, Vec2.Zero, Vec2.Up, 0.4f * size, PhysicsBodyType.MountHolder, hat.Node);
 
         // A hat takes its depth from the marker that it sits on.
         foreach (
@@ -141,6 +146,17 @@ internal static class Dressing
             new(aside, 0.35f),
             new(aside, 1.15f),
             0.4f * size,
+            PhysicsBodyType.MountHolder,
+            hand.Node
+        );
+
+    /// <summary>Where the hand hangs, for things that are let go there while it waves.</summary>
+    private static void TakesBesideHip(CharacterTriggerHand hand, Node chest, float aside, float size) =>
+        Bodies.Capsule(
+            chest,
+            new(aside, -0.75f),
+            new(aside, -0.35f),
+            0.3f * size,
             PhysicsBodyType.MountHolder,
             hand.Node
         );

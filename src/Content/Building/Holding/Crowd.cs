@@ -124,7 +124,8 @@ internal static class Crowd
             itself = itself.ConvertAll(part => part.Moved(Vec2.Down * bather.DepthIn(water)));
         }
         var isInWater =
-            ground?.Node.Get<GroundSubLayer>()?.GetSubLayerType() is SubLayerType.Ocean or SubLayerType.Pool;
+            ground?.Node.Get<GroundSubLayer>()?.GetSubLayerType() is SubLayerType.Ocean or SubLayerType.Pool
+            || ground?.Node.Has<Tub>() == true;
         var screens = isPlain ? ScreensAround(thing, landing, props) : null;
         var (best, least) = (landing, HarmAt(landing));
         if (least == 0)
@@ -315,7 +316,7 @@ internal static class Crowd
             sights.Add(
                 IsPerson(thing)
                     ? new(0, body, head, body, MostOfPerson)
-                    : new(0, body, head, faces.Count > 0 ? default : body, MostOfToy)
+                    : new(0, body, head, body, faces.Count > 0 ? MostOfProp : MostOfToy)
             );
         }
         if (faces.Count == 0 && thing.GetAllBelow<SnapperHolderAnimation>() is [var seat, ..])

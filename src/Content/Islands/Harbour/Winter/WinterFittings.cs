@@ -121,7 +121,9 @@ internal static class WinterFittings
             );
             (hub.m_MeltSplashSound, hub.m_Emotion) = (CastleSounds.WaterSplash, ExpressionType.Pleasure);
         });
-        yard["Water"].GetBelow<GravityParentRedirect>()!.m_RedirectTransform = bathers;
+        var water = yard["Water"].GetBelow<GravityParentRedirect>()!;
+        water.m_RedirectTransform = bathers;
+        water.Node.Add<Tub>();
         tub.Answers(Bulge(), CastleSounds.WaterSplash).LetsScroll();
 
         // Whoever is let go in front of the tub's wall is still meant to bathe.
