@@ -148,6 +148,31 @@ public class CrowdTests
     }
 
     [Fact]
+    public void Whoever_is_let_go_in_the_hot_tub_stays_in_it_also_at_the_edge_of_the_view()
+    {
+        using var play = Playtest.OnIsland(Worlds.SantasWorkshop);
+        play.LookAt(100);
+        play.Run(0.3f);
+        play.Drag("Elf", onto: play.Find("Jacuzzi").Position.XY + new Vec2(-0.8f, 1.9f));
+        play.Run(1);
+        Assert.True(play.Find("Elf").IsInside("InJacuzzi"));
+    }
+
+    [Fact]
+    public void A_waving_hand_takes_what_is_let_go_where_it_hung_and_a_tall_hat_gives_way_all_over()
+    {
+        using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor: 0);
+        play.Drag("RubyGem", onto: (13.25f, -3.25f));
+        Assert.Equal("HandTrigger", play.Find("RubyGem").Parent!.Name);
+
+        using var castle = Playtest.OnIsland(Worlds.Oakhollow, floor: 0);
+        castle.Drag(castle.Put(Hats.WizardsHat, at: (75, -4)), onto: castle.Find("Knight").Middle + new Vec2(0, 0.8f));
+        castle.Run(1);
+        castle.Drag("StrawHat", onto: castle.Find("WizardsHat").Middle + new Vec2(0, 0.4f));
+        Assert.True(castle.Find("StrawHat").IsInside("Knight"));
+    }
+
+    [Fact]
     public void Whoever_is_let_go_beside_a_swimmer_swims_too()
     {
         using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 0);
