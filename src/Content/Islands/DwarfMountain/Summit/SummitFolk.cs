@@ -18,7 +18,7 @@ internal static class SummitFolk
         eagle.Add<EagleBehaviuorDecision>();
         eagle.Add<CharacterSnapper>();
 
-        var body = eagle["Model"].Plays(Perching(), Soaring(CharacterAnimations.Fly, 0.9f), Hopping());
+        var body = eagle["Model"].Plays(Perching(), Gliding(), Hopping());
         eagle.Add<EagleAnimator>(animator => animator.m_Animation = body);
         eagle.Add<FlipObjectDragger>(dragger => dragger.m_Model = eagle["Model"]);
         eagle.Add<AnimationBasedSelectificator>(tray => tray.m_Animation = body);
@@ -28,7 +28,12 @@ internal static class SummitFolk
                 Poses.Ride,
                 saddle => (saddle.m_AcceptGinats, saddle.m_Emotion) = (false, ExpressionType.Laugh)
             );
-        return eagle.Body(PhysicsBodyType.Snapper, "Trunk");
+        eagle.Body(PhysicsBodyType.Snapper, "Trunk").Touchable();
+
+        // In flight it stretches its neck beyond its outline.
+        var head = Bodies.Circle(eagle["Skull"], new(0, 0.35f), 0.55f, PhysicsBodyType.Click, eagle);
+        head.Node.Add<UpdateColliderWhenVisible>(follow => follow.m_Body = head);
+        return eagle.Stirs(Bouncing());
     }
 
     public static Toy Parrot()
@@ -46,11 +51,12 @@ internal static class SummitFolk
         );
         parrot.Add<FlipObjectDragger>(dragger => dragger.m_Model = parrot["Model"]);
         parrot.Add<AnimationBasedSelectificator>(tray => tray.m_Animation = body);
-        parrot.Stirs(
-            new MotionClip("Bounce", 0.9f).MoveY("Model", 0, (0.2, 0.28), (0.45, 0), (0.65, 0.18), (0.85, 0), 0)
-        );
+        parrot.Stirs(Bouncing());
         return parrot.Body(PhysicsBodyType.Snapper);
     }
+
+    private static MotionClip Bouncing() =>
+        new MotionClip("Bounce", 0.9f).MoveY("Model", 0, (0.2, 0.28), (0.45, 0), (0.65, 0.18), (0.85, 0), 0);
 
     private static MotionClip Perching() =>
         new MotionClip(CharacterAnimations.Idle, 5)
@@ -59,6 +65,27 @@ internal static class SummitFolk
             .Turn("Head", 0, 0, 9, 9, 0, -7, -7, 0)
             .Sway("Tail", 6)
             .Flapping(3);
+
+    /// <summary>It lies on the air, so that whoever sits on its back is seen down to the boots.</summary>
+    private static MotionClip Gliding() =>
+        new MotionClip(CharacterAnimations.Fly, 0.9f)
+            .Looping()
+            .MoveY("Body", 0.3, 0.18, 0.3)
+            .Turn("Trunk", 62)
+            .MoveX("Trunk", 0.58)
+            .MoveY("Trunk", 0.57)
+            .MoveX("Head", -0.55)
+            .MoveY("Head", -0.07)
+            .MoveX("Tail", 0.38)
+            .MoveY("Tail", 0.4)
+            .Turn("Tail", 6, 16, 6)
+            .MoveX("RightWing", -0.2)
+            .MoveY("RightWing", 0.08)
+            .MoveZ("RightWing", -0.0015)
+            .Turn("RightWing", 112, 34, 112)
+            .MoveX("LeftWing", 0.31)
+            .MoveY("LeftWing", 0.2)
+            .Turn("LeftWing", -130, -70, -130);
 
     private static MotionClip Soaring(string name, float seconds) =>
         new MotionClip(name, seconds)
