@@ -202,14 +202,17 @@ internal static class Crowd
         );
 
     /// <summary>The same for a dragon or cloud that hovers.</summary>
-    public static Vec3 PlaceInAir(Node flier, Vec3 hover)
+    /// <param name="stride">How much further it may go than others.</param>
+    /// <param name="intoZone">Where it ends up if it goes to a place.</param>
+    public static Vec3 PlaceInAir(Node flier, Vec3 hover, float stride = 1, Func<Vec2, Vec2>? intoZone = null)
     {
         var (itself, others) = (Itself(flier, flier.LocalScale.X < 0), Others(flier, PropsAround(flier)));
         return Steps
-            .Select(step => hover + (Vec3)step.XY)
+            .Select(step => hover.XY + step.XY * stride)
+            .Select(place => (intoZone?.Invoke(place) ?? place).WithZ(hover.Z))
             .Where(place => CameraControll.Instance.IsInScreen(place, ScreenSurroundings))
             .Prepend(hover)
-            .MinBy(place => Vec3.Distance(place, hover) + HarmAt(place, flier.Position, itself, others));
+            .MinBy(place => Vec3.Distance(place, hover) / stride + HarmAt(place, flier.Position, itself, others));
     }
 
     /// <summary>How much would be hidden by a thing, and of it, if a hand held it up.</summary>

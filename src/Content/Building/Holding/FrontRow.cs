@@ -1,6 +1,7 @@
 using Marrowvale.Game.Characters;
 using Marrowvale.Game.Islands.DwarfMountain;
 using Marrowvale.Game.Islands.WitchHouse;
+using Marrowvale.Game.Kits;
 
 namespace Marrowvale.Content.Building;
 
@@ -81,6 +82,10 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         else if (release is LeviathanInertionGravityPlacementModel glide && Node.Has<ScateboardSnapperHolder>())
         {
             AddInteraction(this, this, () => RideWords.GlideInSight(Node, glide), LastOfAll);
+        }
+        else if (release is ConstructableShipIdlePlacementModel hover)
+        {
+            AddInteraction(this, this, () => RideWords.GlideInSight(Node, hover), LastOfAll);
         }
     }
 

@@ -1,3 +1,5 @@
+using Marrowvale.Game.Kits;
+
 namespace Marrowvale.Content.Building;
 
 /// <summary>Makes a toy into a ride, which flies for as long as somebody is on it.</summary>
@@ -5,6 +7,12 @@ internal static class RideWords
 {
     public const string Parked = "Parked";
     public const string Flying = "Flying";
+
+    /// <summary>How much further than a dragon it goes.</summary>
+    private const float ShipsReach = 1.6f;
+
+    /// <summary>What glides further was flicked, and goes where it was sent.</summary>
+    private const float LongestGlide = 2;
 
     /// <summary>A plain ride; see <see cref="Ride{TSeat, TMount}"/>.</summary>
     public static Toy Ride(this Toy toy, string pose, SoundType motor, MotionClip? flying = null) =>
@@ -41,4 +49,14 @@ internal static class RideWords
     /// <summary>It glides on to where it and its rider hide nobody.</summary>
     public static void GlideInSight(Node ride, LeviathanInertionGravityPlacementModel glide) =>
         glide.GoOn((Crowd.PlaceInAir(ride, ride.Position) - ride.Position).XY);
+
+    /// <summary>The same for a built ship, within the zone of its floor.</summary>
+    public static void GlideInSight(Node ship, ConstructableShipIdlePlacementModel glide)
+    {
+        var halt = glide.GetHalt().WithZ(ship.Position.Z);
+        if (Vec3.Distance(ship.Position, halt) < LongestGlide)
+        {
+            glide.GoOn((Crowd.PlaceInAir(ship, halt, ShipsReach, glide.IntoZone) - halt).XY);
+        }
+    }
 }
