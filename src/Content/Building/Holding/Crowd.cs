@@ -33,6 +33,8 @@ internal static class Crowd
     /// <summary>Wings, tails and raised arms keep moving.</summary>
     private const float Restless = 0.15f;
 
+    private const float RoundCorner = 0.2f;
+
     /// <summary>Before stone, a tool is held further than that from where it will lie.</summary>
     private const float Raised = 0.1f;
 
@@ -462,6 +464,11 @@ internal static class Crowd
     /// <summary>Hair, horns and hats reach further than the rest, and a harpy's wings too.</summary>
     private static (Rect Body, Rect Head) OutlineOf(Node thing, bool worn = false)
     {
+        if (thing.Find("Model/Crown") is { } crown)
+        {
+            // A tree has room beside its trunk, and the crown is round.
+            return (Faces.DrawnArea(thing["Model/Body"]), Faces.DrawnArea(crown).Grown(-RoundCorner));
+        }
         if (!IsPerson(thing) || thing.Has<CharacterHarpy>())
         {
             return (Faces.DrawnArea(thing, worn), default);
