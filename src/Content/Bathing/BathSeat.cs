@@ -17,6 +17,7 @@ internal sealed class BathSeat : WaterLevelSnapperHolder
         base.PlayEffects(snapper);
         // The mouth's body was switched off together with the skirt's.
         snapper.Node.LetEat(true, SkirtKey);
+        GetParentObject()?.Get<BathWater>()?.MakeWay();
     }
 
     public override void Release(Snapper snapper)

@@ -87,7 +87,7 @@ internal static class HolderWords
         public T Floats(float widest) =>
             thing
                 .With(it =>
-                    it.AddHolder<WaterSnapperHolder>(water =>
+                    it.AddHolder<BathWater>(water =>
                         (water.m_AcceptableWidth, water.m_Distance, water.m_Speed) = (widest, 0.045f, 2.2f)
                     )
                 )

@@ -57,7 +57,7 @@ internal static class GiantsHarbour
         tub["Suds"].Bubbles().Stream(3).Within(2.2, 0.1);
         tub.Jolts(CastleSounds.WaterSplash).LetsScroll();
         garden.Put(People.Giant, at: "Bathtub/Bath/Seat").Held();
-        garden.Put(HarbourToys.GiantDuck, at: "Bathtub/Spot1").Held();
+        garden.Put(HarbourToys.GiantDuck, at: "Bathtub/Spot2").Held();
         garden
             .Prop("Shower")
             .Runs(Drinks.Water)

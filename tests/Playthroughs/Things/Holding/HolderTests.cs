@@ -195,6 +195,21 @@ public class HolderTests
     }
 
     [Fact]
+    public void Nothing_floats_behind_a_bather()
+    {
+        using var play = Playtest.OnPractice(floor => floor.Tub(at: floor.Mark(9, Ground)));
+        play.Drag(play.Put(Nursery.RubberDuck, at: (4, Ground)), onto: "Tub/Spot1");
+        Assert.True(play.Find("RubberDuck").IsInside("Tub"));
+        play.Drag(play.Put(People.Girl, at: (4, Ground)), onto: "Tub/Bath");
+        play.Run(1);
+        Assert.False(play.Find("RubberDuck").IsInside("Tub"));
+
+        play.Drag("RubberDuck", onto: "Tub/Spot1");
+        play.Run(1);
+        Assert.True(Math.Abs(play.Find("RubberDuck").Position.X - play.Find("Girl").Position.X) > 0.6f);
+    }
+
+    [Fact]
     public void The_pond_keeps_a_bather_wet_until_some_time_after_it_has_left()
     {
         using var play = Playtest.OnPractice();

@@ -5,6 +5,9 @@ internal sealed class GiftPile : Pile
 {
     public ClipPlayer Hourglass = null!;
 
+    /// <summary>Between the key and the round button, and then before the key.</summary>
+    protected override float[] Places => [0.5f, -0.6f, -1.7f, -0.05f];
+
     public override void ActionDown(Vec3 mousePosition, int index)
     {
         if (Node.IsActive)
