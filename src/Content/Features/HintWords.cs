@@ -119,14 +119,15 @@ internal static class HintWords
         var pointer = new Node("Pointer");
         var bubble = drawing.Build(pointer);
         bubble.Add<LateBubble>();
-        goal.Show(bubble["Goal"]).FittedTo(0.64f);
-        thing.Show(bubble["Thing"]).FittedTo(0.5f);
+        bubble["Card"].Add<CardInView>(it => it.Area = drawing["Card"].Bounds);
+        goal.Show(bubble["Card/Goal"]).FittedTo(0.64f);
+        thing.Show(bubble["Card/Thing"]).FittedTo(0.5f);
         Playing(
             bubble,
             new MotionClip("Show", 1.6f)
                 .Looping()
-                .MoveX("Thing", 0, (0.25, 0), (0.65, 0.6), (0.85, 0.6), 0)
-                .Scale("Goal", 1, (0.6, 1), (0.72, 1.12), 1)
+                .MoveX("Card/Thing", 0, (0.25, 0), (0.65, 0.6), (0.85, 0.6), 0)
+                .Scale("Card/Goal", 1, (0.6, 1), (0.72, 1.12), 1)
         );
         return pointer;
     }

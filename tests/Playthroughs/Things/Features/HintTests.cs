@@ -75,6 +75,11 @@ public class HintTests
         play.Carry("FrostAxe", to: new Vec2(1, 0));
         play.Run(0.4f);
         Assert.True(Pointers[0].LocalScale.X < 0);
+
+        var highest = CameraControll.Instance.GetCamera().ScreenToWorld(Screen.Size).Y;
+        play.MoveTo(new Vec2(5, highest - 0.5f));
+        play.Run(0.4f);
+        Assert.InRange(Faces.DrawnArea(Pointers[0].Children[0]["Card"]).Top, highest - 1, highest);
         play.Drop();
         HintsManager.Instance.ClearDatabase();
 

@@ -1,0 +1,26 @@
+namespace Marrowvale.Content.Features;
+
+/// <summary>A bubble's card, which moves up or down beside the thing that it speaks of rather than leave the screen.</summary>
+internal sealed class CardInView : Component
+{
+    private const float Margin = 0.08f;
+
+    /// <summary>How far it draws back, so as not to cover that thing.</summary>
+    private const float Aside = 0.3f;
+
+    public Rect Area;
+
+    public override void OnLateFrame()
+    {
+        var (camera, bubble) = (CameraControll.Instance.GetCamera(), Node.Parent!);
+        var (lowest, highest) = (
+            camera.ScreenToWorld(Vec2.Zero).Y + Margin,
+            camera.ScreenToWorld(Screen.Size).Y - Margin
+        );
+        var (origin, size) = (bubble.Position.Y, bubble.WorldScale.Y);
+        var up = MathF.Max(0, lowest - origin - size * Area.Bottom);
+        var down = MathF.Max(0, origin + size * Area.Top - highest);
+        var by = (up - down) / size;
+        Node.LocalPosition = new(-MathF.Min(MathF.Abs(by), Aside), by);
+    }
+}
