@@ -93,7 +93,8 @@ internal static class Cavern
         var turning = roaster.Root.Plays(
             new MotionClip(ChickenAnimationHandle.Clip, 3.2f)
                 .Looping()
-                .ScaleY("Chicken", 1, 0.8, (0.255, -0.8), (0.5, -1), (0.745, -0.8), (0.75, 0.8), 1)
+                .ScaleY("Chicken", 1, (0.25, 0.8), (0.2501, -0.8), (0.5, -1), (0.75, -0.8), (0.7501, 0.8), 1)
+                .Eased(Ease.Linear)
                 .TurnX("Grip", 0, 360)
                 .Eased(Ease.Linear)
         );
