@@ -11,7 +11,7 @@ namespace Marrowvale.Content.Building;
 internal sealed record Notch(float Left, float Right, float Bottom, float Top)
 {
     private const float InFront = 0.06f;
-    private const float NarrowestRidge = 0.5f;
+    private const float NarrowestRidge = 0.75f;
     private const float LeastApart = 0.1f;
 
     // Things are kept so far above the floor's lower edge.
@@ -63,13 +63,14 @@ internal sealed record Notch(float Left, float Right, float Bottom, float Top)
         }
         var open = notches.FindAll(notch => notch.IsOpen);
         open.Sort((a, b) => a.Left.CompareTo(b.Left));
-        for (var i = 1; i < open.Count; i++)
+        var a = open.FirstOrDefault();
+        foreach (var b in open)
         {
-            var (a, b) = (open[i - 1], open[i]);
-            if (b.Left > a.Right && b.Left < a.Right + NarrowestRidge)
+            if (b.Left > a!.Right && b.Left < a.Right + NarrowestRidge)
             {
                 notches.Add(new(a.Right, b.Left, MathF.Max(a.Bottom, b.Bottom), a.Top));
             }
+            a = b.Right > a.Right ? b : a;
         }
     }
 

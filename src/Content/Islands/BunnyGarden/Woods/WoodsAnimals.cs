@@ -96,7 +96,8 @@ internal static class WoodsAnimals
             .Walks(WoodsClips.Snail)
             .Calls(Voice.Critter with { Pace = 0.7 }, Vowels([480, 620, 560], "uwi", 0.5, 0.6))
             .OnPalm()
-            .KeepsItsFaceFree();
+            .KeepsItsFaceFree()
+            .With(it => it.Add<PeepsOut>());
 
     private static Toy Hog(string name, double pitch, float aside) =>
         Furry<HogBehaviourModel>(

@@ -105,6 +105,7 @@ internal static class WoodsWing
             holder.m_SnapTransforms = [.. Spots.MakeRoom(seat, seat.All("Spot"), Spots.Room)];
             holder.m_ParameterObject = new DataSnapperHolder { m_SnapTags = [WoodsAnimals.SnailTag] };
         });
+        seat.AddBodies(PhysicsBodyType.SnapperHolder, "Above");
         return home;
     }
 

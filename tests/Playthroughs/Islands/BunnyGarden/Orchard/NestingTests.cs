@@ -65,6 +65,16 @@ public class NestingTests
         Assert.False(bird.IsWithin(box.Node));
     }
 
+    [Fact]
+    public void A_box_is_hung_up_beside_the_cherries_that_it_is_let_go_on()
+    {
+        using var play = WoodsPlay.Start("NestingBox2");
+        var cherries = play.Nearest("Cherries", to: "Hive");
+        play.Drag("NestingBox2", onto: cherries.Middle + Vec2.Down * 0.8f);
+        Assert.True(play.Find("NestingBox2").IsInside("GardenTree"));
+        Assert.True(play.CanTouch(cherries));
+    }
+
     [Theory]
     [InlineData("TwigNest")]
     [InlineData("Pear")]

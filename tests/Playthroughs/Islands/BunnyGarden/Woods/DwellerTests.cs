@@ -53,6 +53,23 @@ public class DwellerTests
     }
 
     [Fact]
+    public void A_snail_let_go_above_its_stone_settles_on_it_and_in_the_sea_it_looks_out_again()
+    {
+        using var play = WoodsPlay.Start("Boulder");
+        play.Drag("RosySnail", onto: play.Find("Boulder").Position.XY + new Vec2(0, 2));
+        Assert.True(play.Find("RosySnail").IsInside("Boulder"));
+
+        play.ScrollTo("GardenSnail");
+        play.Drag("GardenSnail", onto: new Vec2(7.1f, -2));
+        Assert.Equal(
+            (PlacementStates.IdleOcean, "HideIn"),
+            (play.Find("GardenSnail").State, ClipOf(play, "GardenSnail"))
+        );
+        play.Run(6);
+        Assert.Equal("HideOut", ClipOf(play, "GardenSnail"));
+    }
+
+    [Fact]
     public void The_mole_digs_to_a_new_hole_and_shows_a_diamond()
     {
         // A hole that is drawn right beside the old one stays where it was.

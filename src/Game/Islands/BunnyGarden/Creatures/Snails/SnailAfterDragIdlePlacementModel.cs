@@ -27,7 +27,7 @@ public class SnailAfterDragIdlePlacementModel : StandardIdlePlacementModel
             m_Time -= Clock.PhysicsDelta;
             if (m_Time <= 0)
             {
-                this.Animate("HideOut");
+                this.Animate(SnailBehaviourModel.HideOutClip);
             }
         }
         else if (_watch.IsStartled())

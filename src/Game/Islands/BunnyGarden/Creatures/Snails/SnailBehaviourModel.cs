@@ -4,6 +4,7 @@ namespace Marrowvale.Game.Islands.BunnyGarden;
 public class SnailBehaviourModel : PrimitiveCharacterBehaviourModel
 {
     public const string HideInClip = "HideIn";
+    public const string HideOutClip = "HideOut";
     public const float SecondsInShell = 5;
 
     private SnailHome[]? m_Homes;
