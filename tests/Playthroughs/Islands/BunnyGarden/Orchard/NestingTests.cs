@@ -70,7 +70,7 @@ public class NestingTests
     {
         using var play = WoodsPlay.Start("NestingBox2");
         var cherries = play.Nearest("Cherries", to: "Hive");
-        play.Drag("NestingBox2", onto: cherries.Middle + Vec2.Down * 0.8f);
+        play.Drag("NestingBox2", onto: cherries);
         Assert.True(play.Find("NestingBox2").IsInside("GardenTree"));
         Assert.True(play.CanTouch(cherries));
     }
