@@ -32,10 +32,11 @@ public class StandardSnapPlacementModel : StandardDynamicPlacementModel
     public override void Construct()
     {
         m_Parent.LockBySession(Session);
-        var node = GetTransform();
-        node.SetParent(Target.Parent);
-        node.LocalPosition = node.LocalPosition.WithZ(Target.LocalPosition.Z);
-        TweenPose(FreshTween().LocalPosition(Target.LocalPosition, Seconds), Target.LocalRotation, Target.LocalScale);
+        GetTransform().SetParent(Target.Parent);
+        KeepDepth();
+        // A ride takes off at once, and often into another depth.
+        var slide = FreshTween().LocalPosition(Target.LocalPosition, Seconds).UpdateMethod(KeepDepth);
+        TweenPose(slide, Target.LocalRotation, Target.LocalScale);
         FrameManager.Instance.Register(FrameKey);
     }
 
@@ -55,6 +56,9 @@ public class StandardSnapPlacementModel : StandardDynamicPlacementModel
     }
 
     public void Finalization() => Settle(Session, Target.ActionFinished, PlacementStates.IdleAfterSnap);
+
+    private void KeepDepth() =>
+        GetTransform().LocalPosition = GetTransform().LocalPosition.WithZ(Target.LocalPosition.Z);
 
     protected void FinishAtOnce()
     {

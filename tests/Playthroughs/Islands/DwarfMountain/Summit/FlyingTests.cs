@@ -54,6 +54,20 @@ public class FlyingTests
         Assert.InRange(Vec2.Distance(brow.Position.XY, helmet.Position.XY), 0, 0.06f);
     }
 
+    [Theory]
+    [InlineData("Griffin")]
+    [InlineData("Skateboard")]
+    public void A_rider_is_before_the_ride_from_the_first_moment(string ride)
+    {
+        using var play = Start();
+        play.Carry(play.PutBeside("Toddler", ride, -2.5f), to: $"{ride}/Reach");
+        play.Lift();
+        play.Run(0.1f);
+        var rider = play.Find("Toddler");
+        Assert.True(rider.IsInside(ride));
+        Assert.Equal(0, rider.LocalPosition.Z, 0.01f);
+    }
+
     [Fact]
     public void The_rocket_pack_burns_its_large_flames_under_a_giant_and_none_in_the_tray()
     {
