@@ -58,6 +58,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             return;
         }
 
+        StayInView(release);
         TakeHandInSight(release);
         var isTap = Clock.Time - _since < LongestTap;
         if (isTap && release.GetParameters() is PutBackPlacementModelParams)
@@ -90,6 +91,46 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
     }
 
     public Vec3 PlaceNear(Vec3 landing, StandardDynamicPlacementModel fall) => Crowd.PlaceNear(Node, fall, landing);
+
+    /// <summary>A holder at the view's edge doesn't take it to where it would be gone from the screen.</summary>
+    private void StayInView(StandardStandardPostDragPlacementModel release)
+    {
+        // Stickers are stuck in on another camera.
+        if (Get<Snapper>() is not { } thing || !Node.IsWithin(DestinationManager.Instance.m_GameWorldRoot))
+        {
+            return;
+        }
+        foreach (var (spot, _) in release.GetPostDragResolver()!.OffersOf<Node>().ToArray())
+        {
+            var holder = Array.Find(spot.GetAllAbove<SnapperHolder>(), it => it.GetSnapTransforms().Contains(spot));
+            if (
+                holder != null
+                && PlacesOf(thing, holder).Any(it => !CameraControll.Instance.IsInScreen(it.Position, 0))
+            )
+            {
+                AddInteraction(this, spot, null, float.MaxValue);
+            }
+        }
+    }
+
+    /// <summary>Where a holder may put a thing: into the nearest of its free spots, but a heap into any.</summary>
+    private static IEnumerable<Node> PlacesOf(Snapper thing, SnapperHolder holder) =>
+        holder is HeapSnapperHolder
+            ? holder
+                .GetSnapTransforms()
+                .Zip(holder.GetSnappedSnappers())
+                .Where(it => it.Second == null)
+                .Select(it => it.First)
+        : holder.GetFreeSpotIndex(thing) is >= 0 and var index ? [holder.GetSnapTransform(index)]
+        : [];
+
+    /// <summary>A shut door hides the holders behind it, not the ground before it.</summary>
+    private static float BeforeBlockers(StandardGravityPlacementModel fall) =>
+        fall.GetPostDragResolver()!
+            .OffersOf<PhysicsBody>()
+            .Select(blocker => MathF.BitDecrement(blocker.Offer.Zet))
+            .Append(LastOfAll)
+            .Min();
 
     /// <summary>Of somebody who stands beside others, the outer hand takes it, or it would be lost behind them or hide a face.</summary>
     private void TakeHandInSight(StandardStandardPostDragPlacementModel release)
@@ -125,7 +166,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         }
         else if (Get<Snapper>() is { } snapper && FindPlace(snapper) is { } feet)
         {
-            AddInteraction(this, this, () => feet.Snap(snapper), LastOfAll);
+            AddInteraction(this, this, () => feet.Snap(snapper), BeforeBlockers(fall));
         }
         else if (
             (FallsPlainly(fall) || MayFly(fall))
@@ -133,7 +174,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             && place != fall.Surface
         )
         {
-            AddInteraction(this, this, () => FallTo(place, fall), LastOfAll);
+            AddInteraction(this, this, () => FallTo(place, fall), BeforeBlockers(fall));
         }
     }
 

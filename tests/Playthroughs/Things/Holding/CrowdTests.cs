@@ -173,6 +173,25 @@ public class CrowdTests
     }
 
     [Fact]
+    public void A_heap_beyond_the_edge_of_the_view_does_not_take_what_is_let_go_beside_it()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 1);
+        play.Drag("PotionFlask%WitchHouse_66", onto: (52.3, 8.9));
+        play.Run(1);
+        Assert.True(CameraControll.Instance.IsInScreen(play.Find("PotionFlask%WitchHouse_66").Position, 0));
+    }
+
+    [Fact]
+    public void Nobody_comes_down_right_before_a_button_of_the_toy_wheel()
+    {
+        using var play = Playtest.OnIsland(Worlds.DragonPlayground, floor: 1);
+        play.Drag("Granny", onto: (49.7, 11.7));
+        play.Run(1);
+        var button = play.Find("ToyWheel/LeftButton/Idle");
+        Assert.InRange(new Sight(Rect.FromCenter(button.Middle, new(2, 2)), [button]).ShareSeen(button), 0.35f, 1);
+    }
+
+    [Fact]
     public void Whoever_is_let_go_beside_a_swimmer_swims_too()
     {
         using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 0);
