@@ -27,7 +27,7 @@ internal static class CottageNursery
     {
         var bed = frame.Part("Bed");
         bed.AddBed<Bed>(Poses.Lay);
-        Quilt.Cover(frame.Part("Blanket"), widest: 1.3f);
+        Quilt.Cover(frame.Part("Blanket"), widest: 1.7f);
         var (left, right, grip) = frame.HangsOnTwoRopes(Rgba.Hex("#f2cc94"), Rgba.Hex("#a8702a"));
         bed.Add<HangBedTranform>(it => (it.m_A, it.m_B, it.m_C) = (left, right, frame["Up"]));
 
