@@ -12,7 +12,7 @@ internal static class WinterFittings
 
     private static readonly Template Cloud = new(
         "MeltCloud",
-        () => new Node().Steam().Stream(9).Within(0.8, 0.2).Sized((0.8, 1.5)).Node
+        () => new Node().Steam().Stream(9, seconds: 7).Within(0.8, 0.2).Sized((0.8, 1.5)).Node
     );
 
     public static void AddToHall(Floor hall)
