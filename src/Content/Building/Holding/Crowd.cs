@@ -138,7 +138,7 @@ internal static class Crowd
         var stride = Maths.Clamp(itself.Max(part => part.Body.Width) / WidthOfPerson, 1, LongestStride);
         var hasFace = Faces.Of(thing) is not null;
         // What somebody puts down stays at their feet, as far in front as it fell.
-        var isPutDown = thing.GetAbove<CharacterBase>() is not null;
+        var isPutDown = thing.Parent?.GetAbove<CharacterBase>() is not null;
         var places =
             from step in Steps
             let way = LengthOf(step) / stride
