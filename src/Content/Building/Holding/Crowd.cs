@@ -78,7 +78,7 @@ internal static class Crowd
     private static readonly Vec3[] Steps =
     [
         .. from aside in Enumerable.Range(-32, 65)
-        from ahead in Enumerable.Range(-4, 9)
+        from ahead in Enumerable.Range(-4, 13)
         let step = new Vec3(aside * 0.15f, ahead * -0.3f, ahead * -0.3f * Depths.GroundSlope)
         where step != Vec3.Zero
         orderby LengthOf(step)

@@ -62,6 +62,25 @@ public class CrowdTests
     }
 
     [Theory]
+    [InlineData("Witch", 56, 11, "FrogPotion", "ReversePotion")]
+    [InlineData("Redhead", 42.5, 12.5, "ToffeeApple", "Lollipop")]
+    public void Whoever_is_let_go_before_full_shelves_steps_forward_or_aside(
+        string who,
+        double x,
+        double y,
+        params string[] things
+    )
+    {
+        using var play = Playtest.OnIsland(Worlds.HalloweenMarket);
+        play.Drag(who, onto: (x, y));
+        play.Run(1);
+        foreach (var thing in things.Select(play.Find))
+        {
+            Assert.InRange(new Sight(Rect.FromCenter(thing.Middle, new(2, 2)), [thing]).ShareSeen(thing), 0.45f, 1);
+        }
+    }
+
+    [Theory]
     [InlineData(Worlds.DwarfMountain, "Elf", 31.3, 13)]
     [InlineData(Worlds.Oakhollow, "Milkmaid", 84.8, 11.7)]
     public void Nobody_ends_behind_a_tall_prop(string world, string who, double x, double y)
