@@ -62,7 +62,7 @@ public class GrottoTests
         play.Carry(bowl, to: mouth);
         play.Run(1);
         Assert.Equal(100, bowl.Level());
-        play.MoveTo(play.Before("StrawJar", -1));
+        play.MoveTo(play.Before("MagicPot", -2));
         play.Drop();
 
         play.Drag("Funnel", onto: play.Before("OrangeFiller", -1));
