@@ -6,6 +6,9 @@ namespace Marrowvale.Content.Islands.SkySailorVillage;
 internal sealed class SnakeDragonBuilder
 {
     private const float HeadDepth = -5;
+
+    /// <summary>Just before the camp fire that it lights, so that it goes behind whoever stands there.</summary>
+    private const float FireDepth = 2.1f;
     private const float NeckWidth = 1.4f;
     private const float PullRadius = 8;
 
@@ -101,6 +104,7 @@ internal sealed class SnakeDragonBuilder
             .Living((0.45, 0.6))
             .Sized((0.8, 1.25))
             .Off();
+        fire.Node.Position = fire.Node.Position.WithZ(FireDepth);
         _dragon.Add<SnakeDragonNeckCenter>(centre =>
         {
             (centre.m_AnimationTarget, centre.m_DragTarget) = (AtRest(SnakeDragonClips.Target), _dragPoint);
