@@ -12,13 +12,14 @@ internal static class DragonGong
     /// <param name="wing">Where it stands.</param>
     /// <param name="at">Its marker.</param>
     /// <param name="over">The marker that the dragons circle.</param>
-    public static VikingsGongCall AddTo(Floor wing, string at, string over)
+    /// <param name="halfHeight">How far they go above and below it.</param>
+    public static VikingsGongCall AddTo(Floor wing, string at, string over, float halfHeight = HalfHeight)
     {
         var gong = wing.Prop(DragonKit.Sheet[nameof(DragonGong)], at).SoundsOnTouch(RovidavSounds.Gong);
         return gong.Add<VikingsGongCall>(call =>
         {
             (call.m_FlyCenterTransform, call.m_CenterRadius) = (wing[over], HalfWidth);
-            call.m_ElipsoidYMul = HalfHeight / HalfWidth;
+            call.m_ElipsoidYMul = halfHeight / HalfWidth;
             call.m_Animation = gong.Root.CanPlay(
                 new MotionClip(CallSteps.GongClip, 1.9f).Wobble("Disc", 18).ScaleX("Disc", 1, 0.88, 1, 0.95, 1)
             );

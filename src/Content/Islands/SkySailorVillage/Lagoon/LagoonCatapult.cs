@@ -10,7 +10,8 @@ internal static class LagoonCatapult
     {
         var catapult = wing.Place(nameof(LagoonCatapult), at: "CatapultSpot");
         var dragon = wing.Place("WaterDragon", at: "WaterDragonSpot");
-        var gong = DragonGong.AddTo(wing, at: "GongSpot", over: "SkyOverLagoon");
+        // Between the water dragon's head and the top of the view.
+        var gong = DragonGong.AddTo(wing, at: "GongSpot", over: "SkyOverLagoon", halfHeight: 0.5f);
         gong.Attracts(DragonLook.Sunny, wing, at: "SkyOverLagoon");
         var cup = catapult.Part("Cup").HoldsAnything(widest: 1.6f);
         dragon.Shakes(CastleSounds.WaterSplash, part: "Centre", by: 11);
