@@ -103,13 +103,17 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         foreach (var (spot, _) in release.GetPostDragResolver()!.OffersOf<Node>().ToArray())
         {
             var holder = Array.Find(spot.GetAllAbove<SnapperHolder>(), it => it.GetSnapTransforms().Contains(spot));
-            if (
-                holder != null
-                && PlacesOf(thing, holder).Any(it => !CameraControll.Instance.IsInScreen(it.Position, 0))
-            )
+            if (holder != null && PlacesOf(thing, holder).Any(place => !IsInView(place.Position.X)))
             {
                 AddInteraction(this, spot, null, float.MaxValue);
             }
+        }
+
+        bool IsInView(float x)
+        {
+            var half = Get<ObjectBottom>()!.m_Width / 2;
+            return CameraControll.Instance.IsInScreen(new(x - half, 0), 0)
+                || CameraControll.Instance.IsInScreen(new(x + half, 0), 0);
         }
     }
 

@@ -178,6 +178,17 @@ public sealed class DragonHouseTests
         Assert.Contains(dragon.GetAllBelow<MeshView>(), view => view.Enabled);
     }
 
+    [Fact]
+    public void Whoever_wakes_the_dragon_to_ride_it_keeps_their_size()
+    {
+        using var play = Arrive();
+        play.Carry("Boy", to: Lodger(play));
+        play.Lift();
+        play.Run(0.1f);
+        Assert.True(play.Find("Boy").IsInside(Dragon));
+        Assert.Equal(1, play.Find("Boy").WorldScale.Y, 0.05f);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

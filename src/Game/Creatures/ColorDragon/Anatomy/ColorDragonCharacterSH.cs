@@ -7,6 +7,8 @@ public class ColorDragonCharacterSH : HorseSHA
 
     public override void Snap(Snapper snapper)
     {
+        // It leaves its house, where it lay smaller, and would blow its rider up.
+        m_Horse.Node.LocalScale /= MathF.Abs(m_Horse.Node.WorldScale.Y);
         base.Snap(snapper);
         m_Horse.ResolvePosture();
     }
