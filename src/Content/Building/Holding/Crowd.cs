@@ -390,7 +390,7 @@ internal static class Crowd
                 && !other.IsWithin(wearer)
                 && (IsPerson(other) || !thing.IsWithin(other))
                 && other.Get<ObjectToGUIBase>() is not { m_InGui: true }
-                && (IsPerson(other) || !NotThere.Contains(state))
+                && (IsPerson(other) || IsInHand(other) || !NotThere.Contains(state))
             )
             {
                 var (body, head) = OutlineOf(other);
@@ -443,6 +443,8 @@ internal static class Crowd
     private static bool IsHeldUp(Node thing) => thing.Get<ArmsUpMount>() is { } held && held.IsMounted();
 
     private static bool IsPerson(Node thing) => thing.Tag == Figure.Tag;
+
+    private static bool IsInHand(Node thing) => thing.GetAbove<CharacterTriggerHand>() is not null;
 
     /// <summary>Of what the finger holds upright or raised to strike, but lies down or sinks back on landing.</summary>
     private static Rect? LyingOutlineOf(Node thing)

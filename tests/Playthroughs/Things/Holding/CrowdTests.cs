@@ -123,6 +123,17 @@ public class CrowdTests
     }
 
     [Fact]
+    public void Nothing_comes_to_rest_behind_what_a_hand_holds()
+    {
+        using var play = Playtest.OnIsland(Worlds.HalloweenMarket);
+        play.Drag("SurprisedPumpkin", onto: (15.2, 9.3));
+        Assert.True(play.Find("SurprisedPumpkin").IsInside("Redhead"));
+        play.Drag("BlackCat", onto: (13.8, 9.8));
+        play.Run(1);
+        AssertSeen(play, "BlackCat");
+    }
+
+    [Fact]
     public void What_a_hand_held_facing_the_other_way_lands_with_its_face_in_sight()
     {
         using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
