@@ -354,7 +354,7 @@ internal static class Crowd
     private static List<Sight> Others(Node thing, List<(Node Prop, Rect Area)> props, Node? wearer = null)
     {
         wearer ??= thing;
-        var sights = Frame();
+        var sights = Frame(withSides: LyingOutlineOf(thing) is not null);
         var root = DestinationManager.Instance.m_GameWorldRoot;
         var faces = new List<(Node Part, Rect Area)>();
         Faces.Collect(root, faces);
@@ -423,13 +423,17 @@ internal static class Crowd
         select Faces.DrawnArea(button.Node);
 
     /// <summary>What is before everything: the round buttons, which would also take touches, and the screen's upper edge.</summary>
-    private static List<Sight> Frame()
+    /// <param name="withSides">For a flower or spade that would lie down beyond them, out of sight.</param>
+    private static List<Sight> Frame(bool withSides)
     {
-        var corner = CameraControll.Instance.GetCamera().ScreenToWorld(Screen.Size).XY;
-        var above = new Rect(corner.X - Beyond, corner.Y, 2 * Beyond, Beyond);
+        var camera = CameraControll.Instance.GetCamera();
+        var (low, high) = (camera.ScreenToWorld(Vec2.Zero).XY, camera.ScreenToWorld(Screen.Size).XY);
+        Rect above = new(high.X - Beyond, high.Y, 2 * Beyond, Beyond);
+        Rect[] sides = [new(low.X - Beyond, low.Y, Beyond, high.Y - low.Y), new(high.X, low.Y, Beyond, high.Y - low.Y)];
         return
         [
-            new(OfButtons, above, default, default, 1),
+            .. from edge in withSides ? [above, .. sides] : (Rect[])[above]
+            select new Sight(OfButtons, edge, default, default, 1),
             .. from button in RoundButtons()
             select new Sight(OfButtons, button.Grown(AroundButton), default, default, 1),
         ];

@@ -21,6 +21,19 @@ public class CrowdTests
     }
 
     [Fact]
+    public void A_flower_that_is_let_go_at_the_edge_of_the_view_lies_down_within_it()
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
+        play.LookAt(46.7f);
+        play.Grab("GardenPoppy");
+        play.FingerMove(new(Screen.Width * 0.98f, Screen.Height * 0.12f));
+        play.Step(2);
+        play.Drop();
+        play.Run(1);
+        Assert.True(Playtest.View.IsInScreen(play.Find("GardenPoppy").Middle, 0));
+    }
+
+    [Fact]
     public void Whoever_finds_no_room_where_they_are_let_go_still_shows_every_face()
     {
         using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 1);
