@@ -93,6 +93,9 @@ internal static class Crowd
         PlacementStates.IdleClouds,
     ];
 
+    /// <summary>What hangs on its tree, or waits on the plate that gives it, until it is first touched.</summary>
+    private const string StillGrowing = "";
+
     /// <summary>On their way, or worn and held as a part of somebody.</summary>
     private static readonly string[] NotThere =
     [
@@ -397,7 +400,7 @@ internal static class Crowd
                 var most =
                     IsPerson(other) ? MostOfPerson
                     : Lying.Contains(state) ? MostOfToy
-                    : state == PlacementStates.IdleAfterSnap ? MostOfProp
+                    : state is PlacementStates.IdleAfterSnap or StillGrowing ? MostOfProp
                     : 1;
                 sights.Add(new(DepthOf(other), body, head, body, most));
                 if (IsPerson(other) && (thing.Has<HatMount>() || thing.IsWithin(other)))

@@ -93,6 +93,17 @@ public class CrowdTests
         }
     }
 
+    [Fact]
+    public void Whoever_is_let_go_before_fresh_donuts_leaves_them_in_sight()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 1);
+        play.Run(2);
+        var donut = play.Find("MintDonut");
+        play.Drag("Apprentice", onto: donut);
+        play.Run(1);
+        Assert.InRange(new Sight(Rect.FromCenter(donut.Middle, new(2, 2)), [donut]).ShareSeen(donut), 0.45f, 1);
+    }
+
     [Theory]
     [InlineData(Worlds.DwarfMountain, "Elf", 31.3, 13)]
     [InlineData(Worlds.Oakhollow, "Milkmaid", 84.8, 11.7)]
