@@ -54,7 +54,7 @@ internal static class RideWords
     public static void GlideInSight(Node ship, ConstructableShipIdlePlacementModel glide)
     {
         var halt = glide.GetHalt().WithZ(ship.Position.Z);
-        if (Vec3.Distance(ship.Position, halt) < LongestGlide)
+        if (glide.GetGlide().Length < LongestGlide)
         {
             glide.GoOn((Crowd.PlaceInAir(ship, halt, ShipsReach, glide.IntoZone) - halt).XY);
         }

@@ -58,13 +58,15 @@ public sealed class SkyShipTests
         Assert.True(play.CanTouch(ship));
     }
 
-    [Fact]
-    public void A_ship_let_go_before_the_washer_glides_on_until_its_faces_are_seen()
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(3)]
+    public void A_ship_let_go_before_the_washer_glides_on_until_its_faces_are_seen(double above)
     {
         using var play = Shipyard.Arrive();
         var (ship, tank) = (play.Whale, play.Find("ShipWasher/Face"));
         play.ScrollTo(ship);
-        play.Fly(ship, tank.Middle - new Vec2(0, 1));
+        play.Fly(ship, tank.Middle + new Vec2(0, (float)above));
         play.Lift();
         play.Run(3);
         Assert.InRange(new Sight(Rect.FromCenter(tank.Middle, new(2, 2)), [tank]).ShareSeen(tank), 0.9f, 1);

@@ -24,8 +24,11 @@ public class ConstructableShipIdlePlacementModel : StandardStandardPostDragPlace
 
     private static float GlidePerInertion => Friction / (1 - Friction) * InertionsPerSecond * Clock.PhysicsDelta;
 
+    /// <summary>How far its velocity takes it.</summary>
+    public Vec2 GetGlide() => m_Inertion * GlidePerInertion;
+
     /// <summary>Where it comes to a halt.</summary>
-    public Vec2 GetHalt() => IntoZone(GetTransform().Position.XY + m_Inertion * GlidePerInertion);
+    public Vec2 GetHalt() => IntoZone(GetTransform().Position.XY + GetGlide());
 
     public Vec2 IntoZone(Vec2 place) => Ship.IntoZone(place);
 
