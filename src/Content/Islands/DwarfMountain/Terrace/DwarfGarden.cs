@@ -30,7 +30,7 @@ internal static class DwarfGarden
         garden.Put(GardenersToys.DewCan, at: garden.Mark(14.3f, -0.9f));
         garden.Put(GardenersToys.StarCan, at: garden.Mark(19.3f, -4.4f));
         garden.Put(GardenersToys.MagicFlowerPot, at: garden.Mark(17.7f, -3.9f));
-        garden.Put(GardenersToys.LadybirdMower, at: garden.Mark(9.6f, -4.6f));
+        garden.Put(GardenersToys.LadybirdMower, at: garden.Mark(8.5f, -4.6f));
         garden.Put(GardenersToys.LawnRake, at: garden.Mark(13.2f, -4.7f));
         garden.Put(TerraceFolk.Bramble, at: garden.Mark(15.1f, -3.7f));
     }
