@@ -8,6 +8,9 @@ public class Stone : InteractableObject
     private const int Worms = 2;
     private const float WormsInFront = 0.5f;
 
+    /// <summary>Closer together, the two would look like one worm with two faces.</summary>
+    private const float LeastAside = 0.4f;
+
     private static readonly Vec3 WormSpread = new(0.8f, 0.4f, 0.8f);
 
     public Template m_Template = null!;
@@ -32,7 +35,8 @@ public class Stone : InteractableObject
         for (var i = 0; i < Worms; i++)
         {
             var scatter = WormSpread * Vectors.RandomNormal(insidePoint: true);
-            Uncover(m_TemplateWorm, hole + scatter + Vec3.Back * WormsInFront, floor);
+            var aside = MathF.Max(MathF.Abs(scatter.X), LeastAside) * (i == 0 ? -1 : 1);
+            Uncover(m_TemplateWorm, hole + scatter with { X = aside } + Vec3.Back * WormsInFront, floor);
         }
     }
 
