@@ -311,7 +311,12 @@ internal static class Crowd
         thing.LocalScale = new(flips ? -1 : 1, 1, 1);
         var faces = new List<(Node Part, Rect Area)>();
         Faces.Collect(thing, faces);
-        var (body, head) = LyingOutlineOf(thing) is { } lying ? (lying, default) : OutlineOf(thing, worn: true);
+        var (body, head) =
+            LyingOutlineOf(thing) is { } lying ? (lying, default)
+            // There is room beside a tree's trunk, and its crown is round.
+            : thing.Find("Model/Crown") is { } crown
+                ? (Faces.DrawnArea(thing["Model/Body"]), Faces.DrawnArea(crown).Grown(-RoundCorner))
+            : OutlineOf(thing, worn: true);
         var sights = faces.ConvertAll(face => new Sight(0, default, default, face.Area, MostOfFace));
         // Much of the box around a dragon is empty.
         var limbs = thing.GetAllBelow<ColorDragonPart>();
@@ -473,11 +478,6 @@ internal static class Crowd
     /// <summary>Hair, horns and hats reach further than the rest, and a harpy's wings too.</summary>
     private static (Rect Body, Rect Head) OutlineOf(Node thing, bool worn = false)
     {
-        if (thing.Find("Model/Crown") is { } crown)
-        {
-            // A tree has room beside its trunk, and the crown is round.
-            return (Faces.DrawnArea(thing["Model/Body"]), Faces.DrawnArea(crown).Grown(-RoundCorner));
-        }
         if (!IsPerson(thing) || thing.Has<CharacterHarpy>())
         {
             return (Faces.DrawnArea(thing, worn), default);
