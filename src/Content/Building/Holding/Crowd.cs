@@ -326,11 +326,7 @@ internal static class Crowd
         }
         if (limbs.Length == 0)
         {
-            sights.Add(
-                IsPerson(thing)
-                    ? new(0, body, head, body, MostOfPerson)
-                    : new(0, body, head, body, faces.Count > 0 ? MostOfProp : MostOfToy)
-            );
+            sights.Add(new(0, body, head, body, IsPerson(thing) ? MostOfPerson : MostOfToy));
         }
         if (faces.Count == 0 && thing.GetAllBelow<SnapperHolderAnimation>() is [var seat, ..])
         {
