@@ -13,6 +13,7 @@ public class NestingTests
         play.Run(10.5f);
         play.Drag(play.Nearest("GardenStone", to: "GrubTin"), play.Before("GrubTin", -4));
         Assert.Equal(2, play.Count("StoneWorm"));
+        Assert.True(play.FindAll("StoneWorm") is [var one, var other] && one.DistanceTo(other.Position.XY) >= 0.79f);
 
         play.Await("Robin", NesterBirdBehaviourModel.WormEat, within: 8);
         play.RunUntil(() => play.Count("StoneWorm") == 0, 8, "the worms are eaten");
