@@ -221,7 +221,11 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
     }
 
     private bool MayFly(StandardGravityPlacementModel fall) =>
-        fall is DragonGravityPlacementModel or BabyBedRockingPlacementModel or PapugaGravityPlacementModel
+        fall
+            is DragonGravityPlacementModel
+                or BabyBedRockingPlacementModel
+                or PapugaGravityPlacementModel
+                or DrillToolStandardGravityPlacementModel
         || Node.Has<CharacterBase>()
         || Get<BehaviourModelBase>() is LeviathanInertionBehaviourModel;
 
