@@ -12,7 +12,7 @@ namespace Marrowvale.Content.Building;
 internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
 {
     /// <summary>It stays in the hand that it was given to if it hides no more than a cheek.</summary>
-    private const float ForAim = 1.25f;
+    private const float ForAim = 1.1f;
 
     /// <summary>Nor does it change hands for a little less.</summary>
     private const float LeastGain = 0.5f;
