@@ -9,7 +9,7 @@ internal static class RideWords
     public const string Flying = "Flying";
 
     /// <summary>How much further than a dragon it goes.</summary>
-    private const float ShipsReach = 1.6f;
+    private const float ShipsReach = 3;
 
     /// <summary>What glides further was flicked, and goes where it was sent.</summary>
     private const float LongestGlide = 2;

@@ -97,7 +97,13 @@ public class ExchangeObjectInstanceCreator : ObjectInstanceCreatorNoClick
             behaviour =>
             {
                 EnableBodies(true);
-                behaviour.CreatePlacementModel(PlacementStates.PostDrag);
+                behaviour.CreatePlacementModel(
+                    PlacementStates.PostDrag,
+                    parameters: new StandardForcedUnmountPlacementModelParams(behaviour.Node.Position)
+                    {
+                        MakesRoom = true,
+                    }
+                );
             }
         );
 

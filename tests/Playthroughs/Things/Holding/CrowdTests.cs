@@ -266,6 +266,18 @@ public class CrowdTests
         Assert.All(["SoapTank", "RinseTank"], tank => AssertSeen(play.Find(tank)["Pupils"]));
     }
 
+    [Theory]
+    [InlineData(Worlds.SkySailorVillage, "SmallTree", "Apple")]
+    [InlineData(Worlds.GiantsHarbour, "Beanstalk", "Peas")]
+    public void What_a_tap_shakes_off_a_plant_falls_where_it_is_seen(string island, string plant, string fruit)
+    {
+        using var play = Playtest.OnIsland(island, floor: 0);
+        play.Tap(plant);
+        play.Run(1.5f);
+        var fallen = play.FindAll(fruit).Single(it => it.State == PlacementStates.IdleGround);
+        Assert.InRange(new Sight(Rect.FromCenter(fallen.Middle, new(2, 2)), [fallen]).ShareSeen(fallen), 0.4f, 1);
+    }
+
     [Fact]
     public void What_a_small_animal_refuses_to_eat_leaves_its_face_free()
     {
