@@ -21,9 +21,16 @@ internal static class SeatBelow
             where seat is not HiddenBushSnapperHolderAnimation && seat.CanSnap(person)
             let spot = seat.GetSnapTransform(seat.GetFreeSpotIndex(person)).Position
             let aside = Math.Abs(spot.X - person.Node.Position.X)
-            where aside < Aside && foot > spot.Y && (landing < spot.Y || foot < spot.Y + Above)
+            where aside < Aside && foot > spot.Y
+            where landing < spot.Y || foot < spot.Y + Above || IsOnBackrest(seat, landing)
             orderby spot.Y descending, aside
             select ((NoArgumentDelegate)(() => seat.Snap(person)), spot.Z + Last);
         return seats.Select(found => ((NoArgumentDelegate, float)?)found).FirstOrDefault();
     }
+
+    /// <summary>Whoever comes down right behind a bench seems to stand on its back.</summary>
+    private static bool IsOnBackrest(SnapperHolder seat, float landing) =>
+        seat.GetParentObject() is { } bench
+        && !bench.Node.Has<CharacterBase>()
+        && landing < Faces.DrawnArea(bench.Node).Top;
 }

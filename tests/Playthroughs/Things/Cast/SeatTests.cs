@@ -49,6 +49,16 @@ public class SeatTests
     }
 
     [Fact]
+    public void Nobody_comes_to_stand_on_the_back_of_a_bench()
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
+        play.LookAt(22);
+        play.Drag("Redhead", onto: (21.8, -1));
+        play.Run(1);
+        Assert.True(play.Find("Redhead").IsInside("Bench"));
+    }
+
+    [Fact]
     public void A_sleeper_is_tucked_in_and_snores_until_picked_up()
     {
         using var play = Playtest.OnPractice();
