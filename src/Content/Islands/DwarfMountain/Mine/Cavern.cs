@@ -90,6 +90,13 @@ internal static class Cavern
             fire.m_Sparks = roaster["Ring"].Then("Sparks").Sparks().Stream(5).Sized((0.15, 0.25)).At(0, 0.6).Off();
             fire.m_Particles = roaster["Sizzle"].Steam().Off();
         });
+        roaster
+            .Part("Chicken")
+            .Answers(new MotionClip("Slide", 0.8f).MoveX("", 0, 0.4, -0.35, 0.15, 0), PickSounds.Hay);
+        roaster
+            .Part("Ring")
+            .Jolts(CastleSounds.FireSnapAdditive)
+            .BurstsOnTouch(ParticleType.SparksHit, CastleSounds.Null);
         var turning = roaster.Root.Plays(
             new MotionClip(ChickenAnimationHandle.Clip, 3.2f)
                 .Looping()
