@@ -4,6 +4,7 @@ public class AnswerTests
 {
     [Theory]
     [InlineData(0, "Portcullis", "SecretRoom", "Wheelbarrow", "Troll", "LaserTable")]
+    [InlineData(0, "Roaster/Chicken", "Roaster/Ring", "DyeWorks/Tank", "Balance/Column")]
     [InlineData(1, "RedHouse", "Grill", "KeyFairy", "SweetsMachine/Hatch")]
     [InlineData(2, "Swing", "Perch", "GriffinNest")]
     public void What_has_an_outline_answers_a_tap(int floor, params string[] things)

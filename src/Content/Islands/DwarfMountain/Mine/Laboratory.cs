@@ -43,6 +43,8 @@ internal static class Laboratory
         });
         tank.SnapsWith(CastleSounds.WaterSplash, ParticleType.FRS_WaterSplashForSnap);
         tank["Celebration"].Add<AchievementMarker>();
+        tank.Jolts(PickSounds.Glass);
+        works.Part("Stand").Jolts(PickSounds.Metal);
 
         var pour = new MotionClip(DiamondColorChangerBottle.PourClip, 0.7f)
             .Squash("Glass", 1, (0.2, 0.82), 1.08, 1)
@@ -93,6 +95,9 @@ internal static class Laboratory
             });
         cutter["Celebration"].Add<AchievementMarker>();
         cutter.Stirs(EverydayWords.Bulge());
+
+        // A touch on the cutter itself would start it.
+        cutter.Part("Works").Jolts(PickSounds.Metal);
         hatch.Add<DiamondShapeChangerDoorClick>(click => (click.m_Changer, click.m_Door) = (changer, door));
         foreach (var (name, delta) in ((string, int)[])[("Previous", -1), ("Next", 1)])
         {
@@ -200,6 +205,7 @@ internal static class Laboratory
         });
         var plates = Array.ConvertAll(pans, pan => pan.Add<ScalesPlate>(plate => plate.m_Scales = scales));
         (scales.m_LeftSide, scales.m_RightSide) = (plates[0], plates[1]);
+        balance.Part("Column").Answers(EverydayWords.Bulge(), PickSounds.Metal);
     }
 
     private static MotionClip Tipping(Scales.Position from, Scales.Position to)

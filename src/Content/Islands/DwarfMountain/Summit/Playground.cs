@@ -110,6 +110,7 @@ internal static class Playground
         );
         toadstool
             .Touchable("Net")
+            .Touchable("Stem")
             .Add<PlayAnimationOnceOnDown>(touch =>
                 touch.m_AnimationToPlay = toadstool.Get<TrampolineNonAnimating>().m_Animation
             );
