@@ -35,7 +35,7 @@ internal static class GreatHall
         hall.Prop("Candles").LightsUp(startsOn: true);
 
         // The king's secrets.
-        hall.Prop("Curtain").AddCurtain(behind: hall.Prop("Nook").HoldsAnything(widest: 1.3f));
+        hall.Prop("Curtain").Touchable("Pelmet").AddCurtain(behind: hall.Prop("Nook").HoldsAnything(widest: 1.3f));
         hall.Put(Food.Cupcake, at: "Nook/Spot1").Held();
         hall.Put(Food.Cookie, at: "Nook/Spot2").Held();
         hall.Put(Nursery.Teddy, at: "Nook/Spot3").Held();
