@@ -3,8 +3,10 @@ namespace Marrowvale.Game.Scene;
 /// <summary>A button that winds a clip along while it is held, gathering speed, and lets it coast to a stop.</summary>
 public class OptiMomentAnimationButton : PushUpInsideDoubleImageButton
 {
+    /// <summary>How fast it slows down.</summary>
+    protected const float Drag = 20;
+
     private const float Push = 25;
-    private const float Drag = 20;
     private const float NoDirection = 0.00001f;
 
     public OptiMomentFactorAnimation m_Animation = null!;

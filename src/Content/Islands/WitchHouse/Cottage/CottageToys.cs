@@ -43,7 +43,8 @@ internal static class CottageToys
     {
         var ball = new Toy(Sheet["YarnBall"]).Sounds(PickSounds.Clothes, DropSounds.Clothes).Snaps();
         var yarn = ball["Yarn"].Trails(length: 2, Rgba.Hex("#ea5a8f"));
-        return ball.With(it => it.Add<CatBall>(cat => (cat.m_ScaleTransform, cat.m_System) = (yarn.Node, yarn)));
+        return ball.With(it => it.Add<CatBall>(cat => (cat.m_ScaleTransform, cat.m_System) = (yarn.Node, yarn)))
+            .OnPalm();
     }
 
     public static Toy ClockworkMouse()
@@ -59,7 +60,7 @@ internal static class CottageToys
             .Eased(Ease.Linear)
             .TurnY("Key", 0, 6 * 360);
         ((CatMouseDynamicObject)mouse.Object).m_Animation = mouse.Root.CanPlay(scurry);
-        return mouse.Sounds(ForestSounds.Floor2.CatToyCarPick, ForestSounds.Floor2.CatToyCarDrop).Snaps();
+        return mouse.Sounds(ForestSounds.Floor2.CatToyCarPick, ForestSounds.Floor2.CatToyCarDrop).Snaps().OnPalm();
     }
 
     public static Toy DiamondLamp()
@@ -81,7 +82,9 @@ internal static class CottageToys
             holder.m_ZigZags.m_InitialyAlpha1 = false;
         });
         lamp.Add<LampSelectificator>();
-        return lamp.SnapsWith(CastleSounds.CandleOn).Snaps();
+        // It hangs from the hand by its ring.
+        lamp.Root.MarkAt(CharacterTriggerHand.Mark, new(0, 1.7f));
+        return lamp.SnapsWith(CastleSounds.CandleOn).Snaps().InHand(lean: 0);
     }
 
     public static Toy HairDryer()

@@ -67,10 +67,10 @@ internal static class DressingRoom
         void AddButton(Thing arrow, float direction) =>
             arrow
                 .Touchable()
-                .Add<HatsAnimationButton>(button =>
+                .Add<HatArrow>(button =>
                 {
                     (button.m_Animation, button.m_SnapperHoldersRoot) = (wheel, rack["Wheel"]);
-                    (button.m_Direction, button.m_Speed) = (direction, 0.16f);
+                    (button.m_Direction, button.m_Speed, button.m_PegCount) = (direction, 0.16f, hats.Length);
                     (button.m_IdleTransform, button.m_PressedTransform) = (arrow["Idle"], arrow["Pressed"]);
                 });
     }

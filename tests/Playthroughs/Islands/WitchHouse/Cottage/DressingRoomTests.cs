@@ -50,6 +50,19 @@ public class DressingRoomTests
     }
 
     [Fact]
+    public void A_mere_tap_on_an_arrow_of_the_rack_brings_up_the_next_hat()
+    {
+        using var play = Arrive();
+        var wheel = play.Find("HatRack").GetBelow<OptiMomentFactorAnimation>()!;
+        foreach (var arrow in (string[])["Right", "Right", "Left"])
+        {
+            play.Tap($"HatRack/Front/{arrow}Arrow");
+            play.Run(1);
+        }
+        Assert.Equal(4 / 6f, wheel.GetF(), 0.02f);
+    }
+
+    [Fact]
     public void The_heap_keeps_its_bottom_row_full_and_folds_what_is_thrown_on_it()
     {
         using var play = Arrive();
