@@ -35,10 +35,6 @@ internal static class ShipWash
         rinse.m_Sponge = rinse.Node.Add<TubeSponge>(tool => tool.m_Sound = CastleSounds.WaterLoop);
         washer.Part("SoapTank").Answers(Wobbling(), GardensSounds.Blob0);
         washer.Part("RinseTank").Answers(Wobbling(), GardensSounds.Blob1);
-        washer.Answers(
-            new MotionClip("Gurgle", 0.7f).Squash("SoapTank", 1, 1.06, 0.94, 1).Squash("RinseTank", 1, 0.94, 1.06, 1),
-            GardensSounds.Blob0
-        );
         washer["SoapTank/Vent"].Bubbles().Stream(1.5).Within(0.05);
 
         var machine = washer.Add<TubeMachine>(it =>
@@ -47,6 +43,10 @@ internal static class ShipWash
         AddButton(washer.Part("WasherDown"), machine, direction: -1);
         AddButton(washer.Part("WasherUp"), machine, direction: 1);
         wing.Island.FirstState.Set(machine, new IntMicroSaveData { ValueI = 3 });
+        washer.Answers(
+            new MotionClip("Gurgle", 0.7f).Squash("SoapTank", 1, 1.06, 0.94, 1).Squash("RinseTank", 1, 0.94, 1.06, 1),
+            GardensSounds.Blob0
+        );
     }
 
     private static MotionClip Wobbling() => new MotionClip("Wobble", 0.7f).Squash("", 1, 0.92, 1.06, 1);
