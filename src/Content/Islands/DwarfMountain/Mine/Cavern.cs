@@ -133,6 +133,8 @@ internal static class Cavern
             door.m_Animation2 = tower.Part("Flag").TwoWay(new MotionClip("Hoist", 0.8f).MoveY("Cloth", 0, 1));
         });
 
+        tower.Part("Shutters").Jolts(PickSounds.Wood);
+
         // The bodies stay flat on the wall while the leaf turns.
         PhysicsBody BodyOfLeaf(string shape) =>
             Bodies.Shaped(tower[shape], tower.Art[shape], PhysicsBodyType.Click, leaf);

@@ -45,6 +45,7 @@ internal static class Laboratory
         tank["Celebration"].Add<AchievementMarker>();
         tank.Jolts(PickSounds.Glass);
         works.Part("Stand").Jolts(PickSounds.Metal);
+        works.Part("Funnel").Jolts(PickSounds.Metal);
 
         var pour = new MotionClip(DiamondColorChangerBottle.PourClip, 0.7f)
             .Squash("Glass", 1, (0.2, 0.82), 1.08, 1)

@@ -16,7 +16,12 @@ internal static class SculptorsWorkshop
         var buttress = quarry.Part("Buttress").Touchable();
         buttress.Add<ClicksBlocker>();
         buttress.BurstsOnTouch(ParticleType.MTN_RockShardsTry, PickSounds.Stone);
-        buttress.Stirs(new MotionClip("Quake", 0.8f).Wobble("Timber", 4).Squash("Bear", 1, (0.2, 1.2), (0.5, 0.92), 1));
+        buttress.Stirs(
+            new MotionClip("Quake", 0.8f)
+                .Wobble("Timber", 4)
+                .Wobble("Picks", 12)
+                .Squash("Bear", 1, (0.2, 1.2), (0.5, 0.92), 1)
+        );
         AddAltar(grottoes.Prop("Altar"));
 
         grottoes.Put(SculptorsToys.OwlBlock, at: quarry["Spot"]).Held();
