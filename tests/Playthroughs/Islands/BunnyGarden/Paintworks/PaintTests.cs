@@ -88,6 +88,15 @@ public sealed class PaintTests
     }
 
     [Fact]
+    public void A_rabbit_swims_behind_somebody_who_stands_before_the_pool()
+    {
+        using var play = Painter.Start("PoolWater");
+        play.Put("SuperEgg5", new Vec2(22.6f, 7.2f));
+        play.Drag("PlainRabbit", onto: new Vec2(22.9f, 8.6f));
+        Assert.Equal(PlacementStates.IdlePool, play.Find("PlainRabbit").State);
+    }
+
+    [Fact]
     public void The_green_hand_dyes_the_pool_and_its_swimmers_for_a_while()
     {
         using var play = Painter.Start("PoolWater");
