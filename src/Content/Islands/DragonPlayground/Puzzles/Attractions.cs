@@ -27,8 +27,12 @@ internal static partial class Attractions
 
     private static ClipPlayer Shutters(Thing frame)
     {
-        frame.Part("LeftDoor").Rattles(PickSounds.Wood);
-        frame.Part("RightDoor").Rattles(PickSounds.Wood);
+        var stones = frame.Part("Frame").SoundsOnTouch(PickSounds.Wood);
+        foreach (var name in (string[])["LeftDoor", "RightDoor"])
+        {
+            var door = frame.Part(name).Rattles(PickSounds.Wood);
+            stones.Add<ShiverOnTouch>(touch => touch.Shiver = door.Root.Get<ShiverOnTouch>()!.Shiver);
+        }
         return frame.Root.CanPlay(Opening().ScaleX("LeftDoor", 1, -0.4).ScaleX("RightDoor", 1, -0.4));
     }
 
@@ -93,7 +97,11 @@ internal static partial class Attractions
         }
         fountain.HoldsAnything(widest: 1);
         fountain.Part("Pool").Seats(Poses.Bathe, seat => seat.m_AcceptGinats = false);
-        fountain.Part("Fish").Answers(new MotionClip("Gulp", 1).Wobble("", 14), CastleSounds.FishJump1);
+        var fish = fountain.Part("Fish").Answers(new MotionClip("Gulp", 1).Wobble("", 14), CastleSounds.FishJump1);
+        fountain
+            .Part("Tiles")
+            .SoundsOnTouch(CastleSounds.FishJump1)
+            .Add<ShiverOnTouch>(touch => touch.Shiver = fish.Root.Get<ShiverOnTouch>()!.Shiver);
 
         // It only grows, or its wall would part from the rim behind it.
         fountain

@@ -30,5 +30,8 @@ internal static class FuelSign
                 .Answers(new MotionClip("Point", 1.1f).Wobble("Body", 12), PickSounds.Wood)
                 .Add<GasStationHintClick>(click => (click.m_Hint, click.m_PlatformID) = (hints, platform));
         }
+
+        var sway = sign.Root.CanPlay(new MotionClip("Sway", 1).Wobble("", 4));
+        sign.Part("Pole").SoundsOnTouch(PickSounds.Wood).Add<ShiverOnTouch>(touch => touch.Shiver = sway);
     }
 }
