@@ -16,7 +16,7 @@ internal sealed class IslandShip
     public IslandShip(Island island, Floor floor, float x)
     {
         _island = island;
-        _ship = new Prop(Drawing["Ship"], island.Ship, "Ship%1").Touchable();
+        _ship = new Prop(Drawing["Ship"], island.Ship, "Ship%1").Touchable().Touchable("Mast/Grip");
         island.Destinations.m_Ship = _ship;
 
         var seaToTheRight = x > floor.Area.Right / 2;
@@ -36,7 +36,7 @@ internal sealed class IslandShip
     public void AddMooring(Floor floor, Node waterline, string signpost)
     {
         _moorings[floor.Index] = waterline.Position.WithZ(Depth);
-        var board = floor.Prop(Drawing["Signpost"], signpost).Part("Board").Touchable();
+        var board = floor.Prop(Drawing["Signpost"], signpost).Part("Board").Touchable().Touchable("Leg");
         board.Add<ShipSignPostButton>(button => (button.m_Ship, button.m_UseScaling) = (_moving, true));
         board["Arrow"].LocalScale = new(-_ship.Get<ShipDynamicBehaviourModel>().Seaward, 1, 1);
         board.Stirs(new MotionClip("Point", 0.9f).Wobble("", 9));
