@@ -105,7 +105,9 @@ internal static class Smithy
 
     private static void AddGrindstone(Floor wing)
     {
-        var prop = wing.Prop(Sheet["Grindstone"], at: "GrindstoneSpot").Touchable().Body(PhysicsBodyType.Sharpener, "Rim");
+        var prop = wing.Prop(Sheet["Grindstone"], at: "GrindstoneSpot")
+            .Touchable()
+            .Body(PhysicsBodyType.Sharpener, "Rim");
         var moods = new StateGraph()
             .State(
                 new MotionClip("Spin", 1).Looping().Spin("Stone", -1).Spin("Crank", -1),
