@@ -43,6 +43,6 @@ public sealed class AnswerTests
             play.Run(1);
         }
         var (first, second) = play.FindAll(thing).Except(before).ToArray() is [var a, var b] ? (a, b) : default;
-        Assert.True(MathF.Abs(first.Position.X - second.Position.X) > 0.25f);
+        Assert.True(Vec2.Distance(first.Position.XY, second.Position.XY) > 0.25f);
     }
 }
