@@ -215,7 +215,7 @@ internal static class Crowd
         return Steps
             .Select(step => hover.XY + step.XY * stride)
             .Select(place => (intoZone?.Invoke(place) ?? place).WithZ(hover.Z))
-            .Where(place => CameraControll.Instance.IsInScreen(place, ScreenSurroundings))
+            .Where(place => CameraControll.Instance.IsInScreen(place, ScreenSurroundings / (stride * stride)))
             .Prepend(hover)
             .MinBy(place => Vec3.Distance(place, hover) / stride + HarmAt(place, flier.Position, itself, others));
     }
