@@ -95,8 +95,12 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
     /// <summary>A holder at the view's edge doesn't take it to where it would be gone from the screen.</summary>
     private void StayInView(StandardStandardPostDragPlacementModel release)
     {
-        // Stickers are stuck in on another camera.
-        if (Get<Snapper>() is not { } thing || !Node.IsWithin(DestinationManager.Instance.m_GameWorldRoot))
+        // Stickers are stuck in on another camera, and who sits down at the edge is still seen a little.
+        if (
+            Get<Snapper>() is not { } thing
+            || thing is CharacterSnapper
+            || !Node.IsWithin(DestinationManager.Instance.m_GameWorldRoot)
+        )
         {
             return;
         }
