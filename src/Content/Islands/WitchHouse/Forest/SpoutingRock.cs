@@ -21,6 +21,9 @@ internal static class SpoutingRock
         var (left, right) = (AddEye(rock.Part("LeftEye"), centre, -1), AddEye(rock.Part("RightEye"), centre, 1));
         (left.m_OtherEye, right.m_OtherEye) = (right, left);
 
+        rock.Part("Muzzle")
+            .Answers(new MotionClip("Sneeze", 0.7f).Squash("", 1, 1.08, 0.92, 1.04, 1), CastleSounds.WaterSplash);
+
         // Whoever can turn round faces the middle.
         AddPlace(rock, "LeftPlace", WaterFallSH.Flipped);
         AddPlace(rock, "RightPlace", WaterFallSH.Unflipped);
