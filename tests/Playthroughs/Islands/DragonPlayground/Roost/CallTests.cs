@@ -17,14 +17,19 @@ public class CallTests
         play.RunUntil(() => play.Dragons.All(dragon => dragon.State != ColorDragonBehaviourModel.DirectHouses), 20);
         play.Run(1);
         var lodger = Assert.Single(play.Dragons, dragon => dragon.IsInside("EggHouse"));
-        Assert.Single(play.Dragons, dragon => dragon.Get<Snapper>()!.GetSnapperHolder() == null);
+        var free = Assert.Single(play.Dragons, dragon => dragon.Get<Snapper>()!.GetSnapperHolder() == null);
+        var sleeper = play.Dragons.Single(dragon => dragon != lodger && dragon != free);
+        var bed = sleeper.Parent;
 
         play.Tap("EggHouse/Bell");
         play.RunUntil(() => lodger.Get<CharacterEmotions>()!.GetLastAnimation() == ExpressionType.Mad);
-        Assert.True(play.Petal.IsInside("NestBed"));
-        play.Seat(play.Petal, "StoneHouse");
+        Assert.Equal(bed, sleeper.Parent);
+
+        // Chance decides which of them were called away from where they slept.
+        var home = sleeper.IsInside("StoneHouse") ? "NestBed" : "StoneHouse";
+        play.Seat(free, home);
         play.Run(1);
-        Assert.True(play.Petal.IsInside("StoneHouse"));
+        Assert.True(free.IsInside(home));
     }
 
     [Fact]
