@@ -49,7 +49,10 @@ internal static class Cranks
         mouth
             .HintsOnTouch("WellStatic", HandGesture.Circle, at: "CrankHint")
             .LearntWhen(well, crank => crank.IsPressed());
-        mouth.SoundsOnTouch(CastleSounds.Floor1.WellSplash);
+        mouth
+            .SoundsOnTouch(CastleSounds.Floor1.WellSplash)
+            .BurstsOnTouch(ParticleType.WaterSplashEffect, CastleSounds.Null);
+        mouth.Get<FireParticlesOnClick>().m_UseTransformPosition = true;
         prop.LetsScroll();
 
         yard.Island.FirstState.Set(well, new CastleGateMicroSaveData { Offset = 0.999f, Dir = -1 });
