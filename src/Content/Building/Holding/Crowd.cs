@@ -33,6 +33,9 @@ internal static class Crowd
     /// <summary>Wings, tails and raised arms keep moving.</summary>
     private const float Restless = 0.15f;
 
+    /// <summary>Who is held swings, so their hair is a little further out once they stand.</summary>
+    private const float Swing = 0.07f;
+
     private const float RoundCorner = 0.2f;
 
     /// <summary>Before stone, a tool is held further than that from where it will lie.</summary>
@@ -317,6 +320,7 @@ internal static class Crowd
             : thing.Find("Model/Crown") is { } crown
                 ? (Faces.DrawnArea(thing["Model/Body"]), Faces.DrawnArea(crown).Grown(-RoundCorner))
             : OutlineOf(thing, worn: true);
+        head = IsPerson(thing) && !head.IsEmpty ? head.Grown(Swing) : head;
         var sights = faces.ConvertAll(face => new Sight(0, default, default, face.Area, MostOfFace));
         // Much of the box around a dragon is empty.
         var limbs = thing.GetAllBelow<ColorDragonPart>();
@@ -403,7 +407,8 @@ internal static class Crowd
                     : Lying.Contains(state) ? MostOfToy
                     : state is PlacementStates.IdleAfterSnap or StillGrowing ? MostOfProp
                     : 1;
-                sights.Add(new(DepthOf(other), body, head, body, most));
+                var ink = IsPerson(other) ? null : new Ink(other, body);
+                sights.Add(new(DepthOf(other), body, head, body, most, ink));
                 if (IsPerson(other) && (thing.Has<HatMount>() || thing.IsWithin(other)))
                 {
                     var legs = new Rect(body.X, body.Y, body.Width, body.Height / 2);
@@ -492,7 +497,8 @@ internal static class Crowd
     /// <param name="Head">The same.</param>
     /// <param name="Part">What has to be seen of it: its face, or a whole toy.</param>
     /// <param name="Most">The share of that which may be hidden.</param>
-    private readonly record struct Sight(float Depth, Rect Body, Rect Head, Rect Part, float Most)
+    /// <param name="Ink">Where in that part there is something to be seen, if not all over.</param>
+    private readonly record struct Sight(float Depth, Rect Body, Rect Head, Rect Part, float Most, Ink? Ink = null)
     {
         /// <summary>How much of what has to be seen another one covers.</summary>
         public float ShareHidden(in Sight other)
@@ -500,6 +506,10 @@ internal static class Crowd
             if (!Part.Overlaps(other.Body) && !Part.Overlaps(other.Head))
             {
                 return 0;
+            }
+            if (Ink is not null)
+            {
+                return Ink.ShareIn(other.Body, other.Head);
             }
             var (body, head) = (Part.Intersection(other.Body), Part.Intersection(other.Head));
             var both = body.IsEmpty || head.IsEmpty ? default : body.Intersection(head);

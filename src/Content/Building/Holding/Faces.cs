@@ -46,18 +46,29 @@ internal static class Faces
     public static Rect DrawnArea(Node node, bool worn = false)
     {
         var area = default(Rect);
-        Visit(node);
+        foreach (var picture in PicturesOf(node, worn))
+        {
+            var box = picture.Bounds.XY;
+            area =
+                box.IsEmpty ? area
+                : area.IsEmpty ? box
+                : area.Union(box);
+        }
         return area;
+    }
+
+    /// <summary>Those that make up its drawn area.</summary>
+    public static List<Drawable> PicturesOf(Node node, bool worn = false)
+    {
+        var pictures = new List<Drawable>();
+        Visit(node);
+        return pictures;
 
         void Visit(Node part)
         {
             if (part.Get<Drawable>() is SpriteView or MeshView)
             {
-                var box = part.Get<Drawable>()!.Bounds.XY;
-                area =
-                    box.IsEmpty ? area
-                    : area.IsEmpty ? box
-                    : area.Union(box);
+                pictures.Add(part.Get<Drawable>()!);
             }
             foreach (var child in part.Children)
             {
