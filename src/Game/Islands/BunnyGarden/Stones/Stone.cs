@@ -8,8 +8,8 @@ public class Stone : InteractableObject
     private const int Worms = 2;
     private const float WormsInFront = 0.5f;
 
-    /// <summary>Closer together, the two would look like one worm with two faces.</summary>
-    private const float LeastAside = 0.4f;
+    /// <summary>Closer together, the two would look like one worm with two faces, and the stone would hide their birds.</summary>
+    private const float LeastAside = 0.7f;
 
     private static readonly Vec3 WormSpread = new(0.8f, 0.4f, 0.8f);
 

@@ -72,14 +72,19 @@ public class DwellerTests
     [Fact]
     public void The_mole_digs_to_a_new_hole_and_shows_a_diamond()
     {
-        // A hole that is drawn right beside the old one stays where it was.
-        using var play = WoodsPlay.Start("Molehill", seed: 3);
+        using var play = WoodsPlay.Start("Molehill");
         var first = play.Find("Molehill").Position.XY;
         play.Drag("Mole", onto: "Molehill/Door/Reach");
         play.Await("Mole", MoleBehaviourModel.HomeDisplace, within: 2);
         Assert.False(play.CanTouch("Mole"));
         play.SaveUpstairs("Mole");
         Surface(play);
+        // A hole that is drawn right beside the old one stays where it was.
+        for (var digs = 1; digs < 4 && play.Find("Molehill").Position.XY == first; digs++)
+        {
+            play.Await("Mole", MoleBehaviourModel.HomeDisplace, within: 12);
+            Surface(play);
+        }
         var second = play.Find("Molehill").Position.XY;
         Assert.NotEqual(first, second);
         Assert.True(Playtest.View.IsInScreen(second, 0.15f));
