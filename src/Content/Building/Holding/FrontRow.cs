@@ -76,7 +76,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         {
             FallInSight(fall);
         }
-        else if (release is DragonPostDragPlacementModel)
+        else if (release is DragonPostDragPlacementModel or HarpyPostDragPlacementModel)
         {
             HoverInSight(release);
         }
@@ -190,8 +190,9 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
     {
         var thing = Get<DynamicObject>()!;
         var hover = StandardGravityPlacementModel.GetFallPosition(release, thing, leviathan: true).Position;
-        var place = Crowd.PlaceInAir(Node, hover);
-        if (place != hover)
+        var inLine = release.InLineWithGround(hover);
+        var place = inLine == hover ? Crowd.PlaceInAir(Node, hover) : Crowd.PlaceNear(Node, release, inLine);
+        if (place != inLine)
         {
             AddInteraction(this, this, HoverThere, LastOfAll);
         }

@@ -3,8 +3,6 @@ namespace Marrowvale.Game.Creatures;
 /// <summary>The release of a winged character: let go in the air it flies, on the ground it stands.</summary>
 public class LeviathanInertionPostDragCalcFlyPlacementModel : StandardGravityPlacementModel
 {
-    private const float StandingHeight = 0.1f;
-
     public override void Construct()
     {
         m_Parent.Decide<AirFlyDecisionType>(IsAirborne() || m_Parent.IsDecided<SnapedFlyDecisionType>());
@@ -18,7 +16,6 @@ public class LeviathanInertionPostDragCalcFlyPlacementModel : StandardGravityPla
     {
         var gravity = GravityManager.Instance;
         var landing = gravity.GetGravityFallPosition(this, OwnGroundMask);
-        var foot = gravity.GetStartPosition(this, leviathan: false, ObjectBottomType.Ground, OwnGroundMask);
-        return landing.Collider == null || Vec2.Distance(foot.XY, landing.ColliderPosition) > StandingHeight;
+        return gravity.IsAirborne(this, landing, OwnGroundMask);
     }
 }

@@ -12,9 +12,9 @@ public class StandardDraggingPlacementModel : StandardDynamicPlacementModel
     private const float OffsetEasePerSecond = 10;
     private const float EdgeShare = 0.1f;
 
+    /// <summary>Besides those on the ground, which has states of its own for some.</summary>
     private static readonly string[] Lying =
     [
-        PlacementStates.IdleGround,
         PlacementStates.IdlePool,
         PlacementStates.IdleOcean,
         PlacementStates.IdleClouds,
@@ -58,7 +58,9 @@ public class StandardDraggingPlacementModel : StandardDynamicPlacementModel
         m_DragParent = CreateDragParent($"Drag_{AdvancedTime.Instance.m_Frame}_{GetDragTypeString()}");
 
         var node = GetTransform();
-        _lay = Lying.Contains(m_Parent.LastModelType) ? new(node.Position, node.LocalAngles) : null;
+        var was = m_Parent.LastModelType;
+        var isAtRest = was.StartsWith(PlacementStates.IdleGround, StringComparison.Ordinal) || Lying.Contains(was);
+        _lay = isAtRest ? new(node.Position, node.LocalAngles) : null;
         TakenFrom = node.Parent;
         node.SetParent(m_DragParent);
         node.LocalPosition = node.LocalPosition.WithZ(0);

@@ -53,14 +53,16 @@ public class DragonTests
     }
 
     [Fact]
-    public void A_rider_makes_it_fly_even_out_of_its_bed()
+    public void A_rider_makes_it_fly_even_out_of_its_bed_but_not_before_others()
     {
         using var play = RoostPlay.Start();
+        var onlooker = play.Put("DragonDoll", new Vec2(32.4f, 7));
         var rider = play.Put(People.Cook, new Vec2(30, 7.5f));
         play.Drag(rider, onto: play.Petal.Part("Reach").Position.XY);
         play.Run(1.5f);
         Assert.Equal(0, play.Find("NestBed").Get<SnapperHolder>()!.GetSnappedCount());
         Assert.Equal(CharacterEyesState.Auto, play.Petal.Get<CharacterEyes>()!.State);
+        Assert.True(onlooker.Position.Z < play.Petal.Position.Z);
 
         play.LeaveAndComeBack();
         Assert.True(play.Find("Cook").IsWithin(play.Petal));
