@@ -26,5 +26,5 @@ internal static class MountainToys
         new Toy(Sheet["MinersShovel"]).Sounds(PickSounds.Tool, DropSounds.Metal).InHand(lean: 15).LiesDown();
 
     private static Toy Treasure(string name, SoundType pick) =>
-        new Toy(Sheet[name]).Sounds(pick, DropSounds.Diamond).OnPalm().FitsTray();
+        new Toy(Sheet[name]).Sounds(pick, DropSounds.Diamond).OnPalm().Body(PhysicsBodyType.Mount).FitsTray();
 }
