@@ -75,7 +75,7 @@ internal static class PicnicGround
         AddTarget(garden.Prop("Target"));
         garden.Put(People.Elf, at: garden.Mark(28.9f, -3.4f));
         garden.Put(Handhelds.FireBow, at: garden.Mark(26.3f, -4));
-        garden.Put(Handhelds.IceBow, at: garden.Mark(30.4f, -3.4f));
+        garden.Put(Handhelds.IceBow, at: garden.Mark(32.9f, -3.4f));
     }
 
     /// <summary>It is ticklish: a touch sets it bouncing on its spring.</summary>
