@@ -76,10 +76,17 @@ internal static class GiantsHarbour
         garden.Prop("Lights").LightsUp(startsOn: true);
         AddSpeaker(garden.Prop("LeftSpeaker"), RockBand.LoopBass);
         AddSpeaker(garden.Prop("RightSpeaker"), RockBand.LoopDrums);
-        garden.Put(BandToys.StarGuitar, at: "InstrumentSpot1").Shifted(-0.15f);
+        HangGuitar(garden, "LeftRack", BandToys.StarGuitar);
+        HangGuitar(garden, "RightRack", BandToys.BassGuitar);
         garden.Put(BandToys.Keyboard, at: "InstrumentSpot2").Shifted(-0.2f);
         garden.Put(BandToys.Bongos, at: "InstrumentSpot3").Shifted(0.1f);
-        garden.Put(BandToys.BassGuitar, at: "InstrumentSpot4").Shifted(0.08f);
+    }
+
+    /// <summary>On the wall, above whoever plays on the stage or stands before it.</summary>
+    private static void HangGuitar(Floor garden, string rack, Func<Toy> guitar)
+    {
+        garden.Prop(rack).Holds(BandToys.StarGuitar, BandToys.BassGuitar);
+        garden.Put(guitar, at: $"{rack}/Spot").Held();
     }
 
     private static void AddSpeaker(Prop speaker, SoundType tune) =>

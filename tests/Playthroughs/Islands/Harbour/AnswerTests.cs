@@ -65,7 +65,7 @@ public class AnswerTests
     }
 
     [Fact]
-    public void Every_bauble_comes_off_the_tree_and_a_tapped_guitar_stays_on_the_stage()
+    public void Every_bauble_comes_off_the_tree_and_a_guitar_goes_back_to_its_rack()
     {
         using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 2);
         Assert.All(
@@ -73,10 +73,13 @@ public class AnswerTests
             bauble => Assert.True(play.CanTouch(bauble.Node))
         );
 
-        var height = play.Find("StarGuitar").Position.Y;
         play.Tap("StarGuitar");
         play.Run(1);
-        Assert.Equal(height, play.Find("StarGuitar").Position.Y, 0.4f);
+        Assert.True(play.Find("StarGuitar").IsInside("LeftRack"));
+        play.Drag("StarGuitar", onto: "Keyboard");
+        Assert.False(play.Find("StarGuitar").IsInside("LeftRack"));
+        play.Drag("StarGuitar", onto: "LeftRack/Spot");
+        Assert.True(play.Find("StarGuitar").IsInside("LeftRack"));
     }
 
     [Fact]

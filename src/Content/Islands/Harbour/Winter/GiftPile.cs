@@ -5,8 +5,8 @@ internal sealed class GiftPile : Pile
 {
     public ClipPlayer Hourglass = null!;
 
-    /// <summary>Between the key and the round button, and then before the key.</summary>
-    protected override float[] Places => [0.5f, -0.6f, -1.7f, -0.05f];
+    /// <summary>Beside the key and the round button, and not before them.</summary>
+    protected override float[] Places => [-0.5f, 0.35f, -1.35f, -2.15f];
 
     public override void ActionDown(Vec3 mousePosition, int index)
     {
