@@ -81,7 +81,7 @@ internal static class Crowd
     private static readonly Vec3[] Steps =
     [
         .. from aside in Enumerable.Range(-32, 65)
-        from ahead in Enumerable.Range(-4, 13)
+        from ahead in Enumerable.Range(-4, 19)
         let step = new Vec3(aside * 0.15f, ahead * -0.3f, ahead * -0.3f * Depths.GroundSlope)
         where step != Vec3.Zero
         orderby LengthOf(step)
@@ -232,6 +232,14 @@ internal static class Crowd
         var grip = InteractableObject.FindInObjectScope(thing, CharacterTriggerHand.Mark)?.LocalPosition ?? Vec3.Zero;
         var place = palm - new Vec3(side * grip.X, grip.Y);
         var area = Faces.DrawnArea(thing);
+        if (hand.m_RightHand)
+        {
+            // It is held the other way round.
+            area = area with
+            {
+                X = 2 * thing.Position.X - area.Right,
+            };
+        }
         var sight = new Sight(0, area, default, area, MostOfToy);
         var props = PropsAround(wearer);
         place = place.WithZ(DepthOf(wearer));

@@ -140,7 +140,10 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             .Append(LastOfAll)
             .Min();
 
-    /// <summary>Of somebody who stands beside others, the outer hand takes it, or it would be lost behind them or hide a face.</summary>
+    /// <summary>
+    /// Of somebody who stands beside others, the outer hand takes it, or it would be lost behind them or hide a face. If
+    /// neither will do, a neighbour may have the better one.
+    /// </summary>
     private void TakeHandInSight(StandardStandardPostDragPlacementModel release)
     {
         if (
@@ -148,21 +151,24 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             || release.GetPostDragResolver()!.OffersOf<CharacterTriggerHand>().FirstOrDefault()
                 is not
                 ({ } hand, var offer)
-            || hand.GetParentCharacter()?.Get<CharacterScelet>() is not { } skeleton
+            || Crowd.HarmInHand(held, hand) is not (> ForAim and var harm)
         )
         {
             return;
         }
-        var other = hand == skeleton.m_RightTrigger ? skeleton.m_LeftTrigger : skeleton.m_RightTrigger;
-        if (
-            other.OrNull() is { m_MountedObject: null } free
-            && free.CanMount(held)
-            && held.CanBeMounted(free)
-            && Crowd.HarmInHand(held, hand) is > ForAim and var harm
-            && Crowd.HarmInHand(held, free) < harm - LeastGain
-        )
+        var area = Faces.DrawnArea(Node);
+        var better =
+            from free in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<CharacterTriggerHand>()
+            where free != hand && free.m_MountedObject == null && free.CanMount(held) && held.CanBeMounted(free)
+            let isOwn = free.GetParentObject() == hand.GetParentObject()
+            where isOwn || Faces.DrawnArea(free.GetParentObject()!.Node).Overlaps(area)
+            let cost = Crowd.HarmInHand(held, free) + (isOwn ? LeastGain : ForAim)
+            where cost < harm
+            orderby cost
+            select free;
+        if (better.FirstOrDefault() is { } other)
         {
-            AddInteraction(this, hand, () => free.Mount(held), offer.Zet);
+            AddInteraction(this, hand, () => other.Mount(held), offer.Zet);
         }
     }
 
