@@ -214,7 +214,10 @@ internal static class Crowd
     /// <param name="intoZone">Where it ends up if it goes to a place.</param>
     public static Vec3 PlaceInAir(Node flier, Vec3 hover, float stride = 1, Func<Vec2, Vec2>? intoZone = null)
     {
-        var (itself, others) = (Itself(flier, flier.LocalScale.X < 0), Others(flier, PropsAround(flier)));
+        var (itself, others) = (
+            Itself(flier, flier.LocalScale.X < 0),
+            Others(flier, PropsAround(flier), withParts: false)
+        );
         return Steps
             .Select(step => hover.XY + step.XY * stride)
             .Select(place => (intoZone?.Invoke(place) ?? place).WithZ(hover.Z))
@@ -340,6 +343,11 @@ internal static class Crowd
         {
             sights.Add(new(0, body, head, body, IsPerson(thing) ? MostOfPerson : MostOfToy));
         }
+        if (thing.Get<VikingBrownieMover>() is { } mover && mover.m_Cur.OrNull() is { } brownie)
+        {
+            var follower = new Sight(0, Faces.DrawnArea(brownie), default, Faces.Of(brownie) ?? default, MostOfFace);
+            sights.Add(follower.Moved((mover.m_Target.Position - brownie.Position).XY));
+        }
         if (faces.Count == 0 && thing.GetAllBelow<SnapperHolderAnimation>() is [var seat, ..])
         {
             // Whoever sits down on it later is to hide nobody either.
@@ -367,7 +375,13 @@ internal static class Crowd
     /// <param name="thing">It and what it carries are left out.</param>
     /// <param name="props">Those on the screen.</param>
     /// <param name="wearer">Left out as well, with all that they wear.</param>
-    private static List<Sight> Others(Node thing, List<(Node Prop, Rect Area)> props, Node? wearer = null)
+    /// <param name="withParts">Whether each part of a built house or dragon counts as a toy.</param>
+    private static List<Sight> Others(
+        Node thing,
+        List<(Node Prop, Rect Area)> props,
+        Node? wearer = null,
+        bool withParts = true
+    )
     {
         wearer ??= thing;
         var sights = Frame(withSides: LyingOutlineOf(thing) is not null);
@@ -377,7 +391,7 @@ internal static class Crowd
         // A brownie trails after its bowl on its own.
         foreach (var bowl in root.GetAllBelow<VikingBrownieMover>())
         {
-            if (bowl.m_Cur.OrNull() is { } brownie && Faces.Of(brownie) is { } face)
+            if (bowl.Node != thing && bowl.m_Cur.OrNull() is { } brownie && Faces.Of(brownie) is { } face)
             {
                 sights.Add(new(DepthOf(bowl.Node), default, default, face, MostOfFace));
             }
@@ -407,6 +421,7 @@ internal static class Crowd
                 && (IsPerson(other) || !thing.IsWithin(other))
                 && other.Get<ObjectToGUIBase>() is not { m_InGui: true }
                 && (IsPerson(other) || IsInHand(other) || !NotThere.Contains(state))
+                && (withParts || state != PlacementStates.IdleAfterSnap || !other.Has<CompositorSnapper>())
             )
             {
                 var (body, head) = OutlineOf(other);

@@ -6,8 +6,8 @@ namespace Marrowvale.Content.Building;
 internal static class Airspace
 {
     /// <summary>A ship is drawn mostly above its origin.</summary>
-    private const float BelowMiddle = 0.9f;
-    private const float Radius = 1.7f;
+    private const float BelowMiddle = 0.3f;
+    private const float Radius = 2.3f;
     private const float FromEnds = 4.5f;
 
     public static void AddTo(Island island)
