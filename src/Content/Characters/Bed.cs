@@ -5,6 +5,13 @@ internal sealed class Bed : SnapperHolderAnimation
 {
     private const string SleepKey = "asleep";
 
+    /// <summary>From where it would be out of sight.</summary>
+    private const float FarBelow = 1.5f;
+    private const float Apart = 1.1f;
+
+    /// <summary>Over the sleeper's legs.</summary>
+    private static readonly Vec3 FootEnd = new(0.7f, 0.6f);
+
     public override void PostLoad()
     {
         base.PostLoad();
@@ -12,6 +19,16 @@ internal sealed class Bed : SnapperHolderAnimation
         {
             sleeper.Node.LetEat(false, SleepKey);
         }
+    }
+
+    public override void SnapSilent(Snapper snapper)
+    {
+        Mount[] held =
+        [
+            .. snapper.GetAllBelow<CharacterTriggerHand>().Select(hand => hand.GetMounted()).OfType<Mount>(),
+        ];
+        base.SnapSilent(snapper);
+        KeepOnLedge(held);
     }
 
     public override void PlayEffects(Snapper snapper)
@@ -24,5 +41,22 @@ internal sealed class Bed : SnapperHolderAnimation
     {
         base.Release(snapper);
         snapper.Node.LetEat(true, SleepKey);
+    }
+
+    /// <summary>What a sleeper lets go of lands where the feet of somebody upright would be, which is below a bed on a ledge.</summary>
+    private void KeepOnLedge(Mount[] dropped)
+    {
+        var foot = GetParentObject()!.Node.Position + FootEnd;
+        foreach (var thing in dropped)
+        {
+            if (
+                thing.Get<BehaviourModelBase>()?.GetCurModel() is StandardGravityPlacementModel fall
+                && fall.Surface.Y < foot.Y - FarBelow
+            )
+            {
+                FeetHolder.Drop(thing, foot);
+                foot += Vec3.Right * Apart;
+            }
+        }
     }
 }

@@ -5,17 +5,12 @@ public class LeviathanInertionPostDragCalcFlyPlacementModel : StandardGravityPla
 {
     public override void Construct()
     {
-        m_Parent.Decide<AirFlyDecisionType>(IsAirborne() || m_Parent.IsDecided<SnapedFlyDecisionType>());
+        m_Parent.Decide<AirFlyDecisionType>(
+            this.IsAirborne(this.FindLanding()) || m_Parent.IsDecided<SnapedFlyDecisionType>()
+        );
         if (!this.SwitchIfMustFly(LeviathanInertionBehaviourModel.Gravity))
         {
             base.Construct();
         }
-    }
-
-    private bool IsAirborne()
-    {
-        var gravity = GravityManager.Instance;
-        var landing = gravity.GetGravityFallPosition(this, OwnGroundMask);
-        return gravity.IsAirborne(this, landing, OwnGroundMask);
     }
 }

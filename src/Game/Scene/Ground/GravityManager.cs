@@ -7,7 +7,6 @@ public partial class GravityManager : AdvancedBehaviour_Old
     private const float CeilingMargin = 0.2f;
     private const float HoverDepth = 4;
     private const float Negligible = 0.01f;
-    private const float StandingHeight = 0.1f;
 
     public static GravityManager Instance = null!;
 
@@ -42,19 +41,6 @@ public partial class GravityManager : AdvancedBehaviour_Old
             ColliderPosition = landing.Position2d,
         };
     }
-
-    /// <summary>Whether a thing's foot is above the ground that it would fall to, or above none at all.</summary>
-    public bool IsAirborne(
-        PlacementModelBase model,
-        GravityFinalPosition landing,
-        int mask,
-        float standingHeight = StandingHeight
-    ) =>
-        landing.Collider == null
-        || Vec2.Distance(
-            GetStartPosition(model, leviathan: false, ObjectBottomType.Ground, mask).XY,
-            landing.ColliderPosition
-        ) > standingHeight;
 
     /// <summary>Where a hovering thing stops: where it is, unless the water under it sends it ashore.</summary>
     public GravityFinalPosition GetLeviathationPosition(PlacementModelBase model, int mask)

@@ -7,9 +7,8 @@ public class ColorDragonPostDragPlacementModel2 : StandardDynamicPlacementModel
 {
     public override void Construct()
     {
-        var gravity = GravityManager.Instance;
-        var landing = gravity.GetGravityFallPosition(this, OwnGroundMask);
-        var flies = gravity.IsAirborne(this, landing, OwnGroundMask) || m_Parent.IsDecided<SnapedFlyDecisionType>();
+        var landing = this.FindLanding();
+        var flies = this.IsAirborne(landing) || m_Parent.IsDecided<SnapedFlyDecisionType>();
         m_Parent.CreatePlacementModel(
             flies && !m_Parent.IsDecided<StonedDecisionType>()
                 ? ColorDragonBehaviourModel.PostDragFly
