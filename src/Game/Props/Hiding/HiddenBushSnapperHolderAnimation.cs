@@ -19,7 +19,11 @@ public class HiddenBushSnapperHolderAnimation : SnapperHolderAnimation
     {
         m_Stand = stand;
         var pose = stand ? CharacterAnimations.Idle : GetStateName();
-        GetAnySnappedSnapper()?.RunChilds<CharacterAnimator>(animator => animator.SetMainAnimation(pose));
+        if (GetAnySnappedSnapper() is { } guest)
+        {
+            guest.RunChilds<CharacterAnimator>(animator => animator.SetMainAnimation(pose));
+            TakeHands(guest);
+        }
 
         var scale = stand ? Vec3.One : Crouched;
         foreach (var spot in m_SnapTransforms)
@@ -33,6 +37,19 @@ public class HiddenBushSnapperHolderAnimation : SnapperHolderAnimation
             {
                 TweenAdaptive.Begin(spot).LocalScale(scale, RiseSeconds, fastFlips: true).Go();
             }
+        }
+    }
+
+    /// <summary>Whoever has been found may hold things.</summary>
+    protected override void TakeHands(Snapper guest)
+    {
+        if (m_Stand)
+        {
+            BusyHands(guest, left: false, right: false);
+        }
+        else
+        {
+            base.TakeHands(guest);
         }
     }
 }
