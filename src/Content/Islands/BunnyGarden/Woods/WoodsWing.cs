@@ -69,6 +69,7 @@ internal static class WoodsWing
         house.Part("Door").AddDoor<MouseSnapperHoler>(home, nameof(WoodsAnimals.FieldMouse));
         house["Smoke"].Steam().Stream(1.5);
         wing.Put(Food.Cheese, at: pantry["Spot3"]).Held();
+        wing.Put(Food.Cherries, at: pantry["Spot1"]).Held();
         house.Jolts(PickSounds.Wood).LetsScroll();
     }
 

@@ -86,9 +86,8 @@ public class ForagerTests
         play.LeaveAndComeBack();
         Assert.Equal(2, Stored());
 
-        play.RunUntil(() => Stored() == 3);
         play.Run(7);
-        Assert.Equal((3, HomeIdle), (Stored(), play.Find("FieldMouse").State));
+        Assert.Equal((2, HomeIdle), (Stored(), play.Find("FieldMouse").State));
         Assert.True(play.Find(nut.Name).IsInside("Meadow"));
 
         play.Drag("FieldMouse", onto: play.Before("Toadstool", -1));
