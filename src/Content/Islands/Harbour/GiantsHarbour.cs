@@ -77,9 +77,9 @@ internal static class GiantsHarbour
         AddSpeaker(garden.Prop("LeftSpeaker"), RockBand.LoopBass);
         AddSpeaker(garden.Prop("RightSpeaker"), RockBand.LoopDrums);
         HangGuitar(garden, "LeftRack", BandToys.StarGuitar);
-        HangGuitar(garden, "RightRack", BandToys.BassGuitar);
         garden.Put(BandToys.Keyboard, at: "InstrumentSpot2").Shifted(-0.2f);
         garden.Put(BandToys.Bongos, at: "InstrumentSpot3").Shifted(0.1f);
+        HangGuitar(garden, "RightRack", BandToys.BassGuitar);
     }
 
     /// <summary>On the wall, above whoever plays on the stage or stands before it.</summary>
