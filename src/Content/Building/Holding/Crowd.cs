@@ -247,6 +247,10 @@ internal static class Crowd
         var props = PropsAround(wearer);
         place = place.WithZ(DepthOf(wearer));
         var screens = ScreensAround(thing, place, props);
+        if (InteractableObject.StaticGetParentObject(wearer.Parent!) is DynamicObject ship)
+        {
+            screens.AddBefore(palm.Z, ship.Node);
+        }
         return HarmAt(place, thing.Position, [sight], Others(thing, props, wearer), screens);
     }
 
@@ -418,7 +422,7 @@ internal static class Crowd
             if (
                 !other.IsWithin(thing)
                 && !other.IsWithin(wearer)
-                && (IsPerson(other) || !thing.IsWithin(other))
+                && (IsPerson(other) || !(thing.IsWithin(other) || wearer.IsWithin(other)))
                 && other.Get<ObjectToGUIBase>() is not { m_InGui: true }
                 && (IsPerson(other) || IsInHand(other) || !NotThere.Contains(state))
                 && (withParts || state != PlacementStates.IdleAfterSnap || !other.Has<CompositorSnapper>())

@@ -34,6 +34,18 @@ internal sealed class Screens
         }
     }
 
+    /// <summary>A hull or a mount's head also hides what its rider holds.</summary>
+    public void AddBefore(float depth, Node ridden)
+    {
+        foreach (var picture in Faces.PicturesOf(ridden).OfType<SpriteView>())
+        {
+            if (picture.Node.Position.Z < depth && picture.Sprite is not null && picture.Bounds.XY.Overlaps(_area))
+            {
+                Add(new(picture), float.MinValue);
+            }
+        }
+    }
+
     public float ShareHidden(Rect part, float depth)
     {
         var (all, hidden) = (0, 0);

@@ -212,6 +212,16 @@ public class CrowdTests
     }
 
     [Fact]
+    public void What_a_pilot_is_given_is_not_lost_behind_the_ships_head()
+    {
+        using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 1);
+        play.Drag("Spyglass", onto: play.Find("Skipper").Middle + new Vec2(0.5f, -0.4f));
+        play.Run(1);
+        Assert.Equal("HandTrigger", play.Find("Spyglass").Parent!.Name);
+        Assert.True(play.Find("Spyglass").Middle.X < play.Find("Skipper").Middle.X);
+    }
+
+    [Fact]
     public void Whoever_is_let_go_in_the_hot_tub_stays_in_it_also_at_the_edge_of_the_view()
     {
         using var play = Playtest.OnIsland(Worlds.SantasWorkshop);
