@@ -37,7 +37,12 @@ internal sealed class Ink(Node toy, Rect area)
     {
         var pictures = Faces.PicturesOf(toy);
         // What is recoloured counts as a box.
-        var covers = pictures.OfType<SpriteView>().Select(it => new Silhouette.PictureCover(it)).ToArray();
+        // What lies on a larger picture covers nothing more, and need not be painted.
+        var covers = pictures
+            .OfType<SpriteView>()
+            .Select(it => new Silhouette.PictureCover(it))
+            .OrderByDescending(it => it.Area.Width * it.Area.Height)
+            .ToArray();
         var isPlain = pictures.Count == covers.Length;
         var cell = new Vec2(area.Width, area.Height) / Cells;
         var sums = new int[Cells + 1, Cells + 1];
