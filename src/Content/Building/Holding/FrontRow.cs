@@ -17,6 +17,9 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
     /// <summary>Nor does it change hands for a little less.</summary>
     private const float LeastGain = 0.5f;
 
+    /// <summary>What reaches no further over a neighbour was not meant for them.</summary>
+    private const float Sleeve = 0.2f;
+
     private const float FirstOfAll = float.MinValue;
 
     /// <summary>Further back than anybody's own offer.</summary>
@@ -161,7 +164,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             from free in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<CharacterTriggerHand>()
             where free != hand && free.m_MountedObject == null && free.CanMount(held) && held.CanBeMounted(free)
             let isOwn = free.GetParentObject() == hand.GetParentObject()
-            where isOwn || Faces.DrawnArea(free.GetParentObject()!.Node).Overlaps(area)
+            where isOwn || Faces.DrawnArea(free.GetParentObject()!.Node).Grown(-Sleeve).Overlaps(area)
             let cost = Crowd.HarmInHand(held, free) + (isOwn ? LeastGain : ForAim)
             where cost < harm
             orderby cost
