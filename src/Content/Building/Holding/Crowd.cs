@@ -157,6 +157,7 @@ internal static class Crowd
             orderby cost
             select (landing + step, cost);
         var missed = new List<Vec2>();
+        var bottom = float.MinValue;
         var asked = 0;
         foreach (var (wanted, atBest) in places)
         {
@@ -164,7 +165,7 @@ internal static class Crowd
             {
                 break;
             }
-            if (missed.Exists(miss => Vec2.Distance(miss, wanted.XY) < SameGap))
+            if (wanted.Y <= bottom || missed.Exists(miss => Vec2.Distance(miss, wanted.XY) < SameGap))
             {
                 continue;
             }
@@ -175,6 +176,8 @@ internal static class Crowd
             if (Vec2.Distance(place.XY, wanted.XY) > SameGround)
             {
                 missed.Add(wanted.XY);
+                // Below its lower edge the ground gives the same place as at the edge.
+                bottom = place.Y > wanted.Y && wanted.Y < landing.Y ? Math.Max(bottom, wanted.Y) : bottom;
             }
             if (
                 (GoesOn(ground, found.Collider) || place.Z < landing.Z + SameGround)
