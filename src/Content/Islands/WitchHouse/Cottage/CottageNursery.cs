@@ -36,6 +36,12 @@ internal static class CottageNursery
         grip.Add<AudioOnDown>(audio => audio.m_RandomSoundFromArray = [ForestSounds.Floor2.BedSelect]);
         grip.Add<AudioOnUp>(audio => audio.m_Sound = ForestSounds.Floor2.BedRelease);
         AddShadow(frame, bed["Middle"]);
+        frame
+            .Touchable("LeftRope")
+            .Touchable("RightRope")
+            .SoundsOnTouch(PickSounds.Wood)
+            .LetsScroll()
+            .Add<HangBedRopes>(ropes => ropes.m_System = frame.Get<StaticVerletSystem>());
     }
 
     private static void AddShadow(Prop frame, Node bed)
