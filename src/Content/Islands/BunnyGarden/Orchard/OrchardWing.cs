@@ -97,7 +97,7 @@ internal static class OrchardWing
         var stand = hive.Part("Stand").HoldsAnything(widest: 1.4f);
         stand.Jolts(PickSounds.Wood);
         // Sideways, so that what stands on it keeps its footing.
-        hive.Part("Table").Answers(new MotionClip("Shake", 0.7f).MoveX("", 0, 0.12, -0.1, 0.05, 0), PickSounds.Wood);
+        hive.Part("Table").Answers(new MotionClip("Shake", 0.7f).MoveX("", 0, 0.22, -0.18, 0.09, 0), PickSounds.Wood);
         var skep = hive.Part("Skep").Touchable().SoundsOnTouch(PickSounds.Hay).SoundsWhileHeld(GardensSounds.BeeFly);
         skep.Add<ShiverOnTouch>(touch =>
             touch.Shiver = skep["Straw"].CanPlay(new MotionClip("Shiver", 0.6f).Wobble("", 2.5))
