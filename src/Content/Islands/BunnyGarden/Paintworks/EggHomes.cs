@@ -104,5 +104,6 @@ internal static class EggHomes
         var hollow = tree.Part("Hollow");
         tree.AddEggHome<SuperEggOwlTreeHome>().m_Holder = hollow.AddHolder<BottomSnapperHolder>(data: SuperEggs.Only);
         wing.Put(SuperEggs.SuperEgg4, at: hollow["Spot"]).Held();
+        tree.Jolts(PickSounds.Wood).LetsScroll();
     }
 }
