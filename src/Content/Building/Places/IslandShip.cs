@@ -17,6 +17,7 @@ internal sealed class IslandShip
     {
         _island = island;
         _ship = new Prop(Drawing["Ship"], island.Ship, "Ship%1").Touchable().Touchable("Mast/Grip");
+        Array.ForEach(["Envelope", "LeftWing", "RightWing", "Keel"], part => _ship.Touchable($"Airship/{part}"));
         island.Destinations.m_Ship = _ship;
 
         var seaToTheRight = x > floor.Area.Right / 2;
