@@ -20,6 +20,9 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
     /// <summary>What reaches no further over a neighbour was not meant for them.</summary>
     private const float Sleeve = 0.2f;
 
+    /// <summary>How far what stands in a basket may reach up over its carrier's face.</summary>
+    private const float MostOfChin = 0.2f;
+
     private const float FirstOfAll = float.MinValue;
 
     /// <summary>Further back than anybody's own offer.</summary>
@@ -95,7 +98,10 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
 
     public Vec3 PlaceNear(Vec3 landing, StandardDynamicPlacementModel fall) => Crowd.PlaceNear(Node, fall, landing);
 
-    /// <summary>A holder at the view's edge doesn't take it to where it would be gone from the screen.</summary>
+    /// <summary>
+    /// A holder at the view's edge doesn't take it to where it would be gone from the screen, nor one that somebody carries
+    /// to before their face.
+    /// </summary>
     private void StayInView(StandardStandardPostDragPlacementModel release)
     {
         // Stickers are stuck in on another camera, and who sits down at the edge is still seen a little.
@@ -110,7 +116,11 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         foreach (var (spot, _) in release.GetPostDragResolver()!.OffersOf<Node>().ToArray())
         {
             var holder = Array.Find(spot.GetAllAbove<SnapperHolder>(), it => it.GetSnapTransforms().Contains(spot));
-            if (holder != null && PlacesOf(thing, holder).Any(place => !IsInView(place.Position.X)))
+            if (
+                holder != null
+                && PlacesOf(thing, holder)
+                    .Any(place => !IsInView(place.Position.X) || HidesCarrier(holder, place.Position.XY))
+            )
             {
                 AddInteraction(this, spot, null, float.MaxValue);
             }
@@ -122,6 +132,19 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             return CameraControll.Instance.IsInScreen(new(x - half, 0), 0)
                 || CameraControll.Instance.IsInScreen(new(x + half, 0), 0);
         }
+    }
+
+    /// <summary>Whether it would stand before the face of whoever holds the basket that is to take it.</summary>
+    private bool HidesCarrier(SnapperHolder basket, Vec2 place)
+    {
+        var carrier = basket.GetParentObject()?.Node.Parent?.GetAllAbove<Character>().FirstOrDefault();
+        if (carrier == null || Faces.Of(carrier.Node) is not { } face)
+        {
+            return false;
+        }
+        var size = Faces.DrawnArea(Node).Size;
+        var standing = new Rect(place.X - size.X / 2, place.Y, size.X, size.Y);
+        return standing.Overlaps(face) && standing.Top > face.Y + face.Height * MostOfChin;
     }
 
     /// <summary>Where a holder may put a thing: into the nearest of its free spots, but a heap into any.</summary>
