@@ -83,9 +83,9 @@ internal static class LiquidWords
 
         /// <summary>
         /// A tap: a touch shows the hidden group "Stream", whose marker "Flow" lets out drops, and fills whatever is
-        /// held in the shape "Under".
+        /// held or stands in the shape "Under".
         /// </summary>
-        public T Runs(Rgba colour) => prop.With(it => it.AddTap<WaterStream>(colour));
+        public T Runs(Rgba colour) => prop.With(it => it.AddTap<OpenTap>(colour));
     }
 
     /// <summary>A tap of any class, drawn as for <c>Runs</c>.</summary>
