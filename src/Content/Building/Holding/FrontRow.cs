@@ -168,7 +168,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
 
     /// <summary>
     /// Of somebody who stands beside others, the outer hand takes it, or it would be lost behind them or hide a face. If
-    /// neither will do, a neighbour may have the better one.
+    /// neither will do, a neighbour may have the better one. A full hand lets go of what it holds, as ever.
     /// </summary>
     private void TakeHandInSight(StandardStandardPostDragPlacementModel release)
     {
@@ -184,14 +184,15 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         }
         var area = Faces.DrawnArea(Node);
         var better =
-            from free in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<CharacterTriggerHand>()
-            where free != hand && free.m_MountedObject == null && free.CanMount(held) && held.CanBeMounted(free)
-            let isOwn = free.GetParentObject() == hand.GetParentObject()
-            where isOwn || Faces.DrawnArea(free.GetParentObject()!.Node).Grown(-Sleeve).Overlaps(area)
-            let cost = Crowd.HarmInHand(held, free) + (isOwn ? LeastGain : ForAim)
+            from palm in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<CharacterTriggerHand>()
+            where palm != hand && palm.CanMount(held) && held.CanBeMounted(palm)
+            let isOwn = palm.GetParentObject() == hand.GetParentObject()
+            let isFull = palm.m_MountedObject != null
+            where isOwn || !isFull && Faces.DrawnArea(palm.GetParentObject()!.Node).Grown(-Sleeve).Overlaps(area)
+            let cost = Crowd.HarmInHand(held, palm) + (isOwn && !isFull ? LeastGain : ForAim)
             where cost < harm
             orderby cost
-            select free;
+            select palm;
         if (better.FirstOrDefault() is { } other)
         {
             AddInteraction(this, hand, () => other.Mount(held), offer.Zet);
