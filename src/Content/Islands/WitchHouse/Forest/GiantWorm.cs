@@ -56,7 +56,10 @@ internal static class GiantWorm
         worm.Add<WormDynamicBehaviourModel>(it =>
             (it.m_Curve, it.m_Min, it.m_Max, it.m_Instantiator) = (curve, hole["Min"], hole["Max"], throat)
         );
-        hole.Answers(new MotionClip("Crumble", 0.6f).Squash("Rim", 1, 0.86, 1.06, 1), DropSounds.Stone);
+        hole.Answers(
+            new MotionClip("Crumble", 0.6f).Squash("Rim", 1, 0.86, 1.06, 1).Wobble("GiantWorm/Mouth/Face", 28),
+            DropSounds.Stone
+        );
     }
 
     private static LineRendererSetWidth AddSkin(BezierCurve curve)
