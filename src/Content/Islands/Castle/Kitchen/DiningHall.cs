@@ -83,6 +83,7 @@ internal static class DiningHall
         );
         hole.Add<CharacterSound>();
         hole.Add<MouseEmotions>(face => (face.m_Hole, face.m_Animation) = (home, hole["Mouse"].Plays(MouseFaces())));
+        hole.Stirs(new MotionClip("Scurry", 0.5f).Squash("", 1, 0.9, 1.06, 1));
     }
 
     private static MotionClip[] MouseFaces() =>

@@ -32,6 +32,7 @@ internal static class Lighthouse
         lamp.SnapsWith(CastleSounds.MagicDust, ParticleType.MagicDust).Guides();
         lamp.SoundsOnTouch(PickSounds.Glass)
             .Hints("LighthouseHint", Diamonds.Picture(1, DiamondColors.Red), at: "Dish");
+        lamp.Stirs(new MotionClip("Rattle", 0.7f).Wobble("Frame", 5));
 
         tower
             .Part("Door")
