@@ -150,6 +150,8 @@ internal static class WinterFittings
     private static void AddGiftClock(Prop clock)
     {
         clock["Sparkles"].Sparkles().Stream(5).Within(0.8);
+        var jolt = clock.Root.CanPlay(new MotionClip("Jolt", 0.9f).Squash("", 1, 0.9, 1.05, 0.97, 1));
+        clock.Part("Plinth").SoundsOnTouch(PickSounds.Wood).Add<ShiverOnTouch>(touch => touch.Shiver = jolt);
         Func<Toy>[] gifts = [WinterGoods.JingleStar, Nursery.Teddy, WinterToys.SnowGlobe, Nursery.ToyTrain];
         clock
             .Part("Surprise")
