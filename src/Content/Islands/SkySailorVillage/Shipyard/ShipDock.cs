@@ -36,6 +36,10 @@ internal static class ShipDock
 
         AddStation(wing, berth.m_Composition);
         AddBoard(wing.Prop(ShipyardWing.Machines["ShipBoard"], at: "BoardSpot"));
+        foreach (var support in (string[])["Foot1", "Prop1", "Foot2", "Prop2"])
+        {
+            dock.Part(support).Jolts(PickSounds.Wood);
+        }
         Launch(wing, dock["Spot"], ["ShipLongboat", .. KitTables.ShipGhosts[1..]]);
     }
 

@@ -23,6 +23,7 @@ internal static class ShipWash
     {
         var mooring = wing.Prop(ShipyardWing.Machines["ShipMooring"], at: "MooringSpot");
         mooring.AddHolder<ConstructableShipPassiveSnapperHolder>(data: ShipDock.ShipsOnly());
+        mooring.Answers(new MotionClip("Shake", 0.7f).MoveX("Cradles", 0, 0.15, -0.12, 0.06, 0), PickSounds.Wood);
         string[] parts = ["ShipWhale", "ShipStripedBalloon", "ShipScrew", "ShipFeatherWings"];
         ShipDock.Launch(wing, mooring["Spot"], parts, passenger: nameof(ShipyardToys.Skipper));
 
