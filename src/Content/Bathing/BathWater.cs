@@ -5,6 +5,13 @@ internal sealed class BathWater : WaterSnapperHolder
 {
     private const float HalfABather = 0.6f;
 
+    /// <summary>No animal is to look cooked in it.</summary>
+    public bool IsHot;
+
+    public override bool CanSnapOnlyObjectTest(Snapper snapper) =>
+        base.CanSnapOnlyObjectTest(snapper)
+        && !(IsHot && (snapper.Node.Has<CharacterNoGuiBase>() || snapper.Node.Has<CallOnTouch>()));
+
     public override int GetFreeSpotIndex(Snapper? snapper)
     {
         var contents = GetSnappedSnappers();
