@@ -1,3 +1,4 @@
+using Marrowvale.Content.Bathing;
 using Marrowvale.Content.Features;
 using static Marrowvale.Content.Building.EverydayWords;
 
