@@ -50,9 +50,11 @@ internal static class Bodies
         var node = NewNode(on, Vec2.Zero, role);
         // The collider only holds the outline, so it stays out of the ground's queries.
         var collider = node.Add<PolygonCollider>(shape => (shape.Points, shape.Enabled) = (outline, false));
-        return node.Add<PhysicsPolygon>(body =>
-            (body.m_BodyType, body.m_Root, body.m_Collider) = (role, owner, collider)
-        );
+        return role == PhysicsBodyType.Click && owner.Has<DynamicObject>()
+            ? node.Add<TurningPolygon>(SetUp)
+            : node.Add<PhysicsPolygon>(SetUp);
+
+        void SetUp(PhysicsPolygon body) => (body.m_BodyType, body.m_Root, body.m_Collider) = (role, owner, collider);
     }
 
     private static PhysicsCapsule Around(Node on, Rect box, PhysicsBodyType role, Node owner)

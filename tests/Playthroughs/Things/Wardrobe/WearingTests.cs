@@ -71,6 +71,17 @@ public class WearingTests
     }
 
     [Fact]
+    public void A_hat_that_lies_on_its_side_is_taken_by_its_tip()
+    {
+        using var play = WithGirl();
+        var hat = play.Put(Hats.WizardsHat, (3, -4));
+        play.Drag(hat, onto: (12, -3));
+        play.Settle(hat);
+        play.Drag(hat.ToWorld(new Vec3(0, 1, 0)), onto: "Girl/HatTrigger");
+        Assert.Equal(hat, WornOn(play, "Girl/HatTrigger"));
+    }
+
+    [Fact]
     public void A_balloon_hovers_where_it_is_let_go()
     {
         using var play = WithGirl();
