@@ -462,17 +462,22 @@ internal static class Crowd
         select Faces.DrawnArea(button.Node);
 
     /// <summary>What is before everything: the round buttons, which would also take touches, and the screen's upper edge.</summary>
-    /// <param name="withSides">For a flower or spade that would lie down beyond them, out of sight.</param>
+    /// <param name="withSides">For a flower or spade that would lie down beyond the screen's sides, out of sight.</param>
     private static List<Sight> Frame(bool withSides)
     {
         var camera = CameraControll.Instance.GetCamera();
         var (low, high) = (camera.ScreenToWorld(Vec2.Zero).XY, camera.ScreenToWorld(Screen.Size).XY);
         Rect above = new(high.X - Beyond, high.Y, 2 * Beyond, Beyond);
         Rect[] sides = [new(low.X - Beyond, low.Y, Beyond, high.Y - low.Y), new(high.X, low.Y, Beyond, high.Y - low.Y)];
+        if (!withSides)
+        {
+            // Who stands half beyond the screen's edge is seen again when it scrolls, but not at the world's end.
+            var floor = CameraControll.Instance.Floorer.GetCurrentFloorRect();
+            sides = [sides[0] with { X = floor.Left - Beyond }, sides[1] with { X = floor.Right }];
+        }
         return
         [
-            .. from edge in withSides ? [above, .. sides] : (Rect[])[above]
-            select new Sight(OfButtons, edge, default, default, 1),
+            .. from edge in (Rect[])[above, .. sides] select new Sight(OfButtons, edge, default, default, 1),
             .. from button in RoundButtons()
             select new Sight(OfButtons, button.Grown(AroundButton), default, default, 1),
         ];
