@@ -50,6 +50,15 @@ internal static class RideWords
     public static void GlideInSight(Node ride, LeviathanInertionGravityPlacementModel glide) =>
         glide.GoOn((Crowd.PlaceInAir(ride, ride.Position) - ride.Position).XY);
 
+    /// <summary>The same for one that has just taken off.</summary>
+    public static void GlideInSight(Node ride)
+    {
+        if (ride.Get<BehaviourModelBase>()?.GetCurModel() is LeviathanInertionGravityPlacementModel glide)
+        {
+            GlideInSight(ride, glide);
+        }
+    }
+
     /// <summary>The same for a built ship, within the zone of its floor.</summary>
     public static void GlideInSight(Node ship, ConstructableShipIdlePlacementModel glide)
     {

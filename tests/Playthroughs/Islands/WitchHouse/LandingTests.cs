@@ -73,6 +73,18 @@ public class LandingTests
     }
 
     [Fact]
+    public void Who_is_handed_a_broom_flies_clear_of_the_cat_at_their_feet()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);
+        play.Drag("WitchsCat", onto: new Vec2(16.7f, -1.5f));
+        play.Run(1);
+        play.Drag("TwigBroom", onto: new Vec2(16.7f, -3.3f));
+        play.Run(2.5f);
+        Assert.True(play.Find("Witch").IsInside("TwigBroom"));
+        Assert.True(Math.Abs(play.Find("TwigBroom").Position.X - play.Find("WitchsCat").Position.X) > 0.9f);
+    }
+
+    [Fact]
     public void A_small_pet_eats_what_it_likes_and_the_rest_falls_beside_its_face()
     {
         using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);

@@ -8,9 +8,6 @@ internal sealed class BroomSeat : BromSnapperHolder
     public override void SnapPlacement()
     {
         base.SnapPlacement();
-        if (Get<BehaviourModelBase>()?.GetCurModel() is LeviathanInertionGravityPlacementModel glide)
-        {
-            RideWords.GlideInSight(Node, glide);
-        }
+        RideWords.GlideInSight(Node);
     }
 }

@@ -85,10 +85,10 @@ internal static class FlyingBrooms
     {
         var broom = Toy.Of<BromBehaviourModel>(ForestWing.ToySheet[name])
             .Sounds(PickSounds.Hay, DropSounds.Wood)
-            .Ride<BroomSeat, BromMount>(CharacterAnimations.Chair, loop)
+            .Ride<BroomSeat, BroomMount>(CharacterAnimations.Chair, loop)
             .FitsTray();
         var flight = broom.Get<BromBehaviourModel>();
-        broom.Get<BromMount>().m_SnapperHolder = flight.m_Snapper!;
+        broom.Get<BroomMount>().m_SnapperHolder = flight.m_Snapper!;
         broom.Add<FlipObjectDragger>(turn => (turn.m_Model, turn.m_Invert, turn.m_Flip) = (broom["Broom"], true, true));
 
         var player = broom.Root.CanPlay(
