@@ -195,8 +195,9 @@ internal static class Crowd
 
         float WayTo(Vec3 place, Collider? other) =>
             GoesOn(ground, other) ? LengthOf(place - landing) / stride
-            // Nobody is moved into the sea, nor out of it.
+            // Nobody is moved into the sea, nor out of it, but a harpy flies.
             : other?.Node.Has<GroundSubLayer>() != false ? ForFace * others.Count
+            : isInWater && thing.Has<CharacterHarpy>() ? LengthOf(place - landing) / stride
             : (isInWater ? ForFace : ToStay)
                 + (hasFace ? Vec2.Distance(place.XY, landing.XY) : Math.Abs(place.X - landing.X));
 
