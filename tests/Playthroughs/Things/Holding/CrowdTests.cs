@@ -202,6 +202,18 @@ public class CrowdTests
     }
 
     [Fact]
+    public void A_basket_takes_nothing_that_would_hide_the_face_of_whoever_carries_it()
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
+        play.Drag("Basket", onto: "Girl");
+        play.Run(1);
+        Assert.True(play.Find("Basket").IsInside("Girl"));
+        play.Drag("GardenSpade", onto: "Basket");
+        Assert.False(play.Find("GardenSpade").IsInside("Basket"));
+        AssertSeen(play, "Girl");
+    }
+
+    [Fact]
     public void What_somebody_holds_is_kept_off_faces_too()
     {
         using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);
@@ -284,6 +296,20 @@ public class CrowdTests
         play.Drag("ColorDragon", onto: (36.4, 12.2));
         play.Run(1);
         Assert.All(["SoapTank", "RinseTank"], tank => AssertSeen(play.Find(tank)["Pupils"]));
+    }
+
+    [Fact]
+    public void No_dragon_lies_down_behind_one_that_stands_before_the_bed()
+    {
+        using var play = Playtest.OnIsland(Worlds.DragonPlayground, floor: 1);
+        var sleeper = play.FindAll("ColorDragon").Single(it => it.IsInside("StoneHouse"));
+        var other = play.FindAll("ColorDragon").Single(it => it.IsInside("NestBed"));
+        play.Drag("Granny", onto: sleeper);
+        play.Run(2);
+        Assert.False(sleeper.IsInside("StoneHouse"));
+        play.Drag(other, onto: (38.5, 12.3));
+        play.Run(1);
+        Assert.False(other.IsInside("StoneHouse"));
     }
 
     [Theory]

@@ -155,7 +155,9 @@ public class CookingTests
         play.Tap("TapSpot/Tap");
         play.Carry("KitchenPail", to: "TapSpot/Under");
         play.RunUntil(() => pail.m_LiquidValue > 400);
-        play.MoveTo("Basil/Soil");
+        play.Drop();
+        play.RunUntil(() => pail.m_LiquidValue > 1000);
+        play.Carry("KitchenPail", to: "Basil/Soil");
         play.RunUntil(() => pail.m_LiquidValue == 0);
         play.MoveTo(Ground(32.5f));
         play.Drop();
