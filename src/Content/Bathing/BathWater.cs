@@ -5,6 +5,9 @@ internal sealed class BathWater : WaterSnapperHolder
 {
     private const float HalfABather = 0.6f;
 
+    /// <summary>In a giant's tub, nothing flies past the bather to the other end.</summary>
+    private const float Farthest = 3;
+
     /// <summary>No animal is to look cooked in it.</summary>
     public bool IsHot;
 
@@ -12,13 +15,17 @@ internal sealed class BathWater : WaterSnapperHolder
         base.CanSnapOnlyObjectTest(snapper)
         && !(IsHot && (snapper.Node.Has<CharacterNoGuiBase>() || snapper.Node.Has<CallOnTouch>()));
 
+    public override bool CanSnap(Snapper snapper) => base.CanSnap(snapper) && GetFreeSpotIndex(snapper) != NoSpot;
+
     public override int GetFreeSpotIndex(Snapper? snapper)
     {
         var contents = GetSnappedSnappers();
         var free = Enumerable.Range(0, contents.Count).Where(i => contents[i] is null && !IsHidden(i)).ToList();
         return free.Count == 0 ? NoSpot
             : snapper is null ? free[0]
-            : free.MinBy(i => Vec2.Distance(m_SnapTransforms[i].Position.XY, snapper.Node.Position.XY));
+            : free.Where(i => WayTo(i) < Farthest).DefaultIfEmpty(NoSpot).MinBy(WayTo);
+
+        float WayTo(int i) => i == NoSpot ? 0 : Math.Abs(m_SnapTransforms[i].Position.X - snapper.Node.Position.X);
     }
 
     /// <summary>Lets fall out what would be lost behind the bather.</summary>

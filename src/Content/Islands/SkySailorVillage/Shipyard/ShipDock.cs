@@ -40,6 +40,10 @@ internal static class ShipDock
         {
             dock.Part(support).Jolts(PickSounds.Wood);
         }
+        foreach (var hook in (string[])["Hook1", "Hook2"])
+        {
+            dock.Part(hook).Jolts(VikingSounds.ChainsRattle);
+        }
         Launch(wing, dock["Spot"], ["ShipLongboat", .. KitTables.ShipGhosts[1..]]);
     }
 
