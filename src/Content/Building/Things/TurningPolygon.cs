@@ -5,6 +5,9 @@ internal sealed class TurningPolygon : PhysicsPolygon
 {
     private const float Unnoticed = 0.01f;
 
+    /// <summary>What shrinks on its way into a house, or grows on its way out, is not refreshed again at full size.</summary>
+    private const float OnItsWay = 0.5f;
+
     private Vec2 _right;
     private Vec2 _up;
 
@@ -17,7 +20,10 @@ internal sealed class TurningPolygon : PhysicsPolygon
     public override void Refresh()
     {
         var (right, up) = Axes;
-        if (Vec2.Distance(right, _right) + Vec2.Distance(up, _up) > Unnoticed)
+        if (
+            Math.Min(right.Length, up.Length) > OnItsWay
+            && (HasTurned(_right, right) || HasTurned(_up, up) || up.Length > _up.Length + Unnoticed)
+        )
         {
             ConvertPolygon();
         }
@@ -25,4 +31,6 @@ internal sealed class TurningPolygon : PhysicsPolygon
     }
 
     private (Vec2 Right, Vec2 Up) Axes => (Node.VectorToWorld(new(1, 0, 0)).XY, Node.VectorToWorld(new(0, 1, 0)).XY);
+
+    private static bool HasTurned(Vec2 from, Vec2 to) => Vec2.Distance(from.Normalized, to.Normalized) > Unnoticed;
 }
