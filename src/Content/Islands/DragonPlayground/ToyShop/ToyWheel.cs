@@ -59,6 +59,7 @@ internal static class ToyWheel
         machine
             .Touchable("Front")
             .Answers(new MotionClip("Knock", 0.8f).Squash("", 1, 0.95, 1.03, 0.985, 1), PickSounds.Metal);
+        machine["Glass"].Add<ShiverOnTouch>(touch => touch.Shiver = machine.Get<ShiverOnTouch>().Shiver);
 
         LoopingShelfButton AddButton(string name, int direction)
         {
