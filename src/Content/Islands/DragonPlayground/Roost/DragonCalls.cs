@@ -30,7 +30,7 @@ internal static class DragonCalls
         (call.m_FlyCenterTransform, call.m_CenterRadius, call.m_ElipsoidYMul) = (centre, 6.4f, 0.36f);
 
     /// <summary>A gong that brings the ball home, a dragon to each stand, and the others to the wing's marks "Watch".</summary>
-    public static void AddGong(Floor wing, string name, params ColorDragonStandCall[] stands)
+    public static void AddGong(Floor wing, string name, params RovidavGongStandCall[] stands)
     {
         var gong = wing.Prop(name).SoundsOnTouch(RovidavSounds.Gong);
         var ringing = new MotionClip(CallSteps.GongClip, 1.6f).Wobble("Disc", 14).ScaleX("Disc", 1, 0.86, 1, 0.94, 1);
@@ -42,6 +42,10 @@ internal static class DragonCalls
                 .. wing.All("Watch")
                     .Select(zone => Bodies.Shaped(zone, wing.Art[zone.Name], PhysicsBodyType.Others, zone)),
             ];
+            foreach (var stand in stands)
+            {
+                stand.Gong = call;
+            }
         });
     }
 
@@ -75,7 +79,7 @@ internal static class DragonCalls
         });
     }
 
-    private static ColorDragonStandCall AddPerch(Prop perch, HorseSnapDirection facing) =>
+    private static RovidavGongStandCall AddPerch(Prop perch, HorseSnapDirection facing) =>
         AddStand(perch.BurstsOnTouch(ParticleType.MagicDust, RovidavSounds.EnigmaKeyNote), facing);
 
     private static void AddHouse(Prop house, HorseSnapDirection facing)

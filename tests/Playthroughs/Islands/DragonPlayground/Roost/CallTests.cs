@@ -53,6 +53,24 @@ public class CallTests
     }
 
     [Fact]
+    public void Who_is_called_to_a_taken_stand_has_it_alone()
+    {
+        using var play = RoostPlay.Start();
+        play.Tap("RoostGong");
+        play.RunUntil(() => play.Dragons.Count(dragon => dragon.State == PlacementStates.IdleGround) == 2, 20);
+        var top = play.Find("RightStand/Landing").Position.XY;
+        var (first, next) = (
+            play.Dragons.Single(dragon => Vec2.Distance(dragon.Foot, top) < 0.6f),
+            play.Dragons.Single(dragon => dragon.State == ColorDragonBehaviourModel.AutoFly)
+        );
+
+        play.Tap("RightStand");
+        play.RunUntil(() => next.State == PlacementStates.IdleGround, 20);
+        Assert.InRange(Vec2.Distance(next.Foot, top), 0, 0.6f);
+        Assert.Equal(ColorDragonBehaviourModel.AutoFly, first.State);
+    }
+
+    [Fact]
     public void Wings_are_never_seen_edge_on_in_flight()
     {
         using var play = RoostPlay.Start();
