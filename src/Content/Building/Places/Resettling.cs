@@ -2,7 +2,7 @@ namespace Marrowvale.Content.Building;
 
 /// <summary>
 /// Lets things fall that an older build left where the ground has been cut away since, out of sight behind what stands
-/// there.
+/// there, and keeps in front who stood in front on the ship.
 /// </summary>
 internal sealed class Resettling : InteractableObject
 {
@@ -13,6 +13,8 @@ internal sealed class Resettling : InteractableObject
 
     public override void PostLoad()
     {
+        LineUpCargo();
+
         // What lies on a lift or a ship has a parent there, and may be loaded before it is back in its place.
         foreach (var floor in DestinationManager.Instance.m_FloorDynamicObjects)
         {
@@ -26,6 +28,23 @@ internal sealed class Resettling : InteractableObject
                 {
                     behaviour.CreatePlacementModel(PlacementStates.PostDrag);
                 }
+            }
+        }
+    }
+
+    /// <summary>
+    /// All on deck have one depth, at which the latest arrival is in front, and a load brings them last first.
+    /// </summary>
+    private static void LineUpCargo()
+    {
+        var deck = DestinationManager.Instance.m_Ship.OrNull()?.Find("Things");
+        foreach (var thing in deck?.ChildrenSnapshot().Reverse() ?? [])
+        {
+            thing.MakeLastSibling();
+            if (thing.Get<BehaviourModelBase>()?.GetCurModel() is StandardIdlePlacementModel resting)
+            {
+                resting.MoveToLocalPosition();
+                resting.RegisterToOrdering();
             }
         }
     }

@@ -70,6 +70,37 @@ public sealed class ShipTests
         float FromMast() => Assert.Single(Ship.GetAllBelow<DynamicObject>()).Node.Position.X - Ship.Node.Position.X;
     }
 
+    [Theory]
+    [InlineData(Port)]
+    [InlineData(Mirrored)]
+    public void Who_stands_in_front_on_deck_does_so_after_every_voyage(string port)
+    {
+        using var play = AtPort();
+        play.Visit(port);
+        play.RunUntil(() => IsResting);
+        string[] fromTheBack = [.. Enumerable.Range(0, 3).Select(Board)];
+        Assert.Equal(fromTheBack, FromTheBack());
+
+        for (var voyage = 0; voyage < 3; voyage++)
+        {
+            play.LeaveAndComeBack();
+            play.Step();
+            Assert.Equal(fromTheBack, FromTheBack());
+        }
+
+        string Board(int place)
+        {
+            var skittle = play.Put(PracticeToys.Skittle, Ship.Node.Position.XY + new Vec2(place - 1, 3));
+            play.Run(2);
+            return skittle.Name;
+        }
+
+        static IEnumerable<string> FromTheBack() =>
+            Ship.GetAllBelow<DynamicObject>()
+                .OrderByDescending(thing => thing.Node.Position.Z)
+                .Select(thing => thing.Name);
+    }
+
     [Fact]
     public void Cargo_that_is_still_falling_in_a_save_lands_where_it_was_dropped()
     {
