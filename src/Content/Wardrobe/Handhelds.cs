@@ -21,7 +21,7 @@ internal static class Handhelds
                 wand => (wand.m_Sound, wand.m_Effect) = (CastleSounds.MagicDust, ParticleType.MagicDust)
             )
             .Moves(new MotionClip("Twinkle", 2).Looping().Sway("Star", 10))
-            .LiesDown(-70);
+            .LiesDown();
 
     public static Toy Pennant() =>
         Wooden("Pennant")

@@ -60,7 +60,7 @@ internal static class SummitWing
         wing.Put(Nursery.Ball, at: wing.Mark(3.4f, -4.4f));
         wing.Put(Nursery.RubberDuck, at: wing.Mark(34.6f, -3.8f));
         wing.Put(Nursery.ToyBoat, at: wing.Mark(27.6f, -4.5f));
-        wing.Put(Food.Corn, at: wing.Mark(46.45f, 0.3f));
+        wing.Put(Food.Corn, at: wing.Mark(43.75f, 0.3f));
         wing.Put(Household.Basket, at: wing.Mark(57.4f, -4.5f)).Holding(Food.Salmon, "Spot");
         wing.Put(WinterToys.Snowball, at: wing.Mark(53.2f, -4.2f));
         wing.Put(WinterToys.Snowball, at: wing.Mark(54.1f, -4.5f));
