@@ -5,7 +5,7 @@ internal sealed class BathWater : WaterSnapperHolder
 {
     private const float HalfABather = 0.6f;
 
-    /// <summary>In a giant's tub, nothing flies past the bather to the other end.</summary>
+    /// <summary>Nothing flies to the other end of a giant's tub.</summary>
     private const float Farthest = 3;
 
     /// <summary>No animal is to look cooked in it.</summary>
@@ -23,7 +23,7 @@ internal sealed class BathWater : WaterSnapperHolder
         var free = Enumerable.Range(0, contents.Count).Where(i => contents[i] is null && !IsHidden(i)).ToList();
         return free.Count == 0 ? NoSpot
             : snapper is null ? free[0]
-            : free.Where(i => WayTo(i) < Farthest).DefaultIfEmpty(NoSpot).MinBy(WayTo);
+            : free.Where(i => WayTo(i) < Farthest && !IsPastBather(snapper, i)).DefaultIfEmpty(NoSpot).MinBy(WayTo);
 
         float WayTo(int i) => i == NoSpot ? 0 : Math.Abs(m_SnapTransforms[i].Position.X - snapper.Node.Position.X);
     }
@@ -40,8 +40,17 @@ internal sealed class BathWater : WaterSnapperHolder
         }
     }
 
-    private bool IsHidden(int index) =>
-        GetAllBelow<BathSeat>() is [var seat, ..]
-        && seat.GetSnappedCount() > 0
-        && Math.Abs(seat.Node.Position.X - m_SnapTransforms[index].Position.X) < HalfABather;
+    private bool IsHidden(int index) => FromBather(m_SnapTransforms[index]) is > -HalfABather and < HalfABather;
+
+    /// <summary>Whether somebody sits between a thing and a spot.</summary>
+    private bool IsPastBather(Snapper thing, int index) =>
+        FromBather(thing.Node) is var side
+        && Math.Abs(side) > HalfABather
+        && side * FromBather(m_SnapTransforms[index]) < 0;
+
+    /// <summary>How far to the right of whoever sits in it.</summary>
+    private float FromBather(Node thing) =>
+        GetAllBelow<BathSeat>() is [var seat, ..] && seat.GetSnappedCount() > 0
+            ? thing.Position.X - seat.Node.Position.X
+            : float.PositiveInfinity;
 }
