@@ -8,6 +8,7 @@ internal sealed partial class Floor
 
     private readonly List<Node> _standing = [];
     private readonly List<Node> _covers = [];
+    private readonly List<PolygonCollider> _waterlines = [];
 
     /// <summary>Where the ground of the whole floor was cut away, once all is built.</summary>
     public IReadOnlyList<Notch> Notches { get; private set; } = [];
@@ -25,6 +26,7 @@ internal sealed partial class Floor
             .Where(node => node.IsWithin(Whole));
         var notches = Notch.CutAll(this, standing);
         wings.ForEach(wing => wing.Notches = notches);
+        wings.ForEach(wing => wing._waterlines.ForEach(Grounds.Level));
     }
 
     /// <summary>Measures the scenery, now that nothing more is added to it.</summary>
@@ -108,6 +110,10 @@ internal sealed partial class Floor
             if (kind != GroundKind.Shelf)
             {
                 Grounds.Lean(ground, this);
+                if (part.Number("data-line") is not null)
+                {
+                    _waterlines.Add(ground);
+                }
             }
             else
             {

@@ -172,6 +172,10 @@ internal static class Grounds
         node.LocalScale = new(1, 1 / MathF.Cos(tilt), 1);
     }
 
+    /// <summary>Holds all that floats at a line at one depth, so that the newest is in front.</summary>
+    public static void Level(PolygonCollider waterline) =>
+        (waterline.Node.LocalAngles, waterline.Node.LocalScale) = (Vec3.Zero, Vec3.One);
+
     /// <summary>A child aims at a shelf, not above it: what is let go just below hops up.</summary>
     private static void CatchNearMisses(Node marker, Vec2[] line, Collider shelf) =>
         CatchBelow(marker, line, NearMiss, shelf);
