@@ -205,6 +205,10 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         {
             AddInteraction(this, this, sitDown, depth);
         }
+        else if (IslandShip.PlaceAboard(Node) is { } deck && (FallsPlainly(fall) || MayFly(fall)))
+        {
+            AddInteraction(this, this, () => FallTo(Crowd.PlaceBelow(Node, fall, deck), fall), BeforeBlockers(fall));
+        }
         else if (Get<Snapper>() is { } snapper && FindPlace(snapper) is { } feet)
         {
             AddInteraction(this, this, () => feet.Snap(snapper), BeforeBlockers(fall));

@@ -8,6 +8,9 @@ internal sealed class IslandShip
     private const float Depth = 14;
     private const float HalfLength = 3.4f;
 
+    /// <summary>A share of somebody's height.</summary>
+    private const float ChestHeight = 0.65f;
+
     private readonly Island _island;
     private readonly Prop _ship;
     private readonly ShipMoving _moving;
@@ -41,6 +44,26 @@ internal sealed class IslandShip
         board.Add<ShipSignPostButton>(button => (button.m_Ship, button.m_UseScaling) = (_moving, true));
         board["Arrow"].LocalScale = new(-_ship.Get<ShipDynamicBehaviourModel>().Seaward, 1, 1);
         board.Stirs(new MotionClip("Point", 0.9f).Wobble("", 9));
+    }
+
+    /// <summary>
+    /// A child aims a person at the hull, with the feet in the water below it. They come aboard, but what floats there stays.
+    /// </summary>
+    /// <returns>Where it would be on deck.</returns>
+    public static Vec3? PlaceAboard(Node thing)
+    {
+        var hull = DestinationManager.Instance.m_Ship.OrNull()?.Find("Deck/Boarding")?.GetBelow<PolygonCollider>();
+        if (hull is null || thing.Get<ObjectBottom>() is not { } bottom)
+        {
+            return null;
+        }
+        var foot = (thing.Position + bottom.GetOffset(ObjectBottomType.Ground) - hull.Node.Position).XY;
+        var area = Rect.Around(hull.Points);
+        var isOnHull =
+            Math.Abs(foot.X - area.Center.X) < area.Width / 2
+            && foot.Y < area.Bottom
+            && foot.Y + ChestHeight * bottom.GetLeviathanHeight() > area.Bottom;
+        return isOnHull ? thing.Position + Vec3.Up * (area.Top - foot.Y) : null;
     }
 
     private static MotionClip SetSail() =>
@@ -87,13 +110,11 @@ internal sealed class IslandShip
     private void AddDeck()
     {
         var cargo = Grounds.Carry(_ship);
-
-        // A child aims a person at the hull, with the feet below it.
-        Grounds.Lift(
-            _ship["Boarding"],
-            _ship.Art["Deck/Boarding"].Outline,
-            _ship["Planks"].GetBelow<PolygonCollider>()!
-        );
+        var planks = _ship["Planks"].GetBelow<PolygonCollider>()!;
+        foreach (var part in (string[])["Deck/Boarding", "Airship/BelowKeel"])
+        {
+            Grounds.Lift(_ship[part], _ship.Art[part].Outline, planks);
+        }
         cargo.Add<NoChickenGroundMarker>();
         foreach (var deck in _ship.Root.GetAllBelow<PolygonCollider>(includeInactive: true))
         {

@@ -16,6 +16,14 @@ public sealed class ShorePlayTests
     }
 
     [Fact]
+    public void A_toy_that_is_let_go_in_the_water_before_the_ship_stays_there()
+    {
+        using var play = Playtest.OnIsland(Worlds.DwarfMountain);
+        play.Drag("Pretzel", onto: new Vec2(4, -3.7f));
+        Assert.False(play.Find("Pretzel").IsInside("Ship"));
+    }
+
+    [Fact]
     public void The_buoy_resists_a_far_pull_swings_back_and_hangs_straight_next_time()
     {
         using var play = Playtest.OnIsland(Worlds.SkySailorVillage);
