@@ -121,6 +121,7 @@ internal static class Crowd
         // It lands facing the way it is drawn, however it was held.
         var (itself, others) = (Itself(thing, flips: thing.Parent?.WorldScale.X < 0), Others(thing, props));
         var ground = LandingBelow(thing, fall, landing).Collider;
+        ground = WaterAround(thing, ground, landing) ?? ground;
         // In water, waves are meant to hide a good part of it.
         var isPlain = fall is not StandardGravityPlacementModel { LandingLayer: not null };
         isPlain &= ground?.Node.Has<GroundSubLayer>() == false;
@@ -203,6 +204,16 @@ internal static class Crowd
 
         float HarmAt(Vec3 place) => Crowd.HarmAt(place, thing.Position, itself, others, screens);
     }
+
+    /// <summary>Whoever comes down on a lily pad that is too small for them may as well stand in the pond.</summary>
+    private static Collider? WaterAround(Node thing, Collider? ground, Vec3 landing) =>
+        ground?.Bounds.Size.X < thing.Get<ObjectBottom>()!.m_Width
+            ? DestinationManager
+                .Instance.m_GameWorldRoot.GetAllBelow<GroundSubLayer>()
+                .Where(water => water.GetSubLayerType() is SubLayerType.Ocean or SubLayerType.Pool)
+                .Select(water => water.Get<Collider>()!)
+                .FirstOrDefault(water => Vec2.Distance(water.NearestPoint(landing.XY), landing.XY) < SameGap)
+            : null;
 
     /// <summary>Whether it is one ground, which may be drawn in several wings.</summary>
     private static bool GoesOn(Collider? ground, Collider? other) =>

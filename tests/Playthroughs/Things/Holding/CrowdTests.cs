@@ -290,6 +290,14 @@ public class CrowdTests
     }
 
     [Fact]
+    public void Whoever_is_let_go_on_the_frogs_lily_pad_stands_in_the_pond()
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
+        play.Drag("Granny", onto: (84.3, -2));
+        AssertSeen(play, "Granny", "Frog");
+    }
+
+    [Fact]
     public void A_dragon_hovers_where_it_hides_no_face()
     {
         using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 1);
