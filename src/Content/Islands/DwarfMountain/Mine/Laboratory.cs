@@ -206,7 +206,10 @@ internal static class Laboratory
         });
         var plates = Array.ConvertAll(pans, pan => pan.Add<ScalesPlate>(plate => plate.m_Scales = scales));
         (scales.m_LeftSide, scales.m_RightSide) = (plates[0], plates[1]);
-        balance.Part("Column").Answers(EverydayWords.Bulge(), PickSounds.Metal);
+        var rocking = balance.Root.CanPlay(
+            new MotionClip("Rock", 1.2f).Wobble("", 5).Wobble("LeftPan", -16).Wobble("RightPan", -16)
+        );
+        balance.Part("Column").SoundsOnTouch(PickSounds.Metal).Add<ShiverOnTouch>(touch => touch.Shiver = rocking);
     }
 
     private static MotionClip Tipping(Scales.Position from, Scales.Position to)

@@ -20,7 +20,7 @@ internal static class HidingPlaces
     {
         var bush = wing.Prop(Props["BerryBush"], at: "BerryBushSpot");
         var seat = bush.AddHollow();
-        bush.Conceals(seat, bush.Parts<HiddenCharacterBush>(new("Part", 0.5f), by: 1.5));
+        bush.Conceals(seat, bush.Parts<HiddenCharacterBush>(new("Part", 0.5f), by: 1.35));
         wing.Put(People.Boy, at: bush["Spot"]).Held();
     }
 

@@ -28,7 +28,7 @@ internal static class SculptorsWorkshop
         grottoes.Put(SculptorsToys.SculptorsHammer, at: grottoes.Mark(8.3f, -4.4f));
         grottoes.Put(SculptorsToys.BearStatue, at: grottoes.Mark(10.05f, 0.8f));
         grottoes.Put(SculptorsToys.BunnyBlock, at: grottoes.Mark(13.4f, -4.6f));
-        grottoes.Put(SculptorsToys.BunnyStatue, at: grottoes.Mark(10.4f, -4.8f));
+        grottoes.Put(SculptorsToys.BunnyStatue, at: grottoes.Mark(6.7f, -4.8f));
         grottoes.Put(TerraceFolk.Mason, at: grottoes.Mark(2.9f, -4.4f));
     }
 
@@ -70,7 +70,9 @@ internal static class SculptorsWorkshop
         centre.m_Holders = [AddPedestal(altar.Part("LeftPedestal")), AddPedestal(altar.Part("RightPedestal"))];
 
         // A touch on the altar itself would make somebody.
-        altar.Part("Steps").Answers(EverydayWords.Bulge(), PickSounds.Stone);
+        altar
+            .Part("Steps")
+            .Answers(EverydayWords.Bulge().MoveY("Plate", 0, 0.32, 0, 0.1, 0).Wobble("Plate", 7), PickSounds.Stone);
 
         SculptSnapperHolder AddPedestal(Thing pedestal)
         {
