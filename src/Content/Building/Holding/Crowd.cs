@@ -30,6 +30,9 @@ internal static class Crowd
     private const float ForCheek = 1;
     private const float ForToy = 1.7f;
 
+    /// <summary>From there on each step counts double: a child wonders where a thing has gone.</summary>
+    private const float OutOfReach = 2.5f;
+
     /// <summary>Wings, tails and raised arms keep moving.</summary>
     private const float Restless = 0.15f;
 
@@ -148,7 +151,7 @@ internal static class Crowd
         var isPutDown = thing.Parent?.GetAbove<CharacterBase>() is not null;
         var places =
             from step in Steps
-            let way = LengthOf(step) / stride
+            let way = Felt(LengthOf(step) / stride)
             where
                 (!isPutDown || step.Y == 0)
                 && way < least
@@ -195,12 +198,12 @@ internal static class Crowd
         return best;
 
         float WayTo(Vec3 place, Collider? other) =>
-            GoesOn(ground, other) ? LengthOf(place - landing) / stride
+            GoesOn(ground, other) ? Felt(LengthOf(place - landing) / stride)
             // Nobody is moved into the sea, nor out of it, but a harpy flies.
             : other?.Node.Has<GroundSubLayer>() != false ? ForFace * others.Count
-            : isInWater && thing.Has<CharacterHarpy>() ? LengthOf(place - landing) / stride
+            : isInWater && thing.Has<CharacterHarpy>() ? Felt(LengthOf(place - landing) / stride)
             : (isInWater ? ForFace : ToStay)
-                + (hasFace ? Vec2.Distance(place.XY, landing.XY) : Math.Abs(place.X - landing.X));
+                + Felt(hasFace ? Vec2.Distance(place.XY, landing.XY) : Math.Abs(place.X - landing.X));
 
         float HarmAt(Vec3 place) => Crowd.HarmAt(place, thing.Position, itself, others, screens);
     }
@@ -238,25 +241,23 @@ internal static class Crowd
             .Select(place => (intoZone?.Invoke(place) ?? place).WithZ(hover.Z))
             .Where(place => CameraControll.Instance.IsInScreen(place, ScreenSurroundings / (stride * stride)))
             .Prepend(hover)
-            .MinBy(place => Vec3.Distance(place, hover) / stride + HarmAt(place, flier.Position, itself, others));
+            .MinBy(place => Felt(Vec3.Distance(place, hover) / stride) + HarmAt(place, flier.Position, itself, others));
     }
 
     /// <summary>How much would be hidden by a thing, and of it, if a hand held it up.</summary>
-    public static float HarmInHand(Mount held, CharacterTriggerHand hand)
+    public static float HarmInHand(ArmsUpMount held, CharacterTriggerHand hand)
     {
         var (thing, wearer) = (held.Node, hand.GetParentObject()!.Node);
-        var side = hand.m_RightHand ? -1 : 1;
-        var palm = wearer[CharacterScelet.ChestPath].ToWorld(new Vec3(side * RaisedHand.X, RaisedHand.Y));
+        var palm = wearer[CharacterScelet.ChestPath]
+            .ToWorld(new Vec3(hand.m_RightHand ? -RaisedHand.X : RaisedHand.X, RaisedHand.Y));
         var grip = InteractableObject.FindInObjectScope(thing, CharacterTriggerHand.Mark)?.LocalPosition ?? Vec3.Zero;
-        var place = palm - new Vec3(side * grip.X, grip.Y);
+        // A can is drawn with its handle on the other side.
+        var isTurned = hand.m_RightHand != held.m_InitialFlip;
+        var place = palm - new Vec3(isTurned ? -grip.X : grip.X, grip.Y);
         var area = Faces.DrawnArea(thing);
-        if (hand.m_RightHand)
+        if (isTurned)
         {
-            // It is held the other way round.
-            area = area with
-            {
-                X = 2 * thing.Position.X - area.Right,
-            };
+            area = area with { X = 2 * thing.Position.X - area.Right };
         }
         var sight = new Sight(0, area, default, area, MostOfToy);
         var props = PropsAround(wearer);
@@ -301,6 +302,8 @@ internal static class Crowd
         }
         return harm;
     }
+
+    private static float Felt(float way) => way + Math.Max(0, way - OutOfReach);
 
     /// <summary>Only something large goes behind others rather than beside them.</summary>
     private static float LengthOf(Vec3 step) => step.XY.Length + Math.Max(0, step.Y);
@@ -566,7 +569,7 @@ internal static class Crowd
         /// <summary>How far one had better go aside.</summary>
         public float HarmOf(float hidden) =>
             !(hidden > Most) ? 0
-            : Most == MostOfFace ? ForCheek + (ForFace - ForCheek) * hidden
+            : Most == MostOfFace ? Felt(ForCheek + (ForFace - ForCheek) * hidden)
             : Most == MostOfPerson ? ForBody * hidden
             : hidden > Lost ? ForLost
             : Math.Min(ForToy, ForToy / 2 * hidden / Most);
