@@ -20,7 +20,7 @@ internal static class PicnicGround
         var smoke = grill["Smoke"].Steam().Within(0.7, 0.1).Off();
         grill["Smoke"].Then("Sparks").Sparks().Stream(5).Within(0.7, 0.1).Upwards((1.5, 3), 60).Off();
         grill.AddHolder<GrillSnapperHolder>(it => it.m_Particles = smoke, Cookware.ForFood());
-        grill.Answers(EverydayWords.Bulge(), PickSounds.Metal);
+        grill.Answers(EverydayWords.Bulge().Wobble("", 5), PickSounds.Metal);
         garden.Heap(garden.Mark(19.6f, -3.4f), Food.Sausage, Food.Corn, Food.Drumstick);
 
         garden
