@@ -23,6 +23,9 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
     /// <summary>How far what stands in a basket may reach up over its carrier's face.</summary>
     private const float MostOfChin = 0.2f;
 
+    /// <summary>A bird whose feet are so much lower than a mount's is put down there, not up on the saddle.</summary>
+    private const float BesideMount = 0.2f;
+
     private const float FirstOfAll = float.MinValue;
 
     /// <summary>Further back than anybody's own offer.</summary>
@@ -65,6 +68,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         }
 
         StayInView(release);
+        StayBesideMount(release);
         TakeHandInSight(release);
         var isTap = Clock.Time - _since < LongestTap;
         if (isTap && release.GetParameters() is PutBackPlacementModelParams)
@@ -131,6 +135,25 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             var half = Get<ObjectBottom>()!.m_Width / 2;
             return CameraControll.Instance.IsInScreen(new(x - half, 0), 0)
                 || CameraControll.Instance.IsInScreen(new(x + half, 0), 0);
+        }
+    }
+
+    /// <summary>A hen or duck that is put down at a mount's feet doesn't fly up onto the saddle.</summary>
+    private void StayBesideMount(StandardStandardPostDragPlacementModel release)
+    {
+        if (!Node.Has<PrimitiveCharacterAnimator>())
+        {
+            return;
+        }
+        foreach (var (spot, _) in release.GetPostDragResolver()!.OffersOf<Node>().ToArray())
+        {
+            if (
+                spot.GetAbove<HorseSHA>() is { } saddle
+                && FeetHolder.FootOf(Node) < FeetHolder.FootOf(saddle.m_Horse.Node) - BesideMount
+            )
+            {
+                AddInteraction(this, spot, null, float.MaxValue);
+            }
         }
     }
 
