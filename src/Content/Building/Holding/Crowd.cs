@@ -210,7 +210,7 @@ internal static class Crowd
 
     /// <summary>Whoever comes down on a lily pad that is too small for them may as well stand in the pond.</summary>
     private static Collider? WaterAround(Node thing, Collider? ground, Vec3 landing) =>
-        ground?.Bounds.Size.X < thing.Get<ObjectBottom>()!.m_Width
+        ground?.Bounds.Size.X < thing.Get<ObjectBottom>()?.m_Width
             ? DestinationManager
                 .Instance.m_GameWorldRoot.GetAllBelow<GroundSubLayer>()
                 .Where(water => water.GetSubLayerType() is SubLayerType.Ocean or SubLayerType.Pool)
