@@ -149,8 +149,12 @@ internal static class Crowd
         var hasFace = Faces.Of(thing) is not null;
         // What somebody puts down stays at their feet, as far in front as it fell.
         var isPutDown = thing.Parent?.GetAbove<CharacterBase>() is not null;
+        // Nobody is moved into the sea, nor out of it, but a harpy flies.
+        var fliesAshore = isInWater && thing.Has<CharacterHarpy>();
+        var reach = fliesAshore ? stride : 1;
         var places =
-            from step in Steps
+            from near in Steps
+            let step = near * reach
             let way = Felt(LengthOf(step) / stride)
             where
                 (!isPutDown || step.Y == 0)
@@ -184,7 +188,7 @@ internal static class Crowd
                 bottom = place.Y > wanted.Y && wanted.Y < landing.Y ? Math.Max(bottom, wanted.Y) : bottom;
             }
             if (
-                (GoesOn(ground, found.Collider) || place.Z < landing.Z + SameGround)
+                (GoesOn(ground, found.Collider) || place.Z < landing.Z + SameGround || fliesAshore)
                 && CameraControll.Instance.IsInScreen(place, ScreenEdge)
             )
             {
@@ -199,9 +203,8 @@ internal static class Crowd
 
         float WayTo(Vec3 place, Collider? other) =>
             GoesOn(ground, other) ? Felt(LengthOf(place - landing) / stride)
-            // Nobody is moved into the sea, nor out of it, but a harpy flies.
             : other?.Node.Has<GroundSubLayer>() != false ? ForFace * others.Count
-            : isInWater && thing.Has<CharacterHarpy>() ? Felt(LengthOf(place - landing) / stride)
+            : fliesAshore ? Felt(LengthOf(place - landing) / stride)
             : (isInWater ? ForFace : ToStay)
                 + Felt(hasFace ? Vec2.Distance(place.XY, landing.XY) : Math.Abs(place.X - landing.X));
 

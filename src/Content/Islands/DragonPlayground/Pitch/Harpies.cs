@@ -14,6 +14,9 @@ internal static class Harpies
     private const float Length = 4.2f;
     private const float Overhang = 0.9f;
 
+    /// <summary>Both of her feet stay on a deck or a shelf.</summary>
+    private const float Stance = 1.3f;
+
     public static Figure Harpy()
     {
         var harpy = Figure.Harpy(
@@ -39,6 +42,7 @@ internal static class Harpies
         feet.LocalPosition = new(0.6f, 0.05f);
         feet.Position = feet.Position.WithZ(harpy.Root.Subtree().Max(node => node.Position.Z));
         harpy.Bottom.m_LeviathanHeight += Raised + 0.4f;
+        harpy.Bottom.m_Width = Stance;
         (PhysicsBodyType, Node)[] roles =
         [
             (PhysicsBodyType.Click, harpy),
