@@ -31,6 +31,10 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
     /// <summary>Further back than anybody's own offer.</summary>
     private const float LastOfAll = 1000;
 
+    /// <summary>Behind what else may take a food, but before somebody's feet.</summary>
+    private const float AfterHands = FeetHolder.LastOfAll - 1;
+    private const float AroundFood = 2.5f;
+
     /// <summary>A thing that is held for longer is meant for whoever it is held over.</summary>
     private const float LongestTap = 0.45f;
 
@@ -70,6 +74,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         StayInView(release);
         StayBesideMount(release);
         TakeHandInSight(release);
+        FeedOpenMouth(mousePosition.XY);
         var isTap = Clock.Time - _since < LongestTap;
         if (isTap && release.GetParameters() is PutBackPlacementModelParams)
         {
@@ -220,6 +225,32 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         {
             AddInteraction(this, hand, () => other.Mount(held), offer.Zet);
         }
+    }
+
+    /// <summary>A mouth opens for food that touches it with any part, and eats it if no hand or plate takes it.</summary>
+    private void FeedOpenMouth(Vec2 finger)
+    {
+        const PhysicsBodyType Contact = PhysicsBodyType.DynamicInteraction;
+        if (Get<FoodParameters>() is not { } food)
+        {
+            return;
+        }
+        var grid = PhysicsBroadphase.Instance;
+        var zone = grid.AddSimulationZone(new(finger, AroundFood, Contact));
+        var mouths =
+            from own in GetAllBelow<PhysicsBody>()
+            where own.IsEnabled() && own.m_BodyType == Contact && own.GetRoot() == Node
+            from touched in grid.GetCollisionsList(own, Contact)
+            let mouth = touched.GetRoot()?.Get<MouthEater>()
+            where mouth?.IsFoodLiked(food.GetFoodTypes()) == true && mouth.CanEat(Node)
+            where mouth.GetParentObject()?.Get<CharacterEmotions>()?.GetLastAnimation() == ExpressionType.Open
+            orderby mouth.Node.Position.Z
+            select mouth;
+        if (mouths.FirstOrDefault() is { } open)
+        {
+            AddInteraction(this, food, () => open.EatFood(Node, 0), open.Node.Position.Z + AfterHands);
+        }
+        grid.RemoveSimulationZone(zone);
     }
 
     private void FallInSight(StandardGravityPlacementModel fall)

@@ -6,6 +6,9 @@ public class RovidavGongStandCall : ColorDragonStandCall
     /// <summary>Nearer than this, one dragon hides the other's face.</summary>
     private static readonly Vec2 Room = new(1.5f, 1);
 
+    /// <summary>How far from the middle of the stand's top things may be that lie on it.</summary>
+    private static readonly Vec2 Top = new(1.2f, 0.3f);
+
     /// <summary>Where whoever stands here flies to when another one lands.</summary>
     public ColorDragonCallBase? Gong;
 
@@ -19,6 +22,7 @@ public class RovidavGongStandCall : ColorDragonStandCall
     {
         MakeRoomFor(model);
         base.ResolveCall(model);
+        LetOthersStepDown();
     }
 
     public override void Remove(List<BehaviourModelBase> list)
@@ -39,6 +43,26 @@ public class RovidavGongStandCall : ColorDragonStandCall
             if (Math.Abs(way.X) < Room.X && Math.Abs(way.Y) < Room.Y)
             {
                 Gong?.Call(dragon);
+            }
+        }
+    }
+
+    /// <summary>People and toys would be lost from sight behind the dragon.</summary>
+    private void LetOthersStepDown()
+    {
+        var top = m_StandPlaces[0].GetBoundingPosition();
+        foreach (var thing in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<BehaviourModelBase>())
+        {
+            var way = thing.Node.Position.XY - top;
+            if (
+                thing is not ColorDragonBehaviourModel
+                && thing.GetCurModelType() == PlacementStates.IdleGround
+                && Math.Abs(way.X) < Top.X
+                && Math.Abs(way.Y) < Top.Y
+            )
+            {
+                var fall = new StandardForcedUnmountPlacementModelParams(thing.Node.Position) { MakesRoom = true };
+                thing.CreatePlacementModel(PlacementStates.UnMountForced, parameters: fall);
             }
         }
     }

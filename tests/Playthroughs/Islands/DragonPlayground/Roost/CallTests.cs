@@ -71,6 +71,27 @@ public class CallTests
     }
 
     [Fact]
+    public void Who_stands_on_a_stand_steps_down_for_the_dragon()
+    {
+        using var play = RoostPlay.Start();
+        play.Drag("Granny", onto: play.Find("RightStand/Landing").Position.XY + Vec2.Up * 1.5f);
+        var granny = play.Find("Granny").Position;
+        play.Tap("RightStand");
+        play.RunUntil(() => play.Find("Granny").Position.Y < granny.Y - 1, 20);
+        Assert.Single(play.Dragons, dragon => Vec2.Distance(dragon.Foot, granny.XY) < 1);
+    }
+
+    [Fact]
+    public void Food_that_opens_a_mouth_is_eaten()
+    {
+        using var play = RoostPlay.Start();
+        var mouth = play.Pickle.GetBelow<MouthEater>()!.Node.Position.XY;
+        var chilis = play.Count("FireChili");
+        play.Drag("FireChili%Rovidav_50", onto: mouth + Vec2.Down * 0.6f);
+        Assert.Equal(chilis - 1, play.Count("FireChili"));
+    }
+
+    [Fact]
     public void Wings_are_never_seen_edge_on_in_flight()
     {
         using var play = RoostPlay.Start();
