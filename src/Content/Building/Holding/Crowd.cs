@@ -74,6 +74,7 @@ internal static class Crowd
     private const float SameGap = 0.5f;
 
     private const int MostAsked = 40;
+    private const string Bars = "Bars";
 
     /// <summary>Who stands side by side may be drawn in either order.</summary>
     private const float SameDepth = 0.005f;
@@ -427,6 +428,7 @@ internal static class Crowd
                 !part.IsWithin(thing)
                 && !part.IsWithin(wearer)
                 && CameraControll.Instance.IsInScreen(part.Position, -ScreenSurroundings)
+                && !IsShutAway(area.Center, part)
             )
             {
                 sights.Add(new(DepthOf(part), default, default, area, MostOfFace));
@@ -447,6 +449,7 @@ internal static class Crowd
                 && other.Get<ObjectToGUIBase>() is not { m_InGui: true }
                 && (IsPerson(other) || IsInHand(other) || !NotThere.Contains(state))
                 && (withParts || state != PlacementStates.IdleAfterSnap || !other.Has<CompositorSnapper>())
+                && !(state == PlacementStates.IdleAfterSnap && IsShutAway(Faces.DrawnArea(other).Center, other))
             )
             {
                 var (body, head) = OutlineOf(other);
@@ -473,6 +476,14 @@ internal static class Crowd
         }
         return sights;
     }
+
+    /// <summary>Nobody sees what is behind a shut door or a machine's front, but bars hide nothing.</summary>
+    private static bool IsShutAway(Vec2 middle, Node part) =>
+        PhysicsBroadphase
+            .Instance.Ray(middle, PhysicsBodyType.InteractionBlock)
+            .Exists(front =>
+                front.IsEnabled() && front.Node.Position.Z < part.Position.Z && front.Node.Parent?.Name != Bars
+            );
 
     public static IEnumerable<Rect> RoundButtons() =>
         from button in GameButtonsAnimator.Instance.OrNull()?.GetAllBelow<HudButton>() ?? []
