@@ -85,10 +85,9 @@ public class CallTests
     public void Food_that_opens_a_mouth_is_eaten()
     {
         using var play = RoostPlay.Start();
-        var mouth = play.Pickle.GetBelow<MouthEater>()!.Node.Position.XY;
-        var chilis = play.Count("FireChili");
-        play.Drag("FireChili%Rovidav_50", onto: mouth + Vec2.Down * 0.6f);
-        Assert.Equal(chilis - 1, play.Count("FireChili"));
+        var chili = play.FindAll("FireChili").MinBy(food => food.Position.Y)!;
+        play.Drag(chili, onto: play.Pickle.GetBelow<MouthEater>()!.Node.Position.XY + Vec2.Down * 0.6f);
+        Assert.True(chili == null);
     }
 
     [Fact]
