@@ -60,7 +60,9 @@ public class PotionKitchenTests
         Assert.Equal([0, 1, 1], Served());
 
         play.Drag("CocoaDonut", onto: play.FloorBy("DonutMaker", 2));
-        play.Drag("MintDonut", onto: play.FloorBy("DonutMaker", -3));
+        // It has just looked at its plates, and does so again in two seconds.
+        play.RunUntil(() => AdvancedTime.Instance.GetFixedFrame() % 100 < 5);
+        play.Drag("MintDonut", onto: play.FloorBy("DonutMaker", -1));
         play.RunUntil(() => Maker().m_Time > 0);
         play.Interrupt();
         Assert.Equal([1, 1, 1], Served());
