@@ -34,6 +34,17 @@ public class DwellerTests
     }
 
     [Fact]
+    public void A_snail_on_the_log_makes_room_for_the_next_that_crawls_up()
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
+        play.Drag("RosySnail", onto: (80.5, -2.7));
+        var (rosy, amber) = (play.Find("RosySnail"), play.Find("AmberSnail"));
+        play.RunUntil(() => amber.State == AnimalStates.HomeIdle, 60);
+        play.Run(4);
+        Assert.InRange(Vec2.Distance(rosy.Position.XY, amber.Position.XY), 1, 3);
+    }
+
+    [Fact]
     public void On_the_shore_the_snail_stays_put_and_the_bunny_fidgets_except_in_the_tray()
     {
         using var play = WoodsPlay.Start("GardenSnail");
