@@ -13,6 +13,7 @@ internal static class RideWords
 
     /// <summary>What glides further was flicked, and goes where it was sent.</summary>
     private const float LongestGlide = 2;
+    private const float FarBelow = 3;
 
     /// <summary>A plain ride; see <see cref="Ride{TSeat, TMount}"/>.</summary>
     public static Toy Ride(this Toy toy, string pose, SoundType motor, MotionClip? flying = null) =>
@@ -47,8 +48,12 @@ internal static class RideWords
     }
 
     /// <summary>It glides on to where it and its rider hide nobody.</summary>
-    public static void GlideInSight(Node ride, LeviathanInertionGravityPlacementModel glide) =>
-        glide.GoOn((Crowd.PlaceInAir(ride, ride.Position) - ride.Position).XY);
+    public static void GlideInSight(Node ride, LeviathanInertionGravityPlacementModel glide)
+    {
+        var (here, lowest) = (ride.Position, LowestHover(ride, glide));
+        var place = Crowd.PlaceInAir(ride, here, intoZone: to => to with { Y = MathF.Max(to.Y, lowest) });
+        glide.GoOn((place - here).XY);
+    }
 
     /// <summary>The same for one that has just taken off.</summary>
     public static void GlideInSight(Node ride)
@@ -67,5 +72,19 @@ internal static class RideWords
         {
             glide.GoOn((Crowd.PlaceInAir(ship, halt, ShipsReach, glide.IntoZone) - halt).XY);
         }
+    }
+
+    /// <summary>The ground keeps it at that height, however far down it would glide.</summary>
+    private static float LowestHover(Node ride, LeviathanInertionGravityPlacementModel glide)
+    {
+        var held = glide.OwnGamePosition;
+        glide.OwnGamePosition = held + Vec3.Down * FarBelow;
+        var hover = StandardGravityPlacementModel.GetFallPositionNoShip(
+            glide,
+            ride.Get<DynamicObject>(),
+            leviathan: true
+        );
+        glide.OwnGamePosition = held;
+        return hover.Position.Y;
     }
 }

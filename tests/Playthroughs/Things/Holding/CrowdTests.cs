@@ -298,6 +298,18 @@ public class CrowdTests
     }
 
     [Fact]
+    public void Who_is_handed_a_broom_hovers_beside_their_neighbour()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);
+        play.Drag("Elf", onto: (22.5, -4));
+        play.Drag("Witch", onto: (21, -4));
+        play.Drag("RocketBroom", onto: play.Find("Witch").Middle);
+        play.Run(2);
+        Assert.True(play.Find("Witch").IsInside("RocketBroom"));
+        AssertSeen(play, "Elf", "Witch");
+    }
+
+    [Fact]
     public void A_dragon_hovers_where_it_hides_no_face()
     {
         using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 1);
