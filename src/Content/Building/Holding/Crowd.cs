@@ -153,12 +153,15 @@ internal static class Crowd
         // Nobody is moved into the sea, nor out of it, but a harpy flies.
         var fliesAshore = isInWater && thing.Has<CharacterHarpy>();
         var reach = fliesAshore ? stride : 1;
+        // All that floats at a line comes back to it.
+        var highest = isInWater && !fliesAshore && ground!.Node.LocalAngles.X == 0 ? 0 : float.MaxValue;
         var places =
             from near in Steps
             let step = near * reach
             let way = Felt(LengthOf(step) / stride)
             where
                 (!isPutDown || step.Y == 0)
+                && step.Y <= highest
                 && way < least
                 && CameraControll.Instance.IsInScreen(landing + step, ScreenEdge)
             let cost = way + HarmAt(landing + step)
