@@ -261,7 +261,8 @@ internal static class Crowd
         // A can is drawn with its handle on the other side.
         var isTurned = hand.m_RightHand != held.m_InitialFlip;
         var place = palm - new Vec3(isTurned ? -grip.X : grip.X, grip.Y);
-        var area = Faces.DrawnArea(thing);
+        // With the fruit in a bowl.
+        var area = Faces.DrawnArea(thing, worn: true);
         if (isTurned)
         {
             area = area with { X = 2 * thing.Position.X - area.Right };
@@ -459,7 +460,7 @@ internal static class Crowd
                 var most =
                     IsPerson(other) ? MostOfPerson
                     : Lying.Contains(state) ? MostOfToy
-                    : state is PlacementStates.IdleAfterSnap or StillGrowing ? MostOfProp
+                    : state is PlacementStates.IdleAfterSnap or StillGrowing || IsInHand(other) ? MostOfProp
                     : 1;
                 var ink = IsPerson(other) ? null : new Ink(other, body);
                 sights.Add(new(DepthOf(other), body, head, body, most, ink));
