@@ -49,7 +49,12 @@ internal static class Gallery
         gate.m_DownParticles = [portcullis["Dust"].Poof(Hues.Dust, 0.7).Within(1.4, 0.1).Waiting()];
         portcullis
             .Touchable("Bars")
-            .Answers(new MotionClip("Rattle", 0.9f).MoveX("Gate", 0, 0.14, -0.12, 0.09, -0.05, 0), PickSounds.Chain);
+            .Answers(
+                new MotionClip("Rattle", 1)
+                    .MoveX("Gate", 0, 0.2, -0.17, 0.12, -0.06, 0)
+                    .Squash("Gate", 1, 0.88, 1.06, 1),
+                PickSounds.Chain
+            );
 
         var lever = room.Prop("GateLever").Touchable();
         var pull = lever.TwoWay(new MotionClip("Pull", 0.35f).Turn("Arm", 0, 150).Eased(Ease.OutBack));
