@@ -11,6 +11,9 @@ internal sealed class IslandShip
     /// <summary>A share of somebody's height.</summary>
     private const float ChestHeight = 0.65f;
 
+    /// <summary>How far the airship's hull reaches below the waterline.</summary>
+    private const float Keel = 0.9f;
+
     private readonly Island _island;
     private readonly Prop _ship;
     private readonly ShipMoving _moving;
@@ -47,22 +50,26 @@ internal sealed class IslandShip
     }
 
     /// <summary>
-    /// A child aims a person at the hull, with the feet in the water below it. They come aboard, but what floats there stays.
+    /// A child aims a person at the hull, with the feet in the water below it. They come aboard, but toys float there. The
+    /// airship's keel takes both.
     /// </summary>
     /// <returns>Where it would be on deck.</returns>
     public static Vec3? PlaceAboard(Node thing)
     {
-        var hull = DestinationManager.Instance.m_Ship.OrNull()?.Find("Deck/Boarding")?.GetBelow<PolygonCollider>();
+        var ship = DestinationManager.Instance.m_Ship.OrNull();
+        var hull = ship?.Find("Deck/Boarding")?.GetBelow<PolygonCollider>();
         if (hull is null || thing.Get<ObjectBottom>() is not { } bottom)
         {
             return null;
         }
         var foot = (thing.Position + bottom.GetOffset(ObjectBottomType.Ground) - hull.Node.Position).XY;
         var area = Rect.Around(hull.Points);
+        var reach =
+            thing.Has<CharacterBase>() ? ChestHeight * bottom.GetLeviathanHeight()
+            : ship!.GetBelow<ShipRepositioner>()?.m_Floor > 0 ? Keel
+            : 0;
         var isOnHull =
-            Math.Abs(foot.X - area.Center.X) < area.Width / 2
-            && foot.Y < area.Bottom
-            && foot.Y + ChestHeight * bottom.GetLeviathanHeight() > area.Bottom;
+            Math.Abs(foot.X - area.Center.X) < area.Width / 2 && foot.Y < area.Bottom && foot.Y + reach > area.Bottom;
         return isOnHull ? thing.Position + Vec3.Up * (area.Top - foot.Y) : null;
     }
 
@@ -110,11 +117,11 @@ internal sealed class IslandShip
     private void AddDeck()
     {
         var cargo = Grounds.Carry(_ship);
-        var planks = _ship["Planks"].GetBelow<PolygonCollider>()!;
-        foreach (var part in (string[])["Deck/Boarding", "Airship/BelowKeel"])
-        {
-            Grounds.Lift(_ship[part], _ship.Art[part].Outline, planks);
-        }
+        Grounds.Lift(
+            _ship["Boarding"],
+            _ship.Art["Deck/Boarding"].Outline,
+            _ship["Planks"].GetBelow<PolygonCollider>()!
+        );
         cargo.Add<NoChickenGroundMarker>();
         foreach (var deck in _ship.Root.GetAllBelow<PolygonCollider>(includeInactive: true))
         {
