@@ -66,7 +66,7 @@ public sealed class StatueTests
         var dragon = play.Find(nameof(ColorDragons.ColorDragon)).Name;
         var sand = play.Find("Heap").Position.XY;
         play.Drag("StoneBook", onto: sand + Vec2.Right * 5);
-        play.Drag(dragon, onto: sand + Vec2.Right * 3);
+        play.Drag(dragon, onto: sand + Vec2.Right * 2);
         play.Drag("StoneBook", onto: $"{dragon}/HandsTrigger");
         play.RunUntil(() => play.Find(dragon).Get<CharacterBase>()!.IsDecided<StonedDecisionType>(), 6);
         play.Drag(dragon, onto: sand + new Vec2(3, 2));
