@@ -39,7 +39,7 @@ internal static class DressingRoom
             hanger.HangsOutfits("Reach").Add<ClothesHangHookAngle>();
             room.Hang(costume, hanger["Spot"]);
         }
-        rack.Answers(new MotionClip("Flap", 0.6f).Wobble("Canopy", 3), PickSounds.Clothes);
+        rack.Answers(new MotionClip("Flap", 0.6f).Wobble("Canopy", 3).Wobble("Pole", 3), PickSounds.Clothes);
     }
 
     private static void AddHatRack(Floor room, Prop rack)
