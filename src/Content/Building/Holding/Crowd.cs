@@ -68,6 +68,10 @@ internal static class Crowd
     /// <summary>Further than any view reaches.</summary>
     private const float Beyond = 40;
 
+    /// <summary>Rather than hide half a face on a full deck, people go ashore.</summary>
+    private const float MostAboard = 2.5f;
+    private const float FurthestShore = 9;
+
     private const float SameGround = 0.3f;
 
     /// <summary>Where there is no ground, there is none right beside that either.</summary>
@@ -203,7 +207,8 @@ internal static class Crowd
                 }
             }
         }
-        return best;
+        var isCrowdedShip = thing.Has<CharacterBase>() && IsAboard(ground) && HarmAt(best) > MostAboard;
+        return isCrowdedShip && ShoreNear(thing, fall, landing) is { } shore ? PlaceNear(thing, fall, shore) : best;
 
         float WayTo(Vec3 place, Collider? other) =>
             GoesOn(ground, other) ? Felt(LengthOf(place - landing) / stride)
@@ -224,6 +229,31 @@ internal static class Crowd
                 .Select(water => water.Get<Collider>()!)
                 .FirstOrDefault(water => Vec2.Distance(water.NearestPoint(landing.XY), landing.XY) < SameGap)
             : null;
+
+    private static bool IsAboard(Collider? ground) =>
+        DestinationManager.Instance.m_Ship.OrNull() is { } ship && ground?.Node.IsWithin(ship) == true;
+
+    /// <summary>The nearest dry land in sight.</summary>
+    private static Vec3? ShoreNear(Node thing, StandardDynamicPlacementModel fall, Vec3 deck)
+    {
+        for (var way = WidthOfPerson; way < FurthestShore; way += SameGap)
+        {
+            foreach (var place in (Vec3[])[deck + Vec3.Right * way, deck - Vec3.Right * way])
+            {
+                if (
+                    CameraControll.Instance.IsInScreen(place, ScreenEdge)
+                    && LandingBelow(thing, fall, place) is { Collider: { } ground } found
+                    && !IsAboard(ground)
+                    && !ground.Node.Has<GroundSubLayer>()
+                    && Math.Abs(found.Position.X - place.X) < SameGap
+                )
+                {
+                    return found.Position;
+                }
+            }
+        }
+        return null;
+    }
 
     /// <summary>Whether it is one ground, which may be drawn in several wings.</summary>
     private static bool GoesOn(Collider? ground, Collider? other) =>
