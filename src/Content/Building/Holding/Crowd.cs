@@ -143,6 +143,9 @@ internal static class Crowd
         var isInWater =
             ground?.Node.Get<GroundSubLayer>()?.GetSubLayerType() is SubLayerType.Ocean or SubLayerType.Pool
             || ground?.Node.Has<Tub>() == true;
+        // What the snake dragon has carried home would be lost to it on the shore.
+        var isHoard =
+            ground?.Get<GravityParentRedirect>()?.m_RedirectTransform.Has<SnakeDragonLairGroundMarker>() == true;
         var screens = isPlain ? ScreensAround(thing, landing, props) : null;
         var (best, least) = (landing, HarmAt(landing));
         if (least == 0)
@@ -196,7 +199,7 @@ internal static class Crowd
                 bottom = place.Y > wanted.Y && wanted.Y < landing.Y ? Math.Max(bottom, wanted.Y) : bottom;
             }
             if (
-                (GoesOn(ground, found.Collider) || place.Z < landing.Z + SameGround || fliesAshore)
+                (GoesOn(ground, found.Collider) || (!isHoard && place.Z < landing.Z + SameGround) || fliesAshore)
                 && CameraControll.Instance.IsInScreen(place, ScreenEdge)
             )
             {
