@@ -55,6 +55,7 @@ internal static class DungeonWing
             .Seats(CharacterAnimations.Chair, seat => (seat.m_LooseLegWeight, seat.m_AcceptGinats) = (true, false))
             .SnapsWith(CastleSounds.Floor1.MattressSnap)
             .Jolts(PickSounds.Chain);
+        bunk.Part("Blanket").HoldsAnything(widest: 0.9f).SnapsWith(DropSounds.Clothes);
         floor.Put(People.Sailor, at: bunk["Spot"]).Held().WithHat(Hats.PiratesHat);
     }
 
