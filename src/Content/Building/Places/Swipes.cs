@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.DwarfMountain;
+
 namespace Marrowvale.Content.Building;
 
 /// <summary>
@@ -37,6 +39,10 @@ internal static class Swipes
 
     /// <summary>Whether a drag means something else to it, such as taking a toy from it or turning it.</summary>
     private static bool NeedsDrags(InteractableObject part) =>
-        part is BehaviourModelBase or LiquidContainer or ObjectInstanceCreator
-        || ((Action<Vec3>)part.ActionStay).Method.DeclaringType != typeof(InteractableObject);
+        // A plant house gives its flower by itself.
+        part is not (PlantHouseLC or PlantHouseIC)
+        && (
+            part is BehaviourModelBase or LiquidContainer or ObjectInstanceCreator
+            || ((Action<Vec3>)part.ActionStay).Method.DeclaringType != typeof(InteractableObject)
+        );
 }
