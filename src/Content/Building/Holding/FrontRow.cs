@@ -187,8 +187,8 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         : [];
 
     /// <summary>A shut door hides the holders behind it, not the ground before it.</summary>
-    private static float BeforeBlockers(StandardGravityPlacementModel fall) =>
-        fall.GetPostDragResolver()!
+    private static float BeforeBlockers(StandardStandardPostDragPlacementModel release) =>
+        release.GetPostDragResolver()!
             .OffersOf<PhysicsBody>()
             .Select(blocker => MathF.BitDecrement(blocker.Offer.Zet))
             .Append(LastOfAll)
@@ -277,7 +277,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         }
     }
 
-    private void HoverInSight(StandardDynamicPlacementModel release)
+    private void HoverInSight(StandardStandardPostDragPlacementModel release)
     {
         var thing = Get<DynamicObject>()!;
         var hover = StandardGravityPlacementModel.GetFallPosition(release, thing, leviathan: true).Position;
@@ -285,7 +285,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         var place = inLine == hover ? Crowd.PlaceInAir(Node, hover) : Crowd.PlaceNear(Node, release, inLine);
         if (place != inLine)
         {
-            AddInteraction(this, this, HoverThere, LastOfAll);
+            AddInteraction(this, this, HoverThere, BeforeBlockers(release));
         }
 
         void HoverThere() =>
