@@ -7,6 +7,9 @@ internal static class WearWords
 {
     public const string HatMark = "MHat11Trans";
 
+    /// <summary>How far the top of what both arms carry is above the hands, so that it is just below the chin.</summary>
+    public const float AboveHands = 0.42f;
+
     /// <summary>Degrees at which a thing looks half as high.</summary>
     private const float SunkBack = 60;
 
@@ -67,7 +70,6 @@ internal static class WearWords
         /// <summary>A pot or a basket is carried like that too, with its top just below the chin.</summary>
         public T InBothArms()
         {
-            const float AboveHands = 0.42f;
             var box = toy.Art.Bounds;
             toy.Root.MarkAt(CharacterTriggerBody.Mark, new(box.Center.X, box.Top - AboveHands));
             return toy.InBothHands();

@@ -23,6 +23,9 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
     /// <summary>How far what stands in a basket may reach up over its carrier's face.</summary>
     private const float MostOfChin = 0.2f;
 
+    /// <summary>How much lower than an empty one a full basket is carried at most.</summary>
+    private const float LowestBasket = 1.2f;
+
     /// <summary>A bird whose feet are so much lower than a mount's is put down there, not up on the saddle.</summary>
     private const float BesideMount = 0.2f;
 
@@ -71,6 +74,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             return;
         }
 
+        HangBelowFace();
         StayInView(release);
         StayBesideMount(release);
         TakeHandInSight(release);
@@ -140,6 +144,22 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             var half = Get<ObjectBottom>()!.m_Width / 2;
             return CameraControll.Instance.IsInScreen(new(x - half, 0), 0)
                 || CameraControll.Instance.IsInScreen(new(x + half, 0), 0);
+        }
+    }
+
+    /// <summary>The taller the things in a basket, the lower it is carried.</summary>
+    private void HangBelowFace()
+    {
+        if (
+            Node.Has<BodyMount>()
+            && Node.GetAllBelow<WidthUnlimitedSnapperHolder>() is [_, ..]
+            && FindInObjectScope(Node, CharacterTriggerBody.Mark) is { } grip
+        )
+        {
+            var bottom = Get<ObjectBottom>()!;
+            var above = Faces.DrawnArea(Node, worn: true).Top - Faces.DrawnArea(Node).Top;
+            var top = bottom.m_Center.Y + bottom.m_DrawnHeight + Math.Min(above, LowestBasket);
+            grip.LocalPosition = grip.LocalPosition.WithY(top - WearWords.AboveHands);
         }
     }
 
