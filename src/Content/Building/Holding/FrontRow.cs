@@ -208,7 +208,8 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
 
     /// <summary>A shut door hides the holders behind it, not the ground before it.</summary>
     private static float BeforeBlockers(StandardStandardPostDragPlacementModel release) =>
-        release.GetPostDragResolver()!
+        release
+            .GetPostDragResolver()!
             .OffersOf<PhysicsBody>()
             .Select(blocker => MathF.BitDecrement(blocker.Offer.Zet))
             .Append(LastOfAll)
