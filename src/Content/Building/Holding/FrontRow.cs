@@ -52,6 +52,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         base.ActionDown(mousePosition, index);
         var drag = Get<BehaviourModelBase>()?.GetCurModel() as StandardDraggingPlacementModel;
         (_start, _since, _wearer) = (mousePosition, Clock.Time, drag?.TakenFrom.OrNull()?.Get<CharacterTrigger>());
+        drag?.TakenFrom.OrNull()?.GetAbove<FrontRow>()?.RiseWhenEmptier();
     }
 
     public override void ActionStay(Vec3 mousePosition) =>
@@ -160,6 +161,17 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             var above = Faces.DrawnArea(Node, worn: true).Top - Faces.DrawnArea(Node).Top;
             var top = bottom.m_Center.Y + bottom.m_DrawnHeight + Math.Min(above, LowestBasket);
             grip.LocalPosition = grip.LocalPosition.WithY(top - WearWords.AboveHands);
+        }
+    }
+
+    /// <summary>Its carrier lifts a basket again when something tall is taken out.</summary>
+    private void RiseWhenEmptier()
+    {
+        if (Get<BodyMount>()?.IsMounted() == true && FindInObjectScope(Node, CharacterTriggerBody.Mark) is { } grip)
+        {
+            var before = grip.LocalPosition;
+            HangBelowFace();
+            Node.LocalPosition += before - grip.LocalPosition;
         }
     }
 
