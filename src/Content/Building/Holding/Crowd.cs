@@ -72,6 +72,8 @@ internal static class Crowd
     private const float MostAboard = 2.5f;
     private const float FurthestShore = 9;
 
+    private const float Unseen = 6;
+
     private const float SameGround = 0.3f;
 
     /// <summary>Where there is no ground, there is none right beside that either.</summary>
@@ -153,6 +155,7 @@ internal static class Crowd
             return landing;
         }
 
+        var isSeen = CameraControll.Instance.IsInScreen(landing, ScreenEdge);
         var stride = Maths.Clamp(itself.Max(part => part.Body.Width) / WidthOfPerson, 1, LongestStride);
         var hasFace = Faces.Of(thing) is not null;
         // What somebody puts down stays at their feet, as far in front as it fell.
@@ -170,7 +173,7 @@ internal static class Crowd
                 (!isPutDown || step.Y == 0)
                 && step.Y <= highest
                 && way < least
-                && CameraControll.Instance.IsInScreen(landing + step, ScreenEdge)
+                && (!isSeen || CameraControll.Instance.IsInScreen(landing + step, ScreenEdge))
             let cost = way + HarmAt(landing + step)
             where cost < least
             orderby cost
@@ -200,7 +203,7 @@ internal static class Crowd
             }
             if (
                 (GoesOn(ground, found.Collider) || (!isHoard && place.Z < landing.Z + SameGround) || fliesAshore)
-                && CameraControll.Instance.IsInScreen(place, ScreenEdge)
+                && (!isSeen || CameraControll.Instance.IsInScreen(place, ScreenEdge))
             )
             {
                 var cost = HarmAt(place) + WayTo(place, found.Collider);
@@ -367,9 +370,15 @@ internal static class Crowd
             .. from prop in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<StaticObject>()
             where !thing.IsWithin(prop.Node)
             let area = Faces.DrawnArea(prop.Node)
-            where !area.IsEmpty && CameraControll.Instance.IsInScreen(area.Center, -ScreenSurroundings)
+            where !area.IsEmpty && IsAround(thing, area.Center)
             select (prop.Node, area),
         ];
+
+    /// <summary>In sight, or near to what comes down out of sight, as from a slide that the child has scrolled away from.</summary>
+    private static bool IsAround(Node thing, Vec3 place) =>
+        CameraControll.Instance.IsInScreen(thing.Position, -ScreenSurroundings)
+            ? CameraControll.Instance.IsInScreen(place, -ScreenSurroundings)
+            : Vec2.Distance(thing.Position.XY, place.XY) < Unseen;
 
     private static Screens ScreensAround(Node thing, Vec3 landing, List<(Node Prop, Rect Area)> props)
     {
@@ -464,7 +473,7 @@ internal static class Crowd
             if (
                 !part.IsWithin(thing)
                 && !part.IsWithin(wearer)
-                && CameraControll.Instance.IsInScreen(part.Position, -ScreenSurroundings)
+                && IsAround(thing, part.Position)
                 && !IsShutAway(area.Center, part)
             )
             {
@@ -474,7 +483,7 @@ internal static class Crowd
         foreach (var row in root.GetAllBelow<FrontRow>())
         {
             var other = row.Node;
-            if (!CameraControll.Instance.IsInScreen(other.Position, -ScreenSurroundings))
+            if (!IsAround(thing, other.Position))
             {
                 continue;
             }
