@@ -63,6 +63,21 @@ public class BallTests
         Assert.Equal("AutoFly", play.Ball.State);
     }
 
+    [Theory]
+    [InlineData("LeftBumper")]
+    [InlineData("RightBumper")]
+    public void It_comes_home_from_all_over_a_bumper(string bumper)
+    {
+        using var play = PitchPlay.Start();
+        for (var aside = -1f; aside <= 1; aside += 0.4f)
+        {
+            play.Carry(play.Ball, play.Find(bumper).Position.XY + new Vec2(aside, 0.3f));
+            play.Lift();
+            play.RunUntil(() => play.Ball.State != "PostDrag", 10);
+            play.WaitForBall();
+        }
+    }
+
     [Fact]
     public void The_keeper_catches_it_and_keeps_it_until_he_is_carried_off_the_pitch()
     {
