@@ -32,7 +32,7 @@ public class SourceTests
         play.Run(1.5f);
         var area = AreaOf(play.FindAll(toy).Except(before).Single());
         var hidden = area.Intersection(AreaOf(play.Find(pile)));
-        Assert.InRange(hidden.Width * hidden.Height, 0, area.Width * area.Height / 2);
+        Assert.True(hidden.IsEmpty || hidden.Width * hidden.Height < area.Width * area.Height / 2);
 
         static Rect AreaOf(Node thing) =>
             thing.GetAllBelow<SpriteView>().Select(it => it.Bounds.XY).Aggregate((all, part) => all.Union(part));
