@@ -474,7 +474,8 @@ internal static class Crowd
                 !part.IsWithin(thing)
                 && !part.IsWithin(wearer)
                 && IsAround(thing, part.Position)
-                && !IsShutAway(area.Center, part)
+                // Somebody who hides will come out again.
+                && (part.GetAbove<CharacterBase>() is not null || !IsShutAway(area.Center, part))
             )
             {
                 sights.Add(new(DepthOf(part), default, default, area, MostOfFace));
