@@ -390,11 +390,18 @@ internal static class Crowd
         return new(props.FindAll(it => it.Area.Overlaps(here)).ConvertAll(it => it.Prop), here, landing.Z + ForFace);
     }
 
-    /// <summary>A thing and whoever it carries, at full size: what comes out of a pile is still growing.</summary>
+    /// <summary>
+    /// A thing and whoever it carries, at full size and upright: what comes out of a pile is still growing, and what is
+    /// thrown still tilted.
+    /// </summary>
     private static List<Sight> Itself(Node thing, bool flips)
     {
-        var scale = thing.LocalScale;
+        var (scale, angles) = (thing.LocalScale, thing.LocalAngles);
         thing.LocalScale = new(flips ? -1 : 1, 1, 1);
+        if (thing.Get<DynamicObject>()?.m_IdleRotation == Vec3.Zero)
+        {
+            thing.Angles = Vec3.Zero;
+        }
         var faces = new List<(Node Part, Rect Area)>();
         Faces.Collect(thing, faces);
         var (body, head) =
@@ -440,7 +447,7 @@ internal static class Crowd
                 sights.Add(new(0, area.Grown(Restless), default, area, MostOfProp));
             }
         }
-        thing.LocalScale = scale;
+        (thing.LocalScale, thing.LocalAngles) = (scale, angles);
         return sights;
     }
 
