@@ -149,6 +149,11 @@ internal static class Crowd
         var isHoard =
             ground?.Get<GravityParentRedirect>()?.m_RedirectTransform.Has<SnakeDragonLairGroundMarker>() == true;
         var screens = isPlain ? ScreensAround(thing, landing, props) : null;
+        if (IsAboard(ground))
+        {
+            // A small thing is lost behind the rail's ends.
+            screens?.AddBefore(landing.Z, DestinationManager.Instance.m_Ship!);
+        }
         var (best, least) = (landing, HarmAt(landing));
         if (least == 0)
         {
