@@ -229,7 +229,8 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
 
     /// <summary>
     /// Of somebody who stands beside others, the outer hand takes it, or it would be lost behind them or hide a face. If
-    /// neither will do, a neighbour may have the better one. A full hand lets go of what it holds, as ever.
+    /// neither will do, a neighbour may have the better one. A full hand lets go of what it holds, as ever. Whoever hides
+    /// in a bush leaves it to those in front.
     /// </summary>
     private void TakeHandInSight(StandardStandardPostDragPlacementModel release)
     {
@@ -238,15 +239,21 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             || release.GetPostDragResolver()!.OffersOf<CharacterTriggerHand>().FirstOrDefault()
                 is not
                 ({ } hand, var offer)
-            || Crowd.HarmInHand(held, hand) is not (> ForAim and var harm)
         )
+        {
+            return;
+        }
+        var front = BeforeBlockers(release);
+        var isHidden = offer.Zet > front;
+        var harm = isHidden ? float.MaxValue : Crowd.HarmInHand(held, hand);
+        if (harm <= ForAim)
         {
             return;
         }
         var area = Faces.DrawnArea(Node);
         var better =
             from palm in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<CharacterTriggerHand>()
-            where palm != hand && palm.CanMount(held) && held.CanBeMounted(palm)
+            where palm != hand && palm.CanMount(held) && held.CanBeMounted(palm) && palm.Node.Position.Z <= front
             let isOwn = palm.GetParentObject() == hand.GetParentObject()
             let isFull = palm.m_MountedObject != null
             where isOwn || !isFull && Faces.DrawnArea(palm.GetParentObject()!.Node).Grown(-Sleeve).Overlaps(area)
@@ -256,7 +263,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             select palm;
         if (better.FirstOrDefault() is { } other)
         {
-            AddInteraction(this, hand, () => other.Mount(held), offer.Zet);
+            AddInteraction(this, hand, () => other.Mount(held), isHidden ? other.Node.Position.Z : offer.Zet);
         }
     }
 
