@@ -59,7 +59,10 @@ internal static class SantasWorkshop
         stable.Prop("StableBell").Answers(new MotionClip("Ring", 1.2f).Wobble("Body", 28), RovidavSounds.BellRing);
 
         var sleigh = stable.Prop("Sleigh");
-        Spots.MakeRoom(sleigh, [sleigh["Driver"], sleigh["Passenger"]], SeatWords.Room);
+        var (driver, passenger) = (sleigh["Driver"], sleigh["Passenger"]);
+        Spots.MakeRoom(sleigh, [driver], SeatWords.Room);
+        // At one depth, the nearer seat is taken first, and each can be reached from all over the sleigh.
+        passenger.LocalPosition = passenger.LocalPosition.WithZ(driver.LocalPosition.Z);
         sleigh.Part("Driver").Seats(CharacterAnimations.Chair);
         sleigh.Part("Passenger").Seats(CharacterAnimations.Chair);
         sleigh.Jolts(ForestSounds.Brom_XMas_Start).LetsScroll();

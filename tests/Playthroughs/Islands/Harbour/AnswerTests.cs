@@ -62,6 +62,9 @@ public class AnswerTests
         play.Drag("Granny", onto: play.Find("Sleigh/Passenger").Position.XY + new Vec2(0.3f, 0.4f), by: Rig.SeatMark);
         play.LeaveAndComeBack();
         Assert.True(play.Find("Santa").IsInside("Driver") && play.Find("Granny").IsInside("Passenger"));
+
+        play.Drag("Granny", onto: "Sleigh/Driver", by: Rig.SeatMark);
+        Assert.True(play.Find("Granny").IsInside("Passenger"), "The free seat takes who is let go on the taken one.");
     }
 
     [Fact]
