@@ -78,4 +78,22 @@ public class AnswerTests
         play.LeaveAndComeBack();
         Assert.True(!play.Find("Toddler").IsInside("Slide") && play.CanTouch("Toddler"));
     }
+
+    [Fact]
+    public void Two_children_slide_one_right_after_the_other()
+    {
+        using var play = Playtest.OnIsland(Worlds.DragonPlayground);
+        var top = play.Find("Slide/Slider").Position.XY + Vec2.Up * 0.6f;
+        play.Drag("Boy", onto: play.Find("Toddler").Position.XY + Vec2.Right);
+        play.Carry("Toddler", to: top);
+        play.Lift();
+        play.Run(0.2f);
+        play.Carry("Boy", to: top);
+        play.Lift();
+        play.Run(0.3f);
+        Assert.True(play.Find("Toddler").IsInside("Slide") && play.Find("Boy").IsInside("SecondSlide"));
+        play.RunUntil(() => !play.Find("Boy").IsInside("SecondSlide"), 4);
+        play.Run(1);
+        Assert.True(play.CanTouch("Toddler") && play.CanTouch("Boy"));
+    }
 }
