@@ -22,7 +22,7 @@ internal static class DragonHouse
         var house = wing.Prop(HouseParts.Sheet["DragonHouse"], at: "HouseSpot").WithSlots();
         var composition = house.Add<DragonHouseComposition>();
         house["Merged"].Add<DragonHouseMeshMerge>();
-        house.Answers(new MotionClip("Bounce", 0.8f).Squash("Merged", 1, 0.96, 1.03, 1), PickSounds.Wood).LetsScroll();
+        house.Answers(new MotionClip("Bounce", 0.8f).Squash("Merged", 1, 0.93, 1.05, 1), PickSounds.Wood).LetsScroll();
 
         var station = new Station<DragonHouseCompositor>(wing.Island, DragonHouseCompositor.GuiKey, Zoom);
         station.Compositor.m_CompositionDestination = station.AddDestination(StepHeight);

@@ -43,10 +43,10 @@ internal static class LagoonCatapult
         [
             new MotionClip(VikingsCatapult.OutClip, 3)
                 .Looping()
-                .ScaleY("Neck", 0.55)
+                .ScaleY("Neck", 0.7)
                 .ScaleX("Neck", 0.8)
                 // High enough that what floats before it leaves its face free.
-                .MoveY("Head", -0.72, -0.66, -0.72)
+                .MoveY("Head", -0.5, -0.44, -0.5)
                 .Sway("Tail", 9),
             new MotionClip(VikingsCatapult.InClip, 1)
                 .Looping()
