@@ -228,7 +228,8 @@ internal static class Crowd
             : (isInWater ? ForFace : ToStay)
                 + Felt(hasFace ? Vec2.Distance(place.XY, landing.XY) : Math.Abs(place.X - landing.X));
 
-        float HarmAt(Vec3 place) => Crowd.HarmAt(place, thing.Position, itself, others, screens);
+        float HarmAt(Vec3 place) =>
+            Crowd.HarmAt(place, thing.Position, itself, others, screens, isBack: place.Z > landing.Z + SameDepth);
     }
 
     /// <summary>Whoever comes down on a lily pad that is too small for them may as well stand in the pond.</summary>
@@ -319,7 +320,15 @@ internal static class Crowd
         return HarmAt(place, thing.Position, [sight], Others(thing, props, wearer), screens);
     }
 
-    private static float HarmAt(Vec3 place, Vec3 now, List<Sight> itself, List<Sight> others, Screens? screens = null)
+    /// <param name="isBack">Whether that is further back than where it was let go.</param>
+    private static float HarmAt(
+        Vec3 place,
+        Vec3 now,
+        List<Sight> itself,
+        List<Sight> others,
+        Screens? screens = null,
+        bool isBack = false
+    )
     {
         var (by, harm) = ((place - now).XY, 0f);
         foreach (var part in itself)
@@ -348,6 +357,8 @@ internal static class Crowd
             // Some of it shows between several others. It is the worse to be under a button, which would also be pressed.
             hidden = Math.Max(byOne, Math.Min(Lost, hidden + underButtons));
             harm += here.HarmOf(hidden) + here.HarmOf(underButtons);
+            // A hat that goes behind a pail seems to stick to it.
+            harm += isBack && here.Most == MostOfToy ? ForToy * hidden : 0;
         }
         return harm;
     }
