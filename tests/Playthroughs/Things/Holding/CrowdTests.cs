@@ -65,6 +65,16 @@ public class CrowdTests
     }
 
     [Fact]
+    public void What_is_let_go_on_something_smaller_does_not_end_right_behind_it()
+    {
+        using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 1);
+        play.Drag("ChefsHat", onto: "KitchenPail");
+        play.Run(1);
+        var hat = play.Find("ChefsHat");
+        Assert.InRange(new Sight(Rect.FromCenter(hat.Middle, new(3, 3)), [hat]).ShareSeen(hat), 0.8f, 1);
+    }
+
+    [Fact]
     public void What_finds_no_room_on_a_full_shelf_goes_to_the_next()
     {
         using var play = Playtest.OnIsland(Worlds.HalloweenMarket);

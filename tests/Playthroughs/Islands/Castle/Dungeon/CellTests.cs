@@ -35,6 +35,16 @@ public class CellTests
     }
 
     [Fact]
+    public void A_hat_stays_on_the_empty_bunk()
+    {
+        using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 0);
+        play.Drag("Sailor", onto: (14, -3.5));
+        play.Drag("WizardsHat", onto: (10.7, -0.3));
+        play.Run(1);
+        Assert.InRange(play.Find("WizardsHat").Position.Y, -1.8f, -0.5f);
+    }
+
+    [Fact]
     public void A_stain_fades_only_under_a_cleaner_and_each_visit_brings_one_more()
     {
         using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 0);
