@@ -151,8 +151,7 @@ internal static class Crowd
         var screens = isPlain ? ScreensAround(thing, landing, props) : null;
         if (IsAboard(ground))
         {
-            // A small thing is lost behind the rail's ends.
-            screens?.AddBefore(landing.Z, DestinationManager.Instance.m_Ship!);
+            screens?.AddBefore(landing.Z, DestinationManager.Instance.m_Ship!["Stems"]);
         }
         var (best, least) = (landing, HarmAt(landing));
         if (least == 0)
