@@ -64,13 +64,19 @@ internal sealed class IslandShip
         }
         var foot = (thing.Position + bottom.GetOffset(ObjectBottomType.Ground) - hull.Node.Position).XY;
         var area = Rect.Around(hull.Points);
+        var isPerson = thing.Has<CharacterBase>();
         var reach =
-            thing.Has<CharacterBase>() ? ChestHeight * bottom.GetLeviathanHeight()
+            isPerson ? ChestHeight * bottom.GetLeviathanHeight()
             : ship!.GetBelow<ShipRepositioner>()?.m_Floor > 0 ? Keel
             : 0;
+        // Over the curls at the ship's ends there is no deck to fall to.
+        var aside = Math.Abs(foot.X - area.Center.X);
         var isOnHull =
-            Math.Abs(foot.X - area.Center.X) < area.Width / 2 && foot.Y < area.Bottom && foot.Y + reach > area.Bottom;
-        return isOnHull ? thing.Position + Vec3.Up * (area.Top - foot.Y) : null;
+            aside < area.Width / 2
+                ? foot.Y < area.Bottom && foot.Y + reach > area.Bottom
+                : isPerson && aside < HalfLength && foot.Y + reach > area.Bottom;
+        var onDeck = new Vec2(Maths.Clamp(foot.X, area.Left, area.Right), area.Top);
+        return isOnHull ? thing.Position + (onDeck - foot).WithZ(0) : null;
     }
 
     private static MotionClip SetSail() =>

@@ -8,6 +8,8 @@ public sealed class ShorePlayTests
     [InlineData(-1.8f, 0.2f)]
     [InlineData(0, 0.6f)]
     [InlineData(1.8f, 0.2f)]
+    [InlineData(-3.1f, 0.2f)]
+    [InlineData(3.1f, 1)]
     public void Whoever_is_let_go_on_the_ships_hull_comes_aboard(float x, float y)
     {
         using var play = Playtest.OnIsland(Worlds.Oakhollow);
