@@ -70,6 +70,9 @@ internal static class Crowd
 
     /// <summary>Rather than hide half a face on a full deck, people go ashore.</summary>
     private const float MostAboard = 2.5f;
+
+    /// <summary>A harpy's tail may reach over the curl at the ship's end, or she would never share the deck.</summary>
+    private const float MostOfHarpyAboard = 5.5f;
     private const float FurthestShore = 9;
 
     private const float Unseen = 6;
@@ -217,7 +220,8 @@ internal static class Crowd
                 }
             }
         }
-        var isCrowdedShip = thing.Has<CharacterBase>() && IsAboard(ground) && HarmAt(best) > MostAboard;
+        var mostAboard = thing.Has<CharacterHarpy>() ? MostOfHarpyAboard : MostAboard;
+        var isCrowdedShip = thing.Has<CharacterBase>() && IsAboard(ground) && HarmAt(best) > mostAboard;
         return isCrowdedShip && ShoreNear(thing, fall, landing) is { } shore ? PlaceNear(thing, fall, shore) : best;
 
         float WayTo(Vec3 place, Collider? other) =>
