@@ -22,6 +22,9 @@ internal static class Crowd
     /// <summary>A hat that lies before somebody's legs looks like a skirt, and so does what they have just put down.</summary>
     private const float MostOfLegs = 0.2f;
 
+    /// <summary>Of what somebody holds up, whose other hand may be in the open.</summary>
+    private const float MostInHand = 0.3f;
+
     /// <summary>Of what has just come out of a bowl, so much may be before it. A whole sweet would look painted on.</summary>
     private const float MostBeforeSource = 0.35f;
 
@@ -312,7 +315,7 @@ internal static class Crowd
         {
             area = area with { X = 2 * thing.Position.X - area.Right };
         }
-        var sight = new Sight(0, area, default, area, MostOfToy);
+        var sight = new Sight(0, area, default, area, MostInHand);
         var props = PropsAround(wearer);
         place = place.WithZ(DepthOf(wearer));
         var screens = ScreensAround(thing, place, props);

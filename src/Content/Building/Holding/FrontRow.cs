@@ -17,8 +17,14 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
     /// <summary>Nor does it change hands for a little less.</summary>
     private const float LeastGain = 0.5f;
 
+    /// <summary>Still less does it go to somebody else, or into a full hand.</summary>
+    private const float LeastGainElsewhere = 1.7f;
+
     /// <summary>What reaches no further over a neighbour was not meant for them.</summary>
     private const float Sleeve = 0.2f;
+
+    /// <summary>What is held lower than that before somebody isn't meant for their mouth.</summary>
+    private const float BelowMouth = 0.2f;
 
     /// <summary>How far what stands in a basket may reach up over its carrier's face.</summary>
     private const float MostOfChin = 0.2f;
@@ -78,6 +84,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         HangBelowFace();
         StayInView(release);
         StayBesideMount(release);
+        HoldWhatMouthRefuses(release);
         TakeHandInSight(release);
         FeedOpenMouth(mousePosition.XY);
         var isTap = Clock.Time - _since < LongestTap;
@@ -227,6 +234,32 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             .Append(LastOfAll)
             .Min();
 
+    /// <summary>What somebody won't eat they still hold, if it is let go on their chest, where a hand reaches for it.</summary>
+    private void HoldWhatMouthRefuses(StandardStandardPostDragPlacementModel release)
+    {
+        if (
+            Get<FoodParameters>() is not { } food
+            || release.GetPostDragResolver()!.OffersOf<CharacterTriggerHand>().FirstOrDefault()
+                is not
+                ({ m_MountedObject: null } hand, var offer)
+        )
+        {
+            return;
+        }
+        foreach (var (mouth, refusal) in release.GetPostDragResolver()!.OffersOf<MouthEater>().ToArray())
+        {
+            if (
+                mouth.GetParentObject() == hand.GetParentObject()
+                && !mouth.IsFoodLiked(food.GetFoodTypes())
+                && refusal.Zet <= offer.Zet
+                && Faces.DrawnArea(Node).Center.Y < mouth.Node.Position.Y - BelowMouth
+            )
+            {
+                AddInteraction(this, hand, offer.Delegate, MathF.BitDecrement(refusal.Zet));
+            }
+        }
+    }
+
     /// <summary>
     /// Of somebody who stands beside others, the outer hand takes it, or it would be lost behind them or hide a face. If
     /// neither will do, a neighbour may have the better one. A full hand lets go of what it holds, as ever. Whoever hides
@@ -257,7 +290,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             let isOwn = palm.GetParentObject() == hand.GetParentObject()
             let isFull = palm.m_MountedObject != null
             where isOwn || !isFull && Faces.DrawnArea(palm.GetParentObject()!.Node).Grown(-Sleeve).Overlaps(area)
-            let cost = Crowd.HarmInHand(held, palm) + (isOwn && !isFull ? LeastGain : ForAim)
+            let cost = Crowd.HarmInHand(held, palm) + (isOwn && !isFull ? LeastGain : LeastGainElsewhere)
             where cost < harm
             orderby cost
             select palm;

@@ -152,7 +152,8 @@ public class MealTests
         play.Drag(mushroom, onto: mouth + Vec2.Up * 0.3f);
         Assert.Equal((PlacementStates.IdleGround, true), (mushroom.State, mushroom.Position.Z < girl.Position.Z));
 
-        play.Drag(mushroom, onto: mouth + Vec2.Down);
+        // Even if it still touches the mouth.
+        play.Drag(mushroom, onto: mouth + Vec2.Down * 0.4f);
         Assert.True(mushroom.IsWithin(girl));
     }
 }

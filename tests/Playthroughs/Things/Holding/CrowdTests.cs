@@ -244,6 +244,17 @@ public class CrowdTests
     }
 
     [Fact]
+    public void A_saw_is_held_on_the_side_where_no_sign_hides_it()
+    {
+        using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 1);
+        play.Drag("Shipwright", onto: new Vec2(14.8f, 11));
+        play.Drag("ShipwrightsSaw", onto: new Vec2(14.2f, 11.1f));
+        play.Run(1);
+        Assert.Equal("HandTrigger", play.Find("ShipwrightsSaw").Parent!.Name);
+        Assert.True(play.Find("ShipwrightsSaw").Middle.X > play.Find("Shipwright").Middle.X);
+    }
+
+    [Fact]
     public void Whoever_is_let_go_in_the_hot_tub_stays_in_it_also_at_the_edge_of_the_view()
     {
         using var play = Playtest.OnIsland(Worlds.SantasWorkshop);
