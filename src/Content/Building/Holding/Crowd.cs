@@ -285,13 +285,21 @@ internal static class Crowd
     /// <summary>The same for a dragon or cloud that hovers.</summary>
     /// <param name="stride">How much further it may go than others.</param>
     /// <param name="intoZone">Where it ends up if it goes to a place.</param>
-    public static Vec3 PlaceInAir(Node flier, Vec3 hover, float stride = 1, Func<Vec2, Vec2>? intoZone = null)
+    /// <param name="rises">Whether it may go up as far as down.</param>
+    public static Vec3 PlaceInAir(
+        Node flier,
+        Vec3 hover,
+        float stride = 1,
+        Func<Vec2, Vec2>? intoZone = null,
+        bool rises = false
+    )
     {
         var (itself, others) = (
             Itself(flier, flier.LocalScale.X < 0),
             Others(flier, PropsAround(flier), withParts: false)
         );
-        return Steps
+        var steps = rises ? Steps.Concat(Steps.Select(step => -step)) : Steps;
+        return steps
             .Select(step => hover.XY + step.XY * stride)
             .Select(place => (intoZone?.Invoke(place) ?? place).WithZ(hover.Z))
             .Where(place => CameraControll.Instance.IsInScreen(place, ScreenSurroundings / (stride * stride)))

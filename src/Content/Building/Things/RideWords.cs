@@ -51,7 +51,13 @@ internal static class RideWords
     public static void GlideInSight(Node ride, LeviathanInertionGravityPlacementModel glide)
     {
         var (here, lowest) = (ride.Position, LowestHover(ride, glide));
-        var place = Crowd.PlaceInAir(ride, here, intoZone: to => to with { Y = MathF.Max(to.Y, lowest) });
+        var place = Crowd.PlaceInAir(
+            ride,
+            // One that has just been mounted is still as far back as it lay.
+            here.WithZ(lowest.Z),
+            intoZone: to => to with { Y = MathF.Max(to.Y, lowest.Y) },
+            rises: true
+        );
         glide.GoOn((place - here).XY);
     }
 
@@ -75,7 +81,7 @@ internal static class RideWords
     }
 
     /// <summary>The ground keeps it at that height, however far down it would glide.</summary>
-    private static float LowestHover(Node ride, LeviathanInertionGravityPlacementModel glide)
+    private static Vec3 LowestHover(Node ride, LeviathanInertionGravityPlacementModel glide)
     {
         var held = glide.OwnGamePosition;
         glide.OwnGamePosition = held + Vec3.Down * FarBelow;
@@ -85,6 +91,6 @@ internal static class RideWords
             leviathan: true
         );
         glide.OwnGamePosition = held;
-        return hover.Position.Y;
+        return hover.Position;
     }
 }

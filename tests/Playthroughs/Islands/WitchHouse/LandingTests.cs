@@ -81,7 +81,8 @@ public class LandingTests
         play.Drag("TwigBroom", onto: new Vec2(16.7f, -3.3f));
         play.Run(2.5f);
         Assert.True(play.Find("Witch").IsInside("TwigBroom"));
-        Assert.True(Math.Abs(play.Find("TwigBroom").Position.X - play.Find("WitchsCat").Position.X) > 0.9f);
+        var way = play.Find("TwigBroom").Position - play.Find("WitchsCat").Position;
+        Assert.True(Math.Abs(way.X) > 0.9f || way.Y > 1.3f);
     }
 
     [Fact]
