@@ -155,9 +155,9 @@ internal static class Crowd
         var isHoard =
             ground?.Get<GravityParentRedirect>()?.m_RedirectTransform.Has<SnakeDragonLairGroundMarker>() == true;
         var screens = isPlain ? ScreensAround(thing, landing, props) : null;
-        if (IsAboard(ground))
+        if (IsAboard(ground) && DestinationManager.Instance.m_Ship!.Find("Stems") is { } stems)
         {
-            screens?.AddBefore(landing.Z, DestinationManager.Instance.m_Ship!["Stems"]);
+            screens?.AddBefore(landing.Z, stems);
         }
         var (best, least) = (landing, HarmAt(landing));
         if (least == 0)
