@@ -58,6 +58,7 @@ internal static class TalkingTree
             (it.m_Animation, it.m_FolderName) = (warp.Root.CanPlay(), ClipFolder)
         );
         warp.Add<MagicTreeWarp>(it => (it.m_Animation, it.m_MagicTips) = (player, tips));
+        warp.Add<AudioOnDown>(rustle => rustle.m_RandomSoundFromArray = [PickSounds.Hay]);
         return warp;
     }
 }
