@@ -9,6 +9,9 @@ internal sealed class Resettling : InteractableObject
     /// <summary>More than the unevenness of what things lie on.</summary>
     private const float Drop = 0.1f;
 
+    /// <summary>In degrees.</summary>
+    private const float SameTurn = 1;
+
     public static void AddTo(Island island) => new Node(nameof(Resettling), island.Managers).Add<Resettling>();
 
     public override void PostLoad()
@@ -23,7 +26,7 @@ internal sealed class Resettling : InteractableObject
                 var behaviour = thing.Get<BehaviourModelBase>();
                 if (
                     behaviour?.GetCurModelType() == PlacementStates.IdleGround
-                    && Hangs(behaviour.GetCurModel()!, thing.GetMask())
+                    && Hangs(thing, behaviour.GetCurModel()!)
                 )
                 {
                     behaviour.CreatePlacementModel(PlacementStates.PostDrag);
@@ -51,9 +54,18 @@ internal sealed class Resettling : InteractableObject
 
     private static bool LiesOn(Node floor, Node thing) => thing.Parent == floor || thing.Parent?.Parent == floor;
 
-    private static bool Hangs(PlacementModelBase model, int mask)
+    private static bool Hangs(DynamicObject thing, PlacementModelBase model)
     {
+        var mask = thing.GetMask();
         var foot = GravityManager.Instance.GetStartPosition(model, leviathan: false, ObjectBottomType.Ground, mask);
+        if (
+            thing.Get<GroundSubLayerComponent>() is { m_Transform: not null } pose
+            && MathF.Abs(Maths.DeltaAngle(thing.Node.LocalAngles.Z, pose.GetRotation().Z)) < SameTurn
+        )
+        {
+            // A pail that stands on its head in the sand has its foot in the air.
+            foot -= pose.GetPositionDisplacement();
+        }
         var ground = GravityManager.Instance.GetInitialLandingPoint(foot, mask, leviathan: false);
         return ground.Position2d.Y < foot.Y - Drop;
     }

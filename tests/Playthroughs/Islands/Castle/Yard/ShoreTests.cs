@@ -48,4 +48,14 @@ public class ShoreTests
         play.Drag(pail, onto: play.Before("RubberDuck", aside: -1.5f));
         Assert.Equal(0, pail.LocalAngles.Z, 0.1f);
     }
+
+    [Fact]
+    public void A_turned_over_pail_lies_before_the_sand_castle_the_next_day_too()
+    {
+        using var play = YardPlay.Start();
+        play.Drag("SandPail", onto: (68.4, -3));
+        var place = play.Find("SandPail").Position;
+        play.StartAgain();
+        Assert.Equal(place.Y, play.Find("SandPail").Position.Y, 0.05f);
+    }
 }
