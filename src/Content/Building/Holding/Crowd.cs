@@ -311,8 +311,9 @@ internal static class Crowd
     public static float HarmInHand(ArmsUpMount held, CharacterTriggerHand hand)
     {
         var (thing, wearer) = (held.Node, hand.GetParentObject()!.Node);
-        var palm = wearer[CharacterScelet.ChestPath]
-            .ToWorld(new Vec3(hand.m_RightHand ? -RaisedHand.X : RaisedHand.X, RaisedHand.Y));
+        var raised = new Vec3(hand.m_RightHand ? -RaisedHand.X : RaisedHand.X, RaisedHand.Y);
+        // A baby holds things where its hand is.
+        var palm = wearer.Find(CharacterScelet.ChestPath)?.ToWorld(raised) ?? hand.Node.Position;
         var grip = InteractableObject.FindInObjectScope(thing, CharacterTriggerHand.Mark)?.LocalPosition ?? Vec3.Zero;
         // A can is drawn with its handle on the other side.
         var isTurned = hand.m_RightHand != held.m_InitialFlip;

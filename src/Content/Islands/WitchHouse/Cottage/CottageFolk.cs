@@ -30,7 +30,7 @@ internal static class CottageFolk
             .Body(PhysicsBodyType.Snapper);
         var voice = Voice.Baby.Takes();
         baby.Add<CharacterBase>().SetParameters(new DataCharacterBase { m_ScaleInGUI = 1, m_EmotionSound = voice });
-        baby.Add<BabyBehaviourDecision>();
+        baby.Add<BatBabyDecision>();
         baby.Add<BabySnapper>();
         baby.Add<BatBabyDragger>(dragger => dragger.m_Model = baby["Model"]);
         baby.Add<AchievementMarker>();
@@ -39,10 +39,27 @@ internal static class CottageFolk
         var player = baby["Model"].Follows(BabyPoses());
         player.KeepsState = true;
         baby.Add<BabyAnimator>(animator => animator.m_Animator = player);
-        return FarmAnimals
-            .WithFace(baby, "BabyEater")
-            .Sheds(Hues.Clay)
-            .LetsFallAtFeet(new(0, 0.6f), 0.45f, aside: 0.75f);
+        FarmAnimals.WithFace(baby, "BabyEater").Sheds(Hues.Clay).LetsFallAtFeet(new(0, 0.6f), 0.45f, aside: 0.75f);
+        AddHand(baby);
+        return baby;
+    }
+
+    /// <summary>It takes a rattle that is let go anywhere over the romper.</summary>
+    private static void AddHand(Toy baby)
+    {
+        const float Reach = 0.3f;
+        const float AwayFromFace = -55;
+        var hand = Dressing.Trigger<BatBabyHand>(baby["Palm"], "HandTrigger", Vec3.Back * 0.1f, Reach);
+        (hand.m_StardedColliderRadius, hand.m_OnTriggerColliderAddRadius) = (Reach, Reach);
+        hand.Node.LocalAngles = new(0, 0, AwayFromFace);
+        Bodies.Capsule(
+            baby["Model"],
+            new(-0.35f, 0.4f),
+            new(0.35f, 0.4f),
+            0.35f,
+            PhysicsBodyType.MountHolder,
+            hand.Node
+        );
     }
 
     /// <summary>With no flag on, it kicks, as it does in the hand.</summary>

@@ -23,7 +23,7 @@ public class NurseryTests
         Assert.Equal((false, true), SitsAndLies());
 
         var rocker = play.Find("Cradle/Rocker");
-        Vec2 Rim() => play.Near("Cradle", -0.8f, 0.4f);
+        Vec2 Rim() => play.Near("Cradle", -0.4f, 0.4f);
         play.Drag(Rim(), onto: play.FloorBy("Cradle", -3));
         play.RunUntil(() => rocker.LocalAngles.Z is > 5 and < 90);
         play.Grab(Rim());
@@ -142,5 +142,20 @@ public class NurseryTests
         var line = new Node("Ring").Add<LineView>();
         line.Node.Add<BuildLineCircle>().Build();
         Assert.True(line.Points.Count() == 60 && line.Points[0] == Vec3.Right && line.Points[15] == Vec3.Up);
+    }
+
+    [Fact]
+    public void The_baby_keeps_a_rattle_overnight_and_drops_it_in_the_cradle()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, 1);
+        play.Drag("StarRattle", onto: "BatBaby/Tummy");
+        play.Drag("MilkGlass", onto: "BatBaby/Tummy");
+        Assert.False(play.Find("MilkGlass").IsInside("BatBaby"));
+        play.LeaveAndComeBack();
+        Assert.True(play.Find("StarRattle").IsInside("BatBaby"));
+
+        play.Drag("BatBaby", onto: "Cradle/Rocker/Spot");
+        Assert.True(play.Find("BatBaby").IsInside("Cradle"));
+        Assert.False(play.Find("StarRattle").IsInside("BatBaby"));
     }
 }
