@@ -54,7 +54,7 @@ internal sealed class SnakeDragonBuilder
             it.m_FruitCreator = _head["Lips"]
                 .Add<ObjectInstanceCreator>(tree => tree.m_PossibleObjectsToCreate = [Toys.Template(Food.Apple)]);
         });
-        return _dragon.Add<SnakeDragonLogic>(it =>
+        var logic = _dragon.Add<SnakeDragonLogic>(it =>
         {
             (it.m_Behaviour, it.m_Eater, it.m_Drinker, it.m_TreeHolder) = (behaviour, eater, drinker, treeHolder);
             it.m_WaterParticles = _head["Breath"].Then("Spout");
@@ -66,6 +66,10 @@ internal sealed class SnakeDragonBuilder
                 .Sized((0.28, 0.45))
                 .Off();
         });
+
+        // At a mere tap, the roar of its fire is over before it can be heard.
+        _dragon.SoundsOnTouch(RovidavSounds.FireSpit);
+        return logic;
     }
 
     private Node AtRest(string name) =>
