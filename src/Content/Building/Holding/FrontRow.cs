@@ -107,6 +107,10 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         {
             HoverInSight(release);
         }
+        else if (release.GetType() == typeof(LeviathanPostDragPlacementModel))
+        {
+            FloatInSight(release);
+        }
         else if (release is LeviathanInertionGravityPlacementModel glide && Node.Has<ScateboardSnapperHolder>())
         {
             AddInteraction(this, this, () => RideWords.GlideInSight(Node, glide), LastOfAll);
@@ -367,6 +371,28 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
                     ColorDragonBehaviourModel.PostDragFly,
                     parameters: new PutBackPlacementModelParams(place, thing.m_IdleRotation)
                 );
+    }
+
+    /// <summary>A balloon leaves every face free, wherever it hangs.</summary>
+    private void FloatInSight(StandardStandardPostDragPlacementModel release)
+    {
+        var thing = Get<DynamicObject>()!;
+        var hover = StandardGravityPlacementModel.GetFallPosition(release, thing, leviathan: true).Position;
+        var place = Crowd.PlaceInAir(Node, hover);
+        if (place != hover)
+        {
+            AddInteraction(
+                this,
+                this,
+                () =>
+                    Get<BehaviourModelBase>()!
+                        .CreatePlacementModel(
+                            PlacementStates.PostDrag,
+                            parameters: new PutBackPlacementModelParams(place, thing.m_IdleRotation)
+                        ),
+                BeforeBlockers(release)
+            );
+        }
     }
 
     /// <summary>Clouds are behind everybody.</summary>

@@ -340,6 +340,16 @@ public class CrowdTests
     }
 
     [Fact]
+    public void A_balloon_hangs_where_it_hides_no_face()
+    {
+        using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor: 2);
+        var face = play.Find("Toadstool/Face");
+        play.Drag("HeartBalloon", onto: face.Middle + new Vec2(0, -0.6f));
+        play.Run(1);
+        AssertSeen(face);
+    }
+
+    [Fact]
     public void No_dragon_lies_down_behind_one_that_stands_before_the_bed()
     {
         using var play = Playtest.OnIsland(Worlds.DragonPlayground, floor: 1);
