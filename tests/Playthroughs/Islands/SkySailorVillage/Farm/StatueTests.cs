@@ -66,7 +66,8 @@ public sealed class StatueTests
         var dragon = play.Find(nameof(ColorDragons.ColorDragon)).Name;
         var sand = play.Find("Heap").Position.XY;
         play.Drag("StoneBook", onto: sand + Vec2.Right * 5);
-        play.Drag(dragon, onto: sand + Vec2.Right * 2);
+        // Clear of the heap, which would take the book.
+        play.Drag(dragon, onto: sand + Vec2.Right * 2.7f);
         play.Drag("StoneBook", onto: $"{dragon}/HandsTrigger");
         play.RunUntil(() => play.Find(dragon).Get<CharacterBase>()!.IsDecided<StonedDecisionType>(), 6);
         play.Drag(dragon, onto: sand + new Vec2(3, 2));
