@@ -234,8 +234,16 @@ internal static class Crowd
             : (isInWater ? ForFace : ToStay)
                 + Felt(hasFace ? Vec2.Distance(place.XY, landing.XY) : Math.Abs(place.X - landing.X));
 
+        // Waves are meant to hide what floats further back.
         float HarmAt(Vec3 place) =>
-            Crowd.HarmAt(place, thing.Position, itself, others, screens, isBack: place.Z > landing.Z + SameDepth);
+            Crowd.HarmAt(
+                place,
+                thing.Position,
+                itself,
+                others,
+                screens,
+                isBack: !isInWater && place.Z > landing.Z + SameDepth
+            );
     }
 
     /// <summary>Whoever comes down on a lily pad that is too small for them may as well stand in the pond.</summary>
