@@ -74,7 +74,7 @@ internal sealed class IslandShip
         var isOnHull =
             aside < area.Width / 2
                 ? foot.Y < area.Bottom && foot.Y + reach > area.Bottom
-                : isPerson && aside < HalfLength && foot.Y + reach > area.Bottom;
+                : thing.Tag == Figure.Tag && aside < HalfLength && foot.Y + reach > area.Bottom;
         var onDeck = new Vec2(Maths.Clamp(foot.X, area.Left, area.Right), area.Top);
         return isOnHull ? thing.Position + (onDeck - foot).WithZ(0) : null;
     }

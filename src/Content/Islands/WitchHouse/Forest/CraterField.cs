@@ -89,6 +89,7 @@ internal static class CraterField
     {
         var crater = wing.Crater<CraterEffects>(kind, out var prop);
         (crater.m_Effect, crater.m_SoundFX) = (prop["Eruption"], sound);
+        prop.SoundsOnTouch(DropSounds.Stone);
         return crater.m_Effect;
     }
 
