@@ -136,6 +136,11 @@ internal static class Crowd
         var props = PropsAround(thing);
         // It lands facing the way it is drawn, however it was held.
         var (itself, others) = (Itself(thing, flips: thing.Parent?.WorldScale.X < 0), Others(thing, props));
+        var wearer = thing.Parent?.GetAbove<CharacterBase>();
+        if (wearer is not null)
+        {
+            others.AddRange(GivenInstead(thing, wearer.Node));
+        }
         var ground = LandingBelow(thing, fall, landing).Collider;
         ground = WaterAround(thing, ground, landing) ?? ground;
         // In water, waves are meant to hide a good part of it.
@@ -169,7 +174,7 @@ internal static class Crowd
         var stride = Maths.Clamp(itself.Max(part => part.Body.Width) / WidthOfPerson, 1, LongestStride);
         var hasFace = Faces.Of(thing) is not null;
         // What somebody puts down stays at their feet, as far in front as it fell.
-        var isPutDown = thing.Parent?.GetAbove<CharacterBase>() is not null;
+        var isPutDown = wearer is not null;
         // Nobody is moved into the sea, nor out of it, but a harpy flies.
         var fliesAshore = isInWater && thing.Has<CharacterHarpy>();
         var reach = fliesAshore ? stride : 1;
@@ -319,28 +324,54 @@ internal static class Crowd
     public static float HarmInHand(ArmsUpMount held, CharacterTriggerHand hand)
     {
         var (thing, wearer) = (held.Node, hand.GetParentObject()!.Node);
-        var raised = new Vec3(hand.m_RightHand ? -RaisedHand.X : RaisedHand.X, RaisedHand.Y);
-        // A baby holds things where its hand is.
-        var palm = wearer.Find(CharacterScelet.ChestPath)?.ToWorld(raised) ?? hand.Node.Position;
-        var grip = InteractableObject.FindInObjectScope(thing, CharacterTriggerHand.Mark)?.LocalPosition ?? Vec3.Zero;
-        // A can is drawn with its handle on the other side.
-        var isTurned = hand.m_RightHand != held.m_InitialFlip;
-        var place = palm - new Vec3(isTurned ? -grip.X : grip.X, grip.Y);
-        // With the fruit in a bowl.
-        var area = Faces.DrawnArea(thing, worn: true);
-        if (isTurned)
-        {
-            area = area with { X = 2 * thing.Position.X - area.Right };
-        }
+        var (area, place) = HeldUp(held, hand);
         var sight = new Sight(0, area, default, area, MostInHand);
         var props = PropsAround(wearer);
         place = place.WithZ(DepthOf(wearer));
         var screens = ScreensAround(thing, place, props);
         if (InteractableObject.StaticGetParentObject(wearer.Parent!) is DynamicObject ship)
         {
-            screens.AddBefore(palm.Z, ship.Node);
+            screens.AddBefore(PalmOf(hand).Z, ship.Node);
         }
         return HarmAt(place, thing.Position, [sight], Others(thing, props, wearer), screens);
+    }
+
+    /// <summary>What a thing covers, turned as a hand would hold it up, and where it would be then.</summary>
+    private static (Rect Area, Vec3 Place) HeldUp(ArmsUpMount held, CharacterTriggerHand hand)
+    {
+        var thing = held.Node;
+        var grip = InteractableObject.FindInObjectScope(thing, CharacterTriggerHand.Mark)?.LocalPosition ?? Vec3.Zero;
+        // A can is drawn with its handle on the other side.
+        var isTurned = hand.m_RightHand != held.m_InitialFlip;
+        // With the fruit in a bowl.
+        var area = Faces.DrawnArea(thing, worn: true);
+        if (isTurned)
+        {
+            area = area with { X = 2 * thing.Position.X - area.Right };
+        }
+        return (area, PalmOf(hand) - new Vec3(isTurned ? -grip.X : grip.X, grip.Y));
+    }
+
+    /// <summary>A baby holds things where its hand is.</summary>
+    private static Vec3 PalmOf(CharacterTriggerHand hand) =>
+        hand.GetParentObject()!
+            .Node.Find(CharacterScelet.ChestPath)
+            ?.ToWorld(new Vec3(hand.m_RightHand ? -RaisedHand.X : RaisedHand.X, RaisedHand.Y))
+        ?? hand.Node.Position;
+
+    /// <summary>What pushes a thing out of somebody's hands will be held up there in a moment.</summary>
+    private static IEnumerable<Sight> GivenInstead(Node thing, Node wearer)
+    {
+        var around = Faces.DrawnArea(wearer);
+        return from given in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<FrontRow>()
+            where given.Node != thing && given.Get<ArmsUpMount>() is not null
+            where given.Get<BehaviourModelBase>()?.GetCurModelType() == PlacementStates.PostDrag
+            where Faces.DrawnArea(given.Node).Overlaps(around)
+            from hand in wearer.GetAllBelow<CharacterTriggerHand>()
+            where hand.m_MountedObject == null && (hand.Node == thing.Parent || !IsInHand(thing))
+            let held = HeldUp(given.Get<ArmsUpMount>()!, hand)
+            let sight = new Sight(DepthOf(wearer), default, default, held.Area, MostOfToy)
+            select sight.Moved((held.Place - given.Node.Position).XY);
     }
 
     /// <param name="isBack">Whether that is further back than where it was let go.</param>

@@ -244,6 +244,19 @@ public class CrowdTests
     }
 
     [Fact]
+    public void What_is_swapped_off_lies_beside_what_was_given()
+    {
+        using var play = Playtest.OnIsland(Worlds.DragonPlayground, floor: 0);
+        var chest = play.Find("Boy").Middle + new Vec2(0, -0.3f);
+        play.Drag("WinnersCup", onto: chest);
+        play.Run(1);
+        play.Drag("Watermelon", onto: chest);
+        play.Run(1);
+        Assert.Equal("HandTrigger", play.Find("Watermelon").Parent!.Name);
+        Assert.True(Math.Abs(play.Find("WinnersCup").Middle.X - play.Find("Watermelon").Middle.X) > 0.9f);
+    }
+
+    [Fact]
     public void A_saw_is_held_on_the_side_where_no_sign_hides_it()
     {
         using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 1);
