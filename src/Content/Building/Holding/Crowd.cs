@@ -172,7 +172,8 @@ internal static class Crowd
 
         var isSeen = CameraControll.Instance.IsInScreen(landing, ScreenEdge);
         var stride = Maths.Clamp(itself.Max(part => part.Body.Width) / WidthOfPerson, 1, LongestStride);
-        var hasFace = Faces.Of(thing) is not null;
+        // A charm that shows an ant may fall from a full shelf like any toy.
+        var isSomebody = thing.Subtree().Any(part => part.Name == Faces.Eyes);
         // What somebody puts down stays at their feet, as far in front as it fell.
         var isPutDown = wearer is not null;
         // Nobody is moved into the sea, nor out of it, but a harpy flies.
@@ -237,7 +238,7 @@ internal static class Crowd
             : other?.Node.Has<GroundSubLayer>() != false ? ForFace * others.Count
             : fliesAshore ? Felt(LengthOf(place - landing) / stride)
             : (isInWater ? ForFace : ToStay)
-                + Felt(hasFace ? Vec2.Distance(place.XY, landing.XY) : Math.Abs(place.X - landing.X));
+                + Felt(isSomebody ? Vec2.Distance(place.XY, landing.XY) : Math.Abs(place.X - landing.X));
 
         // Waves are meant to hide what floats further back.
         float HarmAt(Vec3 place) =>

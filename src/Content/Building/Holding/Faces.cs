@@ -3,7 +3,7 @@ namespace Marrowvale.Content.Building;
 /// <summary>Where the drawn faces are, of people, animals and props alike: their eyes, and what is right below them.</summary>
 internal static class Faces
 {
-    private const string Eyes = "Eyes";
+    public const string Eyes = "Eyes";
 
     /// <summary>Of drawings whose eyes are no part of their own.</summary>
     public const string Whole = "Face";
