@@ -312,6 +312,10 @@ internal static class Crowd
             Itself(flier, flier.LocalScale.X < 0),
             Others(flier, PropsAround(flier), withParts: false)
         );
+        if (HarmAt(hover, flier.Position, itself, others) == 0)
+        {
+            return hover;
+        }
         var steps = rises ? Steps.Concat(Steps.Select(step => -step)) : Steps;
         return steps
             .Select(step => hover.XY + step.XY * stride)
