@@ -143,6 +143,7 @@ internal static class FairyGlade
             .Voiced<Thing, CharacterNoGuiBase>(new(300, 0.9, Breath: 0.6))
             .Touchable("Scales");
         FarmAnimals.AddFace<CharacterEmotions>(snake, "SnakeEater");
+        snake.SoundsOnTouch(PickSounds.Hay);
         snake["Head"].Plays(new MotionClip("Charm", 2.8f).Looping().Sway("", 9).MoveX("", 0, -0.06, 0, 0.06, 0));
 
         var rising = new MotionClip("Part", 0.5f).Scale("Pop", 0.6, (0.6, 1.3), 1.2);
