@@ -107,7 +107,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         {
             HoverInSight(release);
         }
-        else if (release.GetType() == typeof(LeviathanPostDragPlacementModel))
+        else if (Get<BehaviourModelBase>() is StandardLeviathanBehaviourModel)
         {
             FloatInSight(release);
         }
