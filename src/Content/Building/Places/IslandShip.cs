@@ -8,6 +8,9 @@ internal sealed class IslandShip
     private const float Depth = 14;
     private const float HalfLength = 3.4f;
 
+    /// <summary>Where there is room beside the curl at the ship's end.</summary>
+    private const float ClearOfCurl = 1.1f;
+
     /// <summary>A share of somebody's height.</summary>
     private const float ChestHeight = 0.65f;
 
@@ -75,7 +78,8 @@ internal sealed class IslandShip
             aside < area.Width / 2
                 ? foot.Y < area.Bottom && foot.Y + reach > area.Bottom
                 : thing.Tag == Figure.Tag && aside < HalfLength && foot.Y + reach > area.Bottom;
-        var onDeck = new Vec2(Maths.Clamp(foot.X, area.Left, area.Right), area.Top);
+        var inward = aside < area.Width / 2 ? 0 : ClearOfCurl;
+        var onDeck = new Vec2(Maths.Clamp(foot.X, area.Left + inward, area.Right - inward), area.Top);
         return isOnHull ? thing.Position + (onDeck - foot).WithZ(0) : null;
     }
 
