@@ -34,8 +34,8 @@ internal static class Ramparts
     private static void AddGull(Floor wing)
     {
         var gull = wing.Prop(Sheet["Gull"], at: "GullSpot");
-        var flap = new MotionClip("Flap", 0.9f).MoveY("", 0, 0.6, 0.5, 0.65, 0).Turn("Wing", 0, 80, 0, 80, 0, 80, 0);
+        var flap = new MotionClip("Flap", 0.9f).MoveY("", 0, 0.6, 0.5, 0.65, 0).Turn("Wing", 0, -80, 0, -80, 0, -80, 0);
         gull.Answers(flap, CallOnTouch.Gull);
-        gull["Body"].Loops(Liveliness.Every(4).Turn("", 0, 0, 0, 14, 0, 14, 0, 0));
+        gull["Body"].Loops(Liveliness.Every(4).Turn("", 0, 0, 0, -14, 0, -14, 0, 0));
     }
 }
