@@ -105,6 +105,7 @@ internal static class OrchardWing
         var clicker = skep.Add<BeeRushComponent>(it =>
             it.m_PeekAnim = skep.Root.CanPlay(new MotionClip(BeeRushComponent.IdleClip), Peeking())
         );
+        skep.Add<StandardStaticByPassBehaviourModel>();
 
         hive["Drip"].LocalScale = new Vec3(1, 0, 1);
         clicker.m_Home = clicker.m_BeeHome = hive["Home"]
