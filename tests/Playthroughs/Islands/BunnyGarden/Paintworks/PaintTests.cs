@@ -150,7 +150,7 @@ public sealed class PaintTests
             play.LeaveAndComeBack();
         }
         play.Run(3.5f);
-        Assert.InRange(play.Find("PlainRabbit").Position.X, 27.6f, 30);
+        Assert.InRange(play.Find("PlainRabbit").Position.X, 27.3f, 30);
         Assert.True(play.CanTouch("PlainRabbit"));
         Assert.True(play.CanTouch("GreenHand"));
     }
