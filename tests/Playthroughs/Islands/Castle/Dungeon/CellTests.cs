@@ -35,13 +35,17 @@ public class CellTests
     }
 
     [Fact]
-    public void A_hat_stays_on_the_empty_bunk()
+    public void Things_stay_on_the_empty_bunk_until_they_are_taken()
     {
         using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 0);
         play.Drag("Sailor", onto: (14, -3.5));
-        play.Drag("WizardsHat", onto: (10.7, -0.3));
-        play.Run(1);
-        Assert.InRange(play.Find("WizardsHat").Position.Y, -1.8f, -0.5f);
+        foreach (var thing in new[] { "WizardsHat", "Strawberry" })
+        {
+            play.Drag(thing, onto: (10.7, -0.3));
+            play.Run(1);
+            Assert.InRange(play.Find(thing).Position.Y, -1.8f, -0.5f);
+            play.Drag(thing, onto: (12.8, -3));
+        }
     }
 
     [Fact]
