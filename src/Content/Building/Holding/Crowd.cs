@@ -63,6 +63,9 @@ internal static class Crowd
     private const float ScreenEdge = 0.03f;
     private const float ScreenSurroundings = 0.15f;
 
+    /// <summary>A ship may have room only where it is still out of view, but that is where its crew is looked for.</summary>
+    private const float BeyondEdge = -0.05f;
+
     /// <summary>What lies closer to a round button is hard to take without pressing it.</summary>
     private const float AroundButton = 0.2f;
 
@@ -131,7 +134,10 @@ internal static class Crowd
         PlaceNear(thing, fall, LandingBelow(thing, fall, place).Position);
 
     /// <summary>The nearest place to a landing from which a thing sees everybody, or most of them.</summary>
-    public static Vec3 PlaceNear(Node thing, StandardDynamicPlacementModel fall, Vec3 landing)
+    public static Vec3 PlaceNear(Node thing, StandardDynamicPlacementModel fall, Vec3 landing) =>
+        PlaceNear(thing, fall, landing, ScreenEdge);
+
+    private static Vec3 PlaceNear(Node thing, StandardDynamicPlacementModel fall, Vec3 landing, float edge)
     {
         var props = PropsAround(thing);
         // It lands facing the way it is drawn, however it was held.
@@ -170,7 +176,7 @@ internal static class Crowd
             return landing;
         }
 
-        var isSeen = CameraControll.Instance.IsInScreen(landing, ScreenEdge);
+        var isSeen = CameraControll.Instance.IsInScreen(landing, edge);
         var stride = Maths.Clamp(itself.Max(part => part.Body.Width) / WidthOfPerson, 1, LongestStride);
         // A charm that shows an ant may fall from a full shelf like any toy.
         var isSomebody = thing.Subtree().Any(part => part.Name == Faces.Eyes);
@@ -189,7 +195,7 @@ internal static class Crowd
                 (!isPutDown || step.Y == 0)
                 && step.Y <= highest
                 && way < least
-                && (!isSeen || CameraControll.Instance.IsInScreen(landing + step, ScreenEdge))
+                && (!isSeen || CameraControll.Instance.IsInScreen(landing + step, edge))
             let cost = way + HarmAt(landing + step)
             where cost < least
             orderby cost
@@ -219,7 +225,7 @@ internal static class Crowd
             }
             if (
                 (GoesOn(ground, found.Collider) || (!isHoard && place.Z < landing.Z + SameGround) || fliesAshore)
-                && (!isSeen || CameraControll.Instance.IsInScreen(place, ScreenEdge))
+                && (!isSeen || CameraControll.Instance.IsInScreen(place, edge))
             )
             {
                 var cost = HarmAt(place) + WayTo(place, found.Collider);
@@ -231,7 +237,10 @@ internal static class Crowd
         }
         var mostAboard = thing.Has<CharacterHarpy>() ? MostOfHarpyAboard : MostAboard;
         var isCrowdedShip = thing.Has<CharacterBase>() && IsAboard(ground) && HarmAt(best) > mostAboard;
-        return isCrowdedShip && ShoreNear(thing, fall, landing) is { } shore ? PlaceNear(thing, fall, shore) : best;
+        return !isCrowdedShip ? best
+            : edge == ScreenEdge ? PlaceNear(thing, fall, landing, BeyondEdge)
+            : ShoreNear(thing, fall, landing) is { } shore ? PlaceNear(thing, fall, shore)
+            : best;
 
         float WayTo(Vec3 place, Collider? other) =>
             GoesOn(ground, other) ? Felt(LengthOf(place - landing) / stride)
