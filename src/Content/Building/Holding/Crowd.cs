@@ -81,6 +81,9 @@ internal static class Crowd
     private const float MostOfHarpyAboard = 5.5f;
     private const float FurthestShore = 9;
 
+    /// <summary>Before that, they walk so many times as far as others to where there is room on it.</summary>
+    private const float AlongDeck = 3;
+
     private const float Unseen = 6;
 
     private const float SameGround = 0.3f;
@@ -135,10 +138,11 @@ internal static class Crowd
 
     /// <summary>The nearest place to a landing from which a thing sees everybody, or most of them.</summary>
     public static Vec3 PlaceNear(Node thing, StandardDynamicPlacementModel fall, Vec3 landing) =>
-        PlaceNear(thing, fall, landing, ScreenEdge);
+        PlaceNear(thing, fall, landing, staysAboard: false);
 
-    private static Vec3 PlaceNear(Node thing, StandardDynamicPlacementModel fall, Vec3 landing, float edge)
+    private static Vec3 PlaceNear(Node thing, StandardDynamicPlacementModel fall, Vec3 landing, bool staysAboard)
     {
+        var edge = staysAboard ? BeyondEdge : ScreenEdge;
         var props = PropsAround(thing);
         // It lands facing the way it is drawn, however it was held.
         var (itself, others) = (Itself(thing, flips: thing.Parent?.WorldScale.X < 0), Others(thing, props));
@@ -178,6 +182,7 @@ internal static class Crowd
 
         var isSeen = CameraControll.Instance.IsInScreen(landing, edge);
         var stride = Maths.Clamp(itself.Max(part => part.Body.Width) / WidthOfPerson, 1, LongestStride);
+        stride *= staysAboard ? AlongDeck : 1;
         // A charm that shows an ant may fall from a full shelf like any toy.
         var isSomebody = thing.Subtree().Any(part => part.Name == Faces.Eyes);
         // What somebody puts down stays at their feet, as far in front as it fell.
@@ -238,7 +243,7 @@ internal static class Crowd
         var mostAboard = thing.Has<CharacterHarpy>() ? MostOfHarpyAboard : MostAboard;
         var isCrowdedShip = thing.Has<CharacterBase>() && IsAboard(ground) && HarmAt(best) > mostAboard;
         return !isCrowdedShip ? best
-            : edge == ScreenEdge ? PlaceNear(thing, fall, landing, BeyondEdge)
+            : !staysAboard ? PlaceNear(thing, fall, landing, staysAboard: true)
             : ShoreNear(thing, fall, landing) is { } shore ? PlaceNear(thing, fall, shore)
             : best;
 
