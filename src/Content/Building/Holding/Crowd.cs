@@ -145,7 +145,10 @@ internal static class Crowd
         var edge = staysAboard ? BeyondEdge : ScreenEdge;
         var props = PropsAround(thing);
         // It lands facing the way it is drawn, however it was held.
-        var (itself, others) = (Itself(thing, flips: thing.Parent?.WorldScale.X < 0), Others(thing, props));
+        var (itself, others) = (
+            Itself(thing, flips: thing.Parent?.WorldScale.X < 0),
+            Others(thing, props, shipsFaces: !staysAboard)
+        );
         var wearer = thing.Parent?.GetAbove<CharacterBase>();
         if (wearer is not null)
         {
@@ -544,11 +547,13 @@ internal static class Crowd
     /// <param name="props">Those on the screen.</param>
     /// <param name="wearer">Left out as well, with all that they wear.</param>
     /// <param name="withParts">Whether each part of a built house or dragon counts as a toy.</param>
+    /// <param name="shipsFaces">Whether the curls at the ship's ends count, too, which small animals look out between.</param>
     private static List<Sight> Others(
         Node thing,
         List<(Node Prop, Rect Area)> props,
         Node? wearer = null,
-        bool withParts = true
+        bool withParts = true,
+        bool shipsFaces = true
     )
     {
         wearer ??= thing;
@@ -570,6 +575,7 @@ internal static class Crowd
                 !part.IsWithin(thing)
                 && !part.IsWithin(wearer)
                 && IsAround(thing, part.Position)
+                && (shipsFaces || part.Parent!.Parent != DestinationManager.Instance.m_Ship)
                 // Somebody who hides will come out again.
                 && (part.GetAbove<CharacterBase>() is not null || !IsShutAway(area.Center, part))
             )

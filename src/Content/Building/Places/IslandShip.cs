@@ -78,9 +78,13 @@ internal sealed class IslandShip
             aside < area.Width / 2
                 ? foot.Y < area.Bottom && foot.Y + reach > area.Bottom
                 : thing.Tag == Figure.Tag && aside < HalfLength && foot.Y + reach > area.Bottom;
-        var inward = aside < area.Width / 2 ? 0 : ClearOfCurl;
-        var onDeck = new Vec2(Maths.Clamp(foot.X, area.Left + inward, area.Right - inward), area.Top);
-        return isOnHull ? thing.Position + (onDeck - foot).WithZ(0) : null;
+        if (!isOnHull)
+        {
+            return null;
+        }
+        var mostAside = aside < area.Width / 2 ? aside : MathF.Max(area.Width / 2 - ClearOfCurl, 0);
+        var onDeck = new Vec2(area.Center.X + Maths.Clamp(foot.X - area.Center.X, -mostAside, mostAside), area.Top);
+        return thing.Position + (onDeck - foot).WithZ(0);
     }
 
     private static MotionClip SetSail() =>

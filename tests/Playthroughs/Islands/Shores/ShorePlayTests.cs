@@ -18,6 +18,19 @@ public sealed class ShorePlayTests
     }
 
     [Fact]
+    public void A_third_person_comes_aboard_while_the_free_part_of_the_deck_is_still_out_of_view()
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden);
+        string[] crew = ["Girl", "Redhead", "Granny"];
+        foreach (var person in crew)
+        {
+            play.Drag(person, onto: new Vec2(4.5f, -1.6f));
+            play.Run(1);
+        }
+        Assert.All(crew, person => Assert.True(play.Find(person).IsInside("Ship")));
+    }
+
+    [Fact]
     public void A_toy_that_is_let_go_in_the_water_before_the_ship_stays_there()
     {
         using var play = Playtest.OnIsland(Worlds.DwarfMountain);
