@@ -48,6 +48,24 @@ public class SeatTests
         Assert.Equal(seat, play.Find(who).Parent);
     }
 
+    [Theory]
+    [InlineData(Worlds.SkySailorVillage, 0, "Netmender", "TreeSwing", 0, 0.2)]
+    [InlineData(Worlds.DwarfMountain, 2, "Redhead", "Sledge", -0.8, 0.6)]
+    [InlineData(Worlds.DwarfMountain, 2, "Redhead", "Sledge", 0.8, 0.6)]
+    public void Whoever_is_let_go_over_any_part_of_a_seat_sits_on_it(
+        string world,
+        int floor,
+        string who,
+        string seat,
+        double aside,
+        double up
+    )
+    {
+        using var play = Playtest.OnIsland(world, floor);
+        play.Drag(who, onto: play.Find(seat).Middle + new Vec2((float)aside, (float)up));
+        Assert.True(play.Find(who).IsInside(seat));
+    }
+
     [Fact]
     public void Nobody_comes_to_stand_on_the_back_of_a_bench()
     {

@@ -64,7 +64,7 @@ internal static class SummitWing
         wing.Put(Household.Basket, at: wing.Mark(57.4f, -4.5f)).Holding(Food.Salmon, "Spot");
         wing.Put(WinterToys.Snowball, at: wing.Mark(53.2f, -4.2f));
         wing.Put(WinterToys.Snowball, at: wing.Mark(54.1f, -4.5f));
-        wing.Put(WinterToys.Sledge, at: wing.Mark(50.6f, -4.6f));
+        wing.Put(WinterToys.Sledge, at: wing.Mark(45.8f, -4.6f));
         wing.Put(Handhelds.Pinwheel, at: wing.Mark(20.6f, -4.6f));
         wing.Put(Handhelds.HeartBalloon, at: wing.Mark(8.3f, -2.7f));
         wing.Put(Food.Sausage, at: wing.Mark(68.6f, -4.6f));
