@@ -1,3 +1,4 @@
+using Marrowvale.Game.Islands.Castle;
 using Marrowvale.Game.Islands.SkySailorVillage;
 
 namespace Marrowvale.Content.Building;
@@ -153,6 +154,7 @@ internal static class Crowd
         if (wearer is not null)
         {
             others.AddRange(GivenInstead(thing, wearer.Node));
+            others.AddRange(PlayedInstead(thing, wearer.Node));
         }
         var ground = LandingBelow(thing, fall, landing).Collider;
         ground = WaterAround(thing, ground, landing) ?? ground;
@@ -396,6 +398,22 @@ internal static class Crowd
             select sight.Moved((held.Place - given.Node.Position).XY);
     }
 
+    /// <summary>The same for an instrument, whose parts will go to their places on the body.</summary>
+    private static IEnumerable<Sight> PlayedInstead(Node thing, Node wearer)
+    {
+        var around = Faces.DrawnArea(wearer);
+        return from given in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<BodyMount>()
+            where thing.Has<BodyMount>() && given.Node != thing
+            where given.Get<BehaviourModelBase>()?.GetCurModelType() == PlacementStates.PostDrag
+            where Faces.DrawnArea(given.Node).Overlaps(around)
+            from part in given.Node.GetAllBelow<DepartObject>()
+            from place in wearer.GetAllBelow<DepartMarker>()
+            where place.Name == part.m_DestinationName
+            let area = Faces.DrawnArea(part.m_DepartTransform)
+            let sight = new Sight(DepthOf(wearer), default, default, area, MostInHand)
+            select sight.Moved((place.Node.Position + part.m_DepartPosition - part.m_DepartTransform.Position).XY);
+    }
+
     /// <param name="isBack">Whether that is further back than where it was let go.</param>
     private static float HarmAt(
         Vec3 place,
@@ -489,6 +507,12 @@ internal static class Crowd
     private static List<Sight> Itself(Node thing, bool flips)
     {
         var (scale, angles) = (thing.LocalScale, thing.LocalAngles);
+        // An instrument's parts are still on their way back from who played it.
+        var parts = Array.ConvertAll(
+            thing.GetAllBelow<DepartObject>(),
+            part => (Node: part.m_DepartTransform, At: part.m_DepartTransform.LocalPosition, part.Home)
+        );
+        Array.ForEach(parts, part => part.Node.LocalPosition = part.Home);
         thing.LocalScale = new(flips ? -1 : 1, 1, 1);
         if (thing.Get<DynamicObject>()?.m_IdleRotation == Vec3.Zero)
         {
@@ -540,6 +564,7 @@ internal static class Crowd
             }
         }
         (thing.LocalScale, thing.LocalAngles) = (scale, angles);
+        Array.ForEach(parts, part => part.Node.LocalPosition = part.At);
         return sights;
     }
 

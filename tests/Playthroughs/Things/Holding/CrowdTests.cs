@@ -166,6 +166,19 @@ public class CrowdTests
         Assert.InRange(new Sight(Rect.FromCenter(first.Middle, new(2, 2)), [first]).ShareSeen(first), 0.45f, 1);
     }
 
+    [Theory]
+    [InlineData("Keyboard", "Bongos")]
+    [InlineData("Bongos", "Keyboard")]
+    public void An_instrument_that_is_swapped_off_lies_beside_the_new_one(string old, string given)
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour);
+        play.Drag(old, onto: "Boy");
+        play.Drag(given, onto: "Boy");
+        play.Run(1);
+        Assert.True(play.Find(given).IsInside("Boy"));
+        Assert.InRange(Math.Abs(play.Find(old).Position.X - play.Find("Boy").Position.X), 0.8f, 1.8f);
+    }
+
     [Fact]
     public void Nothing_comes_to_rest_behind_what_a_hand_holds()
     {
