@@ -168,9 +168,7 @@ internal static class Crowd
         {
             itself = itself.ConvertAll(part => part.Moved(Vec2.Down * bather.DepthIn(water)));
         }
-        var isInWater =
-            ground?.Node.Get<GroundSubLayer>()?.GetSubLayerType() is SubLayerType.Ocean or SubLayerType.Pool
-            || ground?.Node.Has<Tub>() == true;
+        var isInWater = IsWater(ground);
         // What the snake dragon has carried home would be lost to it on the shore.
         var isHoard =
             ground?.Get<GravityParentRedirect>()?.m_RedirectTransform.Has<SnakeDragonLairGroundMarker>() == true;
@@ -186,6 +184,9 @@ internal static class Crowd
         }
 
         var isSeen = CameraControll.Instance.IsInScreen(landing, edge);
+        // Rather than fall from a shelf that goes on beyond the screen's edge, a toy stands there half in sight.
+        var isOnShelf = isPlain && ground!.Node.LocalAngles.X == 0 && !thing.Has<CharacterBase>();
+        edge = isOnShelf ? 0 : edge;
         var stride = Maths.Clamp(itself.Max(part => part.Body.Width) / WidthOfPerson, 1, LongestStride);
         stride *= staysAboard ? AlongDeck : 1;
         // A charm that shows an ant may fall from a full shelf like any toy.
@@ -213,6 +214,7 @@ internal static class Crowd
         var missed = new List<Vec2>();
         var bottom = float.MinValue;
         var asked = 0;
+        var isAshore = false;
         foreach (var (wanted, atBest) in places)
         {
             if (atBest >= least || asked == MostAsked)
@@ -242,8 +244,14 @@ internal static class Crowd
                 if (cost < least)
                 {
                     (best, least) = (place, cost);
+                    isAshore = isInWater && !fliesAshore && !IsWater(found.Collider);
                 }
             }
+        }
+        if (isAshore && HarmAt(best) > 0)
+        {
+            // From there, it is not so far to where it hides nobody.
+            return PlaceNear(thing, fall, best);
         }
         var mostAboard = thing.Has<CharacterHarpy>() ? MostOfHarpyAboard : MostAboard;
         var isCrowdedShip = thing.Has<CharacterBase>() && IsAboard(ground) && HarmAt(best) > mostAboard;
@@ -280,6 +288,10 @@ internal static class Crowd
                 .Select(water => water.Get<Collider>()!)
                 .FirstOrDefault(water => Vec2.Distance(water.NearestPoint(landing.XY), landing.XY) < SameGap)
             : null;
+
+    private static bool IsWater(Collider? ground) =>
+        ground?.Node.Get<GroundSubLayer>()?.GetSubLayerType() is SubLayerType.Ocean or SubLayerType.Pool
+        || ground?.Node.Has<Tub>() == true;
 
     private static bool IsAboard(Collider? ground) =>
         DestinationManager.Instance.m_Ship.OrNull() is { } ship && ground?.Node.IsWithin(ship) == true;

@@ -85,6 +85,18 @@ public class CrowdTests
     }
 
     [Theory]
+    [InlineData("CocoaMug", 69)]
+    [InlineData("ToySnowman", 69.2)]
+    public void What_is_let_go_on_a_shelf_stays_there_though_its_free_end_is_out_of_sight(string name, double x)
+    {
+        using var play = Playtest.OnIsland(Worlds.SantasWorkshop);
+        play.LookAt(60);
+        play.Drag(name, onto: (x, 25.5));
+        play.Run(1);
+        Assert.InRange(play.Find(name).Position.Y, 24.5f, 26);
+    }
+
+    [Theory]
     [InlineData("Witch", 56, 11, "FrogPotion", "ReversePotion")]
     [InlineData("Redhead", 42.5, 12.5, "ToffeeApple", "Lollipop")]
     public void Whoever_is_let_go_before_full_shelves_steps_forward_or_aside(
