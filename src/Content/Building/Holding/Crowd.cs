@@ -65,7 +65,7 @@ internal static class Crowd
     private const float ScreenSurroundings = 0.15f;
 
     /// <summary>A ship may have room only where it is still out of view, but that is where its crew is looked for.</summary>
-    private const float BeyondEdge = -0.05f;
+    private const float BeyondEdge = -0.4f;
 
     /// <summary>What lies closer to a round button is hard to take without pressing it.</summary>
     private const float AroundButton = 0.2f;
