@@ -42,7 +42,7 @@ internal static class Brewery
                 tap.m_CloseSoundType = CastleSounds.Floor3.HandleSqueakClose;
                 tap.SetColor(Potions.Antidote);
             });
-            return prop;
+            return prop.LetsScroll();
         }
     }
 

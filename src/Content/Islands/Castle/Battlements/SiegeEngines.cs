@@ -44,7 +44,7 @@ internal static class SiegeEngines
             (it.m_Animator, it.m_SnapperHolder) = (prop.Root.Follows(graph), bucket.Get<SnapperHolder>());
             it.m_SnapperCollider = bucket["Reach"].GetBelow<PhysicsBody>()!;
         });
-        prop.Touchable().Add<Catapult>(it => it.m_Animator = animator);
+        prop.Touchable().Touchable("Scoop").Add<Catapult>(it => it.m_Animator = animator);
         prop.Add<CatapultRope>(rope =>
         {
             (rope.m_Start, rope.m_End) = (prop["Rope"], prop["RopeTop"]);

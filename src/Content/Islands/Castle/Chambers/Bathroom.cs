@@ -98,9 +98,11 @@ internal static class Bathroom
         );
         holder.m_ChestState = chest
             .Touchable()
+            .Touchable("OpenLid")
             .Add<BathroomChestState>(state =>
                 (state.m_ObjectsSH, state.m_Animator, state.m_Holder) = (contents, lid, holder)
             );
+        chest.LetsScroll();
 
         Func<Toy>[] inside = [Toiletries.MudBucket, Nursery.RubberDuck];
         foreach (var (i, toy) in inside.Index())

@@ -35,13 +35,13 @@ internal static class Cookhouse
 
     private static BigPotSnapperHolder AddSoupPot(Prop pot)
     {
-        pot.Touchable().NeverRunsDry(Broth).Get<LiquidContainer>().Parameters.m_MaxValue = 1;
+        pot.NeverRunsDry(Broth).Get<LiquidContainer>().Parameters.m_MaxValue = 1;
         var face = pot.Root.Follows(PotFaces.Graph());
         var (left, right) = (pot["LeftEye"], pot["RightEye"]);
         (left.LocalAngles, right.LocalAngles) = (new(0, 0, 110), new(0, 0, 250));
         pot.Part("Dip").Holds(Cookware.Ladle);
         pot.Add<BigPotTracking>(eyes => (eyes.m_Animator, eyes.m_LeftEye, eyes.m_RightEye) = (face, left, right));
-        return pot.AddHolder<BigPotSnapperHolder>(
+        var inside = pot.AddHolder<BigPotSnapperHolder>(
             soup =>
             {
                 (soup.m_Children, soup.m_Animator) = ([pot["Broth"]], face);
@@ -56,6 +56,12 @@ internal static class Cookhouse
             },
             new() { m_Effect = ParticleType.WaterSplashEffect }
         );
+        // The pot itself holds soup, and such a thing would follow the swipe.
+        pot.Part("Shell")
+            .Touchable()
+            .With(shell => shell.Add<ChildCollider>(it => it.m_Parent = [inside]))
+            .Add<StandardStaticByPassBehaviourModel>();
+        return inside;
     }
 
     private static void AddPotFire(Prop grate, BigPotSnapperHolder pot)

@@ -38,7 +38,7 @@ internal static class HenHouse
         var house = prop.Part("House").SoundsOnTouch(CastleSounds.CurtainsOpen);
         house.Add<ShiverOnTouch>(touch => touch.Shiver = prop.Root.CanPlay(peep));
 
-        var rattle = new MotionClip("Rattle", 0.5f).Squash("Chute", 1, 0.97, 1.02, 1);
+        var rattle = new MotionClip("Rattle", 0.5f).MoveY("Chute", 0, 0.12, 0, 0.05, 0);
         prop.Part("Chute")
             .SoundsOnTouch(PickSounds.Wood)
             .Add<ShiverOnTouch>(touch => touch.Shiver = prop.Root.CanPlay(rattle));
