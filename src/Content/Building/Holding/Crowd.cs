@@ -357,7 +357,10 @@ internal static class Crowd
     }
 
     /// <summary>How much would be hidden by a thing, and of it, if a hand held it up.</summary>
-    public static float HarmInHand(ArmsUpMount held, CharacterTriggerHand hand)
+    /// <param name="held">The thing.</param>
+    /// <param name="hand">It may be full.</param>
+    /// <param name="underButtons">Whether the round buttons count, from below which it is seen once the view scrolls.</param>
+    public static float HarmInHand(ArmsUpMount held, CharacterTriggerHand hand, bool underButtons = true)
     {
         var (thing, wearer) = (held.Node, hand.GetParentObject()!.Node);
         var (area, place) = HeldUp(held, hand);
@@ -369,7 +372,12 @@ internal static class Crowd
         {
             screens.AddBefore(PalmOf(hand).Z, ship.Node);
         }
-        return HarmAt(place, thing.Position, [sight], Others(thing, props, wearer), screens);
+        var others = Others(thing, props, wearer);
+        if (!underButtons)
+        {
+            others.RemoveAll(it => it.Depth == OfButtons);
+        }
+        return HarmAt(place, thing.Position, [sight], others, screens);
     }
 
     /// <summary>What a thing covers, turned as a hand would hold it up, and where it would be then.</summary>

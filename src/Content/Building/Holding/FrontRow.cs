@@ -288,6 +288,8 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             return;
         }
         var area = Faces.DrawnArea(Node);
+        // For a button's sake alone, nobody lets go of what the other hand holds.
+        var lasting = isHidden ? harm : Crowd.HarmInHand(held, hand, underButtons: false);
         var better =
             from palm in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<CharacterTriggerHand>()
             where palm != hand && palm.CanMount(held) && held.CanBeMounted(palm) && palm.Node.Position.Z <= front
@@ -295,7 +297,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             let isFull = palm.m_MountedObject != null
             where isOwn || !isFull && Faces.DrawnArea(palm.GetParentObject()!.Node).Grown(-Sleeve).Overlaps(area)
             let cost = Crowd.HarmInHand(held, palm) + (isOwn && !isFull ? LeastGain : LeastGainElsewhere)
-            where cost < harm
+            where cost < (isFull ? lasting : harm)
             orderby cost
             select palm;
         if (better.FirstOrDefault() is { } other)
@@ -334,7 +336,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
     {
         if (Get<CharacterSnapper>() is { } person && SeatBelow.Find(person) is var (sitDown, depth))
         {
-            AddInteraction(this, this, sitDown, depth);
+            AddInteraction(this, this, sitDown, Math.Max(depth, BehindBeds(fall)));
         }
         else if (IslandShip.PlaceAboard(Node) is { } deck && (FallsPlainly(fall) || MayFly(fall)))
         {
@@ -352,6 +354,18 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         {
             AddInteraction(this, this, () => FallTo(place, fall), BeforeBlockers(fall));
         }
+    }
+
+    /// <summary>A bed on a ledge takes whoever is let go over it, whatever there is to sit on below.</summary>
+    private static float BehindBeds(StandardGravityPlacementModel fall)
+    {
+        var front = BeforeBlockers(fall);
+        return fall.GetPostDragResolver()!
+            .OffersOf<Node>()
+            .Where(it => it.Taker.Parent?.Has<FeetHolder>() != true && it.Offer.Zet < front)
+            .Select(it => MathF.BitIncrement(it.Offer.Zet))
+            .Append(float.MinValue)
+            .Max();
     }
 
     private void HoverInSight(StandardStandardPostDragPlacementModel release)

@@ -14,6 +14,8 @@ internal static class RideWords
     /// <summary>What glides further was flicked, and goes where it was sent.</summary>
     private const float LongestGlide = 2;
     private const float FarBelow = 3;
+    private const float HighUp = 2.5f;
+    private const float SamePond = 0.5f;
 
     /// <summary>A plain ride; see <see cref="Ride{TSeat, TMount}"/>.</summary>
     public static Toy Ride(this Toy toy, string pose, SoundType motor, MotionClip? flying = null) =>
@@ -50,15 +52,29 @@ internal static class RideWords
     /// <summary>It glides on to where it and its rider hide nobody.</summary>
     public static void GlideInSight(Node ride, LeviathanInertionGravityPlacementModel glide)
     {
-        var (here, lowest) = (ride.Position, LowestHover(ride, glide));
+        var (here, lowest) = (ride.Position, HoverFrom(ride, glide, Vec3.Down * FarBelow));
+        var highest = new Dictionary<int, float>();
         var place = Crowd.PlaceInAir(
             ride,
             // One that has just been mounted is still as far back as it lay.
             here.WithZ(lowest.Z),
-            intoZone: to => to with { Y = MathF.Max(to.Y, lowest.Y) },
+            intoZone: to => to with { Y = MathF.Max(MathF.Min(to.Y, HighestAt(to.X)), lowest.Y) },
             rises: true
         );
         glide.GoOn((place - here).XY);
+
+        // It sinks to just above a pond, however high it comes.
+        float HighestAt(float x)
+        {
+            var column = (int)MathF.Round((x - here.X) / SamePond);
+            if (!highest.TryGetValue(column, out var top))
+            {
+                var above = new Vec3(column * SamePond, lowest.Y + HighUp - here.Y);
+                var hover = HoverFrom(ride, glide, above).Y;
+                highest[column] = top = hover < lowest.Y + HighUp - SamePond ? hover : float.MaxValue;
+            }
+            return top;
+        }
     }
 
     /// <summary>The same for one that has just taken off.</summary>
@@ -80,11 +96,11 @@ internal static class RideWords
         }
     }
 
-    /// <summary>The ground keeps it at that height, however far down it would glide.</summary>
-    private static Vec3 LowestHover(Node ride, LeviathanInertionGravityPlacementModel glide)
+    /// <summary>Where the ground keeps it if it glides so far.</summary>
+    private static Vec3 HoverFrom(Node ride, LeviathanInertionGravityPlacementModel glide, Vec3 way)
     {
         var held = glide.OwnGamePosition;
-        glide.OwnGamePosition = held + Vec3.Down * FarBelow;
+        glide.OwnGamePosition = held + way;
         var hover = StandardGravityPlacementModel.GetFallPositionNoShip(
             glide,
             ride.Get<DynamicObject>(),
