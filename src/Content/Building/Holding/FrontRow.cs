@@ -86,6 +86,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         StayBesideMount(release);
         HoldWhatMouthRefuses(release);
         TakeHandInSight(release);
+        TakeFromHat(release);
         FeedOpenMouth(mousePosition.XY);
         var isTap = Clock.Time - _since < LongestTap;
         if (isTap && release.GetParameters() is PutBackPlacementModelParams)
@@ -303,6 +304,27 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         if (better.FirstOrDefault() is { } other)
         {
             AddInteraction(this, hand, () => other.Mount(held), isHidden ? other.Node.Position.Z : offer.Zet);
+        }
+    }
+
+    /// <summary>What is let go over somebody's tall hat is meant for them, so a free hand takes it.</summary>
+    private void TakeFromHat(StandardStandardPostDragPlacementModel release)
+    {
+        if (Get<ArmsUpMount>() is not { } held || release.GetPostDragResolver()!.OffersOf<CharacterTriggerHand>().Any())
+        {
+            return;
+        }
+        var middle = Faces.DrawnArea(Node).Center;
+        var hands =
+            from hat in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<HatMount>()
+            where hat.Node != Node && hat.IsMounted() && Faces.DrawnArea(hat.Node).Contains(middle)
+            from palm in hat.GetAbove<CharacterBase>()?.GetAllBelow<CharacterTriggerHand>() ?? []
+            where palm.m_MountedObject == null && palm.CanMount(held) && held.CanBeMounted(palm)
+            orderby Crowd.HarmInHand(held, palm)
+            select palm;
+        if (hands.FirstOrDefault() is { } hand)
+        {
+            AddInteraction(this, hand, () => hand.Mount(held), hand.Node.Position.Z + AfterHands);
         }
     }
 
