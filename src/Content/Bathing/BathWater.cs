@@ -11,6 +11,9 @@ internal sealed class BathWater : WaterSnapperHolder
     /// <summary>No animal is to look cooked in it.</summary>
     public bool IsHot;
 
+    /// <summary>What is let go so close to a bather is meant for their hands.</summary>
+    public float BathersRoom;
+
     public override bool CanSnapOnlyObjectTest(Snapper snapper) =>
         base.CanSnapOnlyObjectTest(snapper)
         && !(IsHot && (snapper.Node.Has<CharacterNoGuiBase>() || snapper.Node.Has<CallOnTouch>()));
@@ -23,6 +26,7 @@ internal sealed class BathWater : WaterSnapperHolder
         var free = Enumerable.Range(0, contents.Count).Where(i => contents[i] is null && !IsHidden(i)).ToList();
         return free.Count == 0 ? NoSpot
             : snapper is null ? free[0]
+            : Math.Abs(FromBather(snapper.Node)) < BathersRoom ? NoSpot
             : free.Where(i => WayTo(i) < Farthest && !IsPastBather(snapper, i)).DefaultIfEmpty(NoSpot).MinBy(WayTo);
 
         float WayTo(int i) => i == NoSpot ? 0 : Math.Abs(m_SnapTransforms[i].Position.X - snapper.Node.Position.X);

@@ -1,3 +1,4 @@
+using Marrowvale.Content.Bathing;
 using Marrowvale.Content.Islands.Castle;
 using static Marrowvale.Content.Building.EverydayWords;
 
@@ -55,6 +56,7 @@ internal static class GiantsHarbour
     private static void RunBath(Floor garden)
     {
         var tub = garden.Prop("Bathtub").Floats(widest: 1.8f).Bathes("Bath", fitsGiants: true);
+        tub.Get<BathWater>()!.BathersRoom = 1.2f;
         tub.Add<EmotionHub>(mood => mood.m_Emotion = ExpressionType.Smile);
         tub["Suds"].Bubbles().Stream(3).Within(2.2, 0.1);
         tub.Jolts(CastleSounds.WaterSplash).LetsScroll();
