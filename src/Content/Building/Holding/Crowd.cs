@@ -183,7 +183,8 @@ internal static class Crowd
             return landing;
         }
 
-        var isSeen = CameraControll.Instance.IsInScreen(landing, edge);
+        // What is let go on the very edge is not to go on out of sight.
+        var isSeen = CameraControll.Instance.IsInScreen(landing, MathF.Min(edge, -ScreenEdge));
         // Rather than fall from a shelf that goes on beyond the screen's edge, a toy stands there half in sight.
         var isOnShelf = isPlain && ground!.Node.LocalAngles.X == 0 && !thing.Has<CharacterBase>();
         edge = isOnShelf ? 0 : edge;
@@ -359,8 +360,11 @@ internal static class Crowd
     /// <summary>How much would be hidden by a thing, and of it, if a hand held it up.</summary>
     /// <param name="held">The thing.</param>
     /// <param name="hand">It may be full.</param>
-    /// <param name="underButtons">Whether the round buttons count, from below which it is seen once the view scrolls.</param>
-    public static float HarmInHand(ArmsUpMount held, CharacterTriggerHand hand, bool underButtons = true)
+    /// <param name="isGrave">
+    /// Whether only people's faces count, and what hides the thing itself, but no round button, from below which it is seen
+    /// once the view scrolls.
+    /// </param>
+    public static float HarmInHand(ArmsUpMount held, CharacterTriggerHand hand, bool isGrave = false)
     {
         var (thing, wearer) = (held.Node, hand.GetParentObject()!.Node);
         var (area, place) = HeldUp(held, hand);
@@ -373,9 +377,16 @@ internal static class Crowd
             screens.AddBefore(PalmOf(hand).Z, ship.Node);
         }
         var others = Others(thing, props, wearer);
-        if (!underButtons)
+        if (isGrave)
         {
-            others.RemoveAll(it => it.Depth == OfButtons);
+            others.RemoveAll(it => it.Depth == OfButtons || it.Body.IsEmpty);
+            others.AddRange(
+                from person in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<CharacterBase>()
+                where person.Node != wearer && IsAround(wearer, person.Node.Position)
+                let face = Faces.Of(person.Node)
+                where face is not null
+                select new Sight(DepthOf(person.Node), default, default, face.Value, MostOfFace)
+            );
         }
         return HarmAt(place, thing.Position, [sight], others, screens);
     }

@@ -289,8 +289,8 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             return;
         }
         var area = Faces.DrawnArea(Node);
-        // For a button's sake alone, nobody lets go of what the other hand holds.
-        var lasting = isHidden ? harm : Crowd.HarmInHand(held, hand, underButtons: false);
+        // For the sake of a button or a keg, nobody lets go of what the other hand holds.
+        var grave = isHidden ? harm : Crowd.HarmInHand(held, hand, isGrave: true);
         var better =
             from palm in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<CharacterTriggerHand>()
             where palm != hand && palm.CanMount(held) && held.CanBeMounted(palm) && palm.Node.Position.Z <= front
@@ -298,7 +298,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             let isFull = palm.m_MountedObject != null
             where isOwn || !isFull && Faces.DrawnArea(palm.GetParentObject()!.Node).Grown(-Sleeve).Overlaps(area)
             let cost = Crowd.HarmInHand(held, palm) + (isOwn && !isFull ? LeastGain : LeastGainElsewhere)
-            where cost < (isFull ? lasting : harm)
+            where cost < (isFull ? grave : harm)
             orderby cost
             select palm;
         if (better.FirstOrDefault() is { } other)
