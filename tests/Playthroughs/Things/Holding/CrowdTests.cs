@@ -195,7 +195,7 @@ public class CrowdTests
     public void Nothing_comes_to_rest_behind_what_a_hand_holds()
     {
         using var play = Playtest.OnIsland(Worlds.HalloweenMarket);
-        play.Drag("SurprisedPumpkin", onto: (15.2, 9.3));
+        play.Drag("SurprisedPumpkin", onto: (15.4, 9.2));
         Assert.True(play.Find("SurprisedPumpkin").IsInside("Redhead"));
         play.Drag("BlackCat", onto: (13.8, 9.8));
         play.Run(1);
@@ -298,7 +298,7 @@ public class CrowdTests
         using var play = Playtest.OnIsland(Worlds.SantasWorkshop);
         play.LookAt(100);
         play.Run(0.3f);
-        play.Drag("Elf", onto: play.Find("Jacuzzi").Position.XY + new Vec2(-0.8f, 1.9f));
+        play.Drag("Elf", onto: play.Find("Jacuzzi").Position.XY + new Vec2(-0.6f, 1.8f));
         play.Run(1);
         Assert.True(play.Find("Elf").IsInside("InJacuzzi"));
     }
