@@ -35,7 +35,7 @@ internal static class WinterFittings
             },
             spots: Spots.InDepth(bag, PresentsInBag, 0.03f)
         );
-        bag.Jolts(PickSounds.Clothes);
+        bag.Jolts(PickSounds.Clothes).LetsScroll();
     }
 
     public static void AddToYard(Floor yard)
@@ -77,7 +77,7 @@ internal static class WinterFittings
                 stove.m_Steam = brew.Then("Steam").Steam();
             });
 
-        hearth.Answers(new MotionClip("Swing", 0.9f).Wobble("Pot", 11), PickSounds.Metal);
+        hearth.Answers(new MotionClip("Swing", 0.9f).Wobble("Pot", 11), PickSounds.Metal).LetsScroll();
 
         ParticleEmitter Smoke(string name, float x) =>
             new Node($"{name}Smoke", fire) { LocalPosition = new(x, 0.2f) }
