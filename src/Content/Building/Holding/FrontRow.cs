@@ -112,7 +112,10 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         {
             FloatInSight(release);
         }
-        else if (release is LeviathanInertionGravityPlacementModel glide && Node.Has<ScateboardSnapperHolder>())
+        else if (
+            release is LeviathanInertionGravityPlacementModel glide
+            && (Node.Has<ScateboardSnapperHolder>() || Node.Has<CharacterBase>())
+        )
         {
             AddInteraction(this, this, () => RideWords.GlideInSight(Node, glide), LastOfAll);
         }
