@@ -85,7 +85,10 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         StayInView(release);
         StayBesideMount(release);
         HoldWhatMouthRefuses(release);
-        TakeHandInSight(release);
+        if (!SpareFullHand(release, mousePosition.XY))
+        {
+            TakeHandInSight(release);
+        }
         TakeFromHat(release);
         FeedOpenMouth(mousePosition.XY);
         var isTap = Clock.Time - _since < LongestTap;
@@ -266,6 +269,37 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
                 AddInteraction(this, hand, offer.Delegate, MathF.BitDecrement(refusal.Zet));
             }
         }
+    }
+
+    /// <summary>What a mere tap brings out of a barrel pushes nothing out of the hand of whoever stands beside it.</summary>
+    private bool SpareFullHand(StandardStandardPostDragPlacementModel release, Vec2 finger)
+    {
+        if (
+            Clock.Time - _since >= LongestTap
+            || Vec2.Distance(finger, _start.XY) > StandardDraggingPlacementModel.StillWithin
+            || Get<ArmsUpMount>() is not { } held
+            || release.GetPostDragResolver()!.OffersOf<CharacterTriggerHand>().FirstOrDefault()
+                is not
+                ({ m_MountedObject: not null } hand, var offer)
+            || !Array.Exists(
+                DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<Pile>(),
+                pile => pile.Given == Node
+            )
+        )
+        {
+            return false;
+        }
+        var free = Array.Find(
+            hand.GetParentObject()!.GetAllBelow<CharacterTriggerHand>(),
+            palm => palm.m_MountedObject == null && palm.CanMount(held) && held.CanBeMounted(palm)
+        );
+        AddInteraction(
+            this,
+            hand,
+            free == null ? null : () => free.Mount(held),
+            free == null ? float.MaxValue : offer.Zet
+        );
+        return true;
     }
 
     /// <summary>
