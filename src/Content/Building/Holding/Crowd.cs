@@ -148,7 +148,7 @@ internal static class Crowd
         // It lands facing the way it is drawn, however it was held.
         var (itself, others) = (
             Itself(thing, flips: thing.Parent?.WorldScale.X < 0),
-            Others(thing, props, shipsFaces: !staysAboard)
+            Others(thing, props, alongDeck: staysAboard)
         );
         var wearer = thing.Parent?.GetAbove<CharacterBase>();
         if (wearer is not null)
@@ -249,13 +249,21 @@ internal static class Crowd
                 }
             }
         }
+        if (isAshore && !staysAboard && ground!.Node.Has<Tub>())
+        {
+            // There may be room in it that is still out of view.
+            return PlaceNear(thing, fall, landing, staysAboard: true);
+        }
         if (isAshore && HarmAt(best) > 0)
         {
             // From there, it is not so far to where it hides nobody.
             return PlaceNear(thing, fall, best);
         }
         var mostAboard = thing.Has<CharacterHarpy>() ? MostOfHarpyAboard : MostAboard;
-        var isCrowdedShip = thing.Has<CharacterBase>() && IsAboard(ground) && HarmAt(best) > mostAboard;
+        var isCrowdedShip =
+            thing.Has<CharacterBase>()
+            && IsAboard(ground)
+            && (HarmAt(best) > mostAboard || (!staysAboard && best.Z < landing.Z - SameGround));
         return !isCrowdedShip ? best
             : !staysAboard ? PlaceNear(thing, fall, landing, staysAboard: true)
             : ShoreNear(thing, fall, landing) is { } shore ? PlaceNear(thing, fall, shore)
@@ -349,10 +357,13 @@ internal static class Crowd
             return hover;
         }
         var steps = rises ? Steps.Concat(Steps.Select(step => -step)) : Steps;
+        var lowest = CameraControll.Instance.GetCamera().ScreenToWorld(Vec2.Zero).Y;
         return steps
             .Select(step => hover.XY + step.XY * stride)
             .Select(place => (intoZone?.Invoke(place) ?? place).WithZ(hover.Z))
-            .Where(place => CameraControll.Instance.IsInScreen(place, ScreenSurroundings / (stride * stride)))
+            .Where(place =>
+                place.Y > lowest && CameraControll.Instance.IsInScreen(place, ScreenSurroundings / (stride * stride))
+            )
             .Prepend(hover)
             .MinBy(place => Felt(Vec3.Distance(place, hover) / stride) + HarmAt(place, flier.Position, itself, others));
     }
@@ -603,13 +614,15 @@ internal static class Crowd
     /// <param name="props">Those on the screen.</param>
     /// <param name="wearer">Left out as well, with all that they wear.</param>
     /// <param name="withParts">Whether each part of a built house or dragon counts as a toy.</param>
-    /// <param name="shipsFaces">Whether the curls at the ship's ends count, too, which small animals look out between.</param>
+    /// <param name="alongDeck">
+    /// Whether people anywhere on the ship count, but not the curls at its ends, which small animals look out between.
+    /// </param>
     private static List<Sight> Others(
         Node thing,
         List<(Node Prop, Rect Area)> props,
         Node? wearer = null,
         bool withParts = true,
-        bool shipsFaces = true
+        bool alongDeck = false
     )
     {
         wearer ??= thing;
@@ -630,8 +643,8 @@ internal static class Crowd
             if (
                 !part.IsWithin(thing)
                 && !part.IsWithin(wearer)
-                && IsAround(thing, part.Position)
-                && (shipsFaces || part.Parent!.Parent != DestinationManager.Instance.m_Ship)
+                && IsNear(part.Position)
+                && !(alongDeck && part.Parent!.Parent == DestinationManager.Instance.m_Ship)
                 // Somebody who hides will come out again.
                 && (part.GetAbove<CharacterBase>() is not null || !IsShutAway(area.Center, part))
             )
@@ -642,7 +655,7 @@ internal static class Crowd
         foreach (var row in root.GetAllBelow<FrontRow>())
         {
             var other = row.Node;
-            if (!IsAround(thing, other.Position))
+            if (!IsNear(other.Position))
             {
                 continue;
             }
@@ -680,6 +693,9 @@ internal static class Crowd
             sights.Add(new(DepthOf(source), default, default, pile, most));
         }
         return sights;
+
+        bool IsNear(Vec3 place) =>
+            IsAround(thing, place) || (alongDeck && Vec2.Distance(thing.Position.XY, place.XY) < FurthestShore);
     }
 
     /// <summary>Nobody sees what is behind a shut door or a machine's front, but bars hide nothing.</summary>

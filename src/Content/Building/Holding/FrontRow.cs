@@ -336,6 +336,8 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             where isOwn || !isFull && Faces.DrawnArea(palm.GetParentObject()!.Node).Grown(-Sleeve).Overlaps(area)
             let cost = Crowd.HarmInHand(held, palm) + (isOwn && !isFull ? LeastGain : LeastGainElsewhere)
             where cost < (isFull ? grave : harm)
+            // It may as well be under a button as behind a cat for good.
+            where isFull || isHidden || Crowd.HarmInHand(held, palm, isGrave: true) <= grave
             orderby cost
             select palm;
         if (better.FirstOrDefault() is { } other)

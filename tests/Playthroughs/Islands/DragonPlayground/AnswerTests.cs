@@ -96,4 +96,16 @@ public class AnswerTests
         play.Run(1);
         Assert.True(play.CanTouch("Toddler") && play.CanTouch("Boy"));
     }
+
+    [Fact]
+    public void A_harpy_with_a_rider_that_is_let_go_in_a_goal_stays_in_view()
+    {
+        using var play = Playtest.OnIsland(Worlds.DragonPlayground);
+        play.Drag("Boy", onto: "Harpy");
+        play.Run(2);
+        Assert.True(play.Find("Boy").IsInside("Harpy"));
+        play.Drag("Harpy", onto: new Vec2(36.6f, -2));
+        play.Run(2.5f);
+        Assert.InRange(play.Find("Harpy").Position.Y, -5, 2);
+    }
 }
