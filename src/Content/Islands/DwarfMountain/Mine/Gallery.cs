@@ -118,7 +118,7 @@ internal static class Gallery
     private static void AddBoringMachine(Floor room, DiamondsSecretRoom secret)
     {
         var machine = room.Prop("BoringMachine");
-        var track = machine.Touchable("Cart/Bite").AddTrack(MountainSounds.Floor1.CartMove);
+        var track = machine.Touchable("Cart/Ends").AddTrack(MountainSounds.Floor1.CartMove);
         var running = new MotionClip(DrillMachine.DrillClip, 0.24f)
             .Looping()
             .MoveY("", 0, 0.025, 0)
