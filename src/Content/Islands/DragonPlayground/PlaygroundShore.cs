@@ -15,7 +15,7 @@ internal static class PlaygroundShore
         );
         shore["Fumes"].Steam().Node.LocalScale = new(2, 2, 1);
         AddSlide(shore.Prop("Slide"));
-        AddRide(shore.Prop("SecondSlide"));
+        shore.Prop("SecondSlide").SlidesDown(Sliding, landsAt: (4.3, 5.2));
         shore
             .Prop("Hoop")
             .HoldsAnything(widest: 1)
@@ -30,28 +30,10 @@ internal static class PlaygroundShore
     private static void AddSlide(Prop dragon)
     {
         dragon.Part("Head").BurstsOnTouch(ParticleType.MagicDustRed, RovidavSounds.FunnyHorn);
-        AddRide(dragon.Touchable());
+        dragon.Touchable().SlidesDown(Sliding, landsAt: (4.3, 5.2));
         dragon
             .Stirs(new MotionClip("Giggle", 0.9f).Squash("Body", 1, 0.97, 1.02, 1).Turn("Wing", 0, 18, -6, 0))
             .LetsScroll();
-    }
-
-    private static void AddRide(Prop slide)
-    {
-        slide.Add<AnimationKeyFramePass>();
-        slide.AddSeat<FrogSlide>(
-            Poses.Slide,
-            seat =>
-            {
-                seat.m_Emotion = ExpressionType.Warcry;
-                seat.m_Animation = slide.Root.CanPlay(
-                    new MotionClip(seat.m_SlideAnimationIdle),
-                    Sliding(seat.m_SlideAnimationLeft, landsAt: 4.3),
-                    Sliding(seat.m_SlideAnimationRight, landsAt: 5.2)
-                );
-            }
-        );
-        slide.SnapsWith(MountainSounds.Floor3.FrogSlide);
     }
 
     /// <summary>Down the tail, off its tip, and through the air to the sand in front.</summary>

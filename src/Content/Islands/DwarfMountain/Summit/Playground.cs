@@ -15,7 +15,7 @@ internal static class Playground
         AddTrampoline(wing.Prop(Props["Trampoline"], at: "TrampolineSpot"));
         AddToadstool(wing.Prop(Props["Toadstool"], at: "ToadstoolSpot"));
         AddSlide(wing.Prop(Props["FrogSlide"], at: "FrogSpot"));
-        AddRide(wing.Prop(Props["SecondSlide"], at: "FrogSpot"));
+        wing.Prop(Props["SecondSlide"], at: "FrogSpot").SlidesDown(Sliding, landsAt: (7.3, 10.2));
         AddTelescope(wing.Prop(Props["Telescope"], at: "TelescopeSpot"));
         wing.Prop("Pool")
             .Touchable()
@@ -125,7 +125,7 @@ internal static class Playground
 
     private static void AddSlide(Prop frog)
     {
-        AddRide(frog.Touchable());
+        frog.Touchable().SlidesDown(Sliding, landsAt: (7.3, 10.2));
         frog.LetsScroll();
 
         var croak = frog["Frog"]
@@ -133,24 +133,6 @@ internal static class Playground
         frog.Add<PlayAnimationOnceOnDown>(touch => touch.m_AnimationToPlay = croak);
         frog["Eyes"].Plays(new MotionClip("Look", 6).Looping().MoveX("", 0, 0, 0.03, 0.03, 0));
         frog["Spray"].Drops().Stream(14).Towards(30, (1.6, 2.4), 14).Living(0.55).Sized((0.14, 0.24));
-    }
-
-    private static void AddRide(Prop slide)
-    {
-        slide.Add<AnimationKeyFramePass>();
-        slide.AddSeat<FrogSlide>(
-            Poses.Slide,
-            seat =>
-            {
-                seat.m_Emotion = ExpressionType.Warcry;
-                seat.m_Animation = slide.Root.CanPlay(
-                    new MotionClip(seat.m_SlideAnimationIdle),
-                    Sliding(seat.m_SlideAnimationLeft, landsAt: 7.3),
-                    Sliding(seat.m_SlideAnimationRight, landsAt: 10.2)
-                );
-            }
-        );
-        slide.SnapsWith(MountainSounds.Floor3.FrogSlide);
     }
 
     /// <summary>Down the tongue, off its tip, and through the air to just above the water.</summary>

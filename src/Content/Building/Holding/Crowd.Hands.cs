@@ -1,0 +1,95 @@
+using Marrowvale.Game.Islands.Castle;
+
+namespace Marrowvale.Content.Building;
+
+// What people hold up, and what they let go of for it.
+internal static partial class Crowd
+{
+    /// <summary>How much would be hidden by a thing, and of it, if a hand held it up.</summary>
+    /// <param name="held">The thing.</param>
+    /// <param name="hand">It may be full.</param>
+    /// <param name="isGrave">
+    /// Whether only people's faces count, and what hides the thing itself, but no round button, from below which it is seen
+    /// once the view scrolls.
+    /// </param>
+    public static float HarmInHand(ArmsUpMount held, CharacterTriggerHand hand, bool isGrave = false)
+    {
+        var (thing, wearer) = (held.Node, hand.GetParentObject()!.Node);
+        var (area, place) = HeldUp(held, hand);
+        var sight = new Sight(0, area, default, area, MostInHand);
+        var props = PropsAround(wearer);
+        place = place.WithZ(DepthOf(wearer));
+        var screens = ScreensAround(thing, place, props);
+        if (InteractableObject.StaticGetParentObject(wearer.Parent!) is DynamicObject ship)
+        {
+            screens.AddBefore(PalmOf(hand).Z, ship.Node);
+        }
+        var others = Others(thing, props, wearer);
+        if (isGrave)
+        {
+            others.RemoveAll(it => it.Depth == OfButtons || it.Body.IsEmpty);
+            others.AddRange(
+                from person in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<CharacterBase>()
+                where person.Node != wearer && IsAround(wearer, person.Node.Position)
+                let face = Faces.Of(person.Node)
+                where face is not null
+                select new Sight(DepthOf(person.Node), default, default, face.Value, MostOfFace)
+            );
+        }
+        return HarmAt(place, thing.Position, [sight], others, screens);
+    }
+
+    /// <summary>What a thing covers, turned as a hand would hold it up, and where it would be then.</summary>
+    private static (Rect Area, Vec3 Place) HeldUp(ArmsUpMount held, CharacterTriggerHand hand)
+    {
+        var thing = held.Node;
+        var grip = InteractableObject.FindInObjectScope(thing, CharacterTriggerHand.Mark)?.LocalPosition ?? Vec3.Zero;
+        // A can is drawn with its handle on the other side.
+        var isTurned = hand.m_RightHand != held.m_InitialFlip;
+        // With the fruit in a bowl.
+        var area = Faces.DrawnArea(thing, worn: true);
+        if (isTurned)
+        {
+            area = area with { X = 2 * thing.Position.X - area.Right };
+        }
+        return (area, PalmOf(hand) - new Vec3(isTurned ? -grip.X : grip.X, grip.Y));
+    }
+
+    /// <summary>A baby holds things where its hand is.</summary>
+    private static Vec3 PalmOf(CharacterTriggerHand hand) =>
+        hand.GetParentObject()!
+            .Node.Find(CharacterScelet.ChestPath)
+            ?.ToWorld(new Vec3(hand.m_RightHand ? -RaisedHand.X : RaisedHand.X, RaisedHand.Y))
+        ?? hand.Node.Position;
+
+    /// <summary>What pushes a thing out of somebody's hands will be held up there in a moment.</summary>
+    private static IEnumerable<Sight> GivenInstead(Node thing, Node wearer)
+    {
+        var around = Faces.DrawnArea(wearer);
+        return from given in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<FrontRow>()
+            where given.Node != thing && given.Get<ArmsUpMount>() is not null
+            where given.Get<BehaviourModelBase>()?.GetCurModelType() == PlacementStates.PostDrag
+            where Faces.DrawnArea(given.Node).Overlaps(around)
+            from hand in wearer.GetAllBelow<CharacterTriggerHand>()
+            where hand.m_MountedObject == null && (hand.Node == thing.Parent || !IsInHand(thing))
+            let held = HeldUp(given.Get<ArmsUpMount>()!, hand)
+            let sight = new Sight(DepthOf(wearer), default, default, held.Area, MostOfToy)
+            select sight.Moved((held.Place - given.Node.Position).XY);
+    }
+
+    /// <summary>The same for an instrument, whose parts will go to their places on the body.</summary>
+    private static IEnumerable<Sight> PlayedInstead(Node thing, Node wearer)
+    {
+        var around = Faces.DrawnArea(wearer);
+        return from given in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<BodyMount>()
+            where thing.Has<BodyMount>() && given.Node != thing
+            where given.Get<BehaviourModelBase>()?.GetCurModelType() == PlacementStates.PostDrag
+            where Faces.DrawnArea(given.Node).Overlaps(around)
+            from part in given.Node.GetAllBelow<DepartObject>()
+            from place in wearer.GetAllBelow<DepartMarker>()
+            where place.Name == part.m_DestinationName
+            let area = Faces.DrawnArea(part.m_DepartTransform)
+            let sight = new Sight(DepthOf(wearer), default, default, area, MostInHand)
+            select sight.Moved((place.Node.Position + part.m_DepartPosition - part.m_DepartTransform.Position).XY);
+    }
+}

@@ -1,0 +1,33 @@
+using Marrowvale.Content.Characters;
+using Marrowvale.Game.Islands.DwarfMountain;
+
+namespace Marrowvale.Content.Building;
+
+internal static class SlideWords
+{
+    /// <summary>Somebody who is put on it slides down, shouting, and lands on either side.</summary>
+    /// <param name="slide">The prop.</param>
+    /// <param name="sliding">The clip of a name that ends so far aside.</param>
+    /// <param name="landsAt">How far aside the left and the right way end.</param>
+    public static Prop SlidesDown(
+        this Prop slide,
+        Func<string, double, MotionClip> sliding,
+        (double Left, double Right) landsAt
+    )
+    {
+        slide.Add<AnimationKeyFramePass>();
+        slide.AddSeat<FrogSlide>(
+            Poses.Slide,
+            seat =>
+            {
+                seat.m_Emotion = ExpressionType.Warcry;
+                seat.m_Animation = slide.Root.CanPlay(
+                    new MotionClip(seat.m_SlideAnimationIdle),
+                    sliding(seat.m_SlideAnimationLeft, landsAt.Left),
+                    sliding(seat.m_SlideAnimationRight, landsAt.Right)
+                );
+            }
+        );
+        return slide.SnapsWith(MountainSounds.Floor3.FrogSlide);
+    }
+}
