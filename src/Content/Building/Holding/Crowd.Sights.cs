@@ -160,6 +160,10 @@ internal static partial class Crowd
             )
             {
                 var (body, head) = OutlineOf(other);
+                if (body.IsEmpty)
+                {
+                    continue;
+                }
                 var most =
                     IsPerson(other) ? MostOfPerson
                     : Lying.Contains(state) ? MostOfToy

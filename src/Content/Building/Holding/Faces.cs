@@ -66,6 +66,11 @@ internal static class Faces
 
         void Visit(Node part)
         {
+            // Of what is still to be built, dashes show the outline.
+            if (part.Get<CompositorObjectTypeBase>()?.IsTemplatePart() == true)
+            {
+                return;
+            }
             if (part.Get<Drawable>() is SpriteView or MeshView)
             {
                 pictures.Add(part.Get<Drawable>()!);

@@ -23,6 +23,9 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
     /// <summary>What reaches no further over a neighbour was not meant for them.</summary>
     private const float Sleeve = 0.2f;
 
+    /// <summary>What is let go over no more than the edge of a held thing was not meant to take its place.</summary>
+    private const float Rim = 0.12f;
+
     /// <summary>What is held lower than that before somebody isn't meant for their mouth.</summary>
     private const float BelowMouth = 0.2f;
 
@@ -313,16 +316,18 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             Get<ArmsUpMount>() is not { } held
             || release.GetPostDragResolver()!.OffersOf<CharacterTriggerHand>().FirstOrDefault()
                 is not
-                ({ } hand, var offer)
+                ({ } reached, var offer)
         )
         {
             return;
         }
         var front = BeforeBlockers(release);
         var isHidden = offer.Zet > front;
+        var hand = isHidden ? reached : MeantHand(held, reached);
         var harm = isHidden ? float.MaxValue : Crowd.HarmInHand(held, hand);
         if (harm <= ForAim)
         {
+            TakeWith(hand);
             return;
         }
         var area = Faces.DrawnArea(Node);
@@ -340,10 +345,44 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             where isFull || isHidden || Crowd.HarmInHand(held, palm, isGrave: true) <= grave
             orderby cost
             select palm;
-        if (better.FirstOrDefault() is { } other)
+        TakeWith(better.FirstOrDefault() ?? hand);
+
+        void TakeWith(CharacterTriggerHand other)
         {
-            AddInteraction(this, hand, () => other.Mount(held), isHidden ? other.Node.Position.Z : offer.Zet);
+            if (other != reached)
+            {
+                AddInteraction(this, reached, () => other.Mount(held), isHidden ? other.Node.Position.Z : offer.Zet);
+            }
         }
+    }
+
+    /// <summary>
+    /// What is let go over somebody's head is meant for them, even if only a hand behind them reaches it. A free hand comes
+    /// before a full one, unless the thing is let go right on what that holds.
+    /// </summary>
+    private CharacterTriggerHand MeantHand(ArmsUpMount held, CharacterTriggerHand reached)
+    {
+        var owner = reached.GetParentObject()!.Node;
+        var middle = Faces.DrawnArea(Node).Center;
+        var before =
+            from person in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<CharacterBase>()
+            where person.Node.Position.Z < owner.Position.Z && !person.Node.IsWithin(owner)
+            where Faces.HeadOf(person.Node) is { } head && Faces.DrawnArea(head).Grown(-Sleeve).Contains(middle)
+            orderby person.Node.Position.Z
+            select FreeHandOf(person.Node);
+        return before.FirstOrDefault(hand => hand is not null)
+            ?? (
+                reached.m_MountedObject is { } full && !Faces.DrawnArea(full.Node).Grown(-Rim).Contains(middle)
+                    ? FreeHandOf(owner)
+                    : null
+            )
+            ?? reached;
+
+        CharacterTriggerHand? FreeHandOf(Node person) =>
+            person
+                .GetAllBelow<CharacterTriggerHand>()
+                .Where(palm => palm.m_MountedObject == null && palm.CanMount(held) && held.CanBeMounted(palm))
+                .MinBy(palm => Crowd.HarmInHand(held, palm));
     }
 
     /// <summary>What is let go over somebody's tall hat is meant for them, so a free hand takes it.</summary>

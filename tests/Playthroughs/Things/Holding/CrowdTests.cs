@@ -237,6 +237,37 @@ public class CrowdTests
     }
 
     [Fact]
+    public void A_free_hand_comes_before_a_full_one_and_before_that_of_somebody_behind()
+    {
+        using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 0);
+        var middle = play.Find("Girl").Middle;
+        play.Drag("Ball", onto: middle + new Vec2(-0.5f, 0));
+        play.Run(1);
+        Assert.True(play.Find("Ball").IsInside("Girl"));
+        play.Drag("RubberDuck", onto: middle + new Vec2(-0.3f, -0.5f));
+        play.Run(1);
+        Assert.True(play.Find("RubberDuck").IsInside("Girl"));
+        Assert.True(play.Find("Ball").IsInside("Girl"));
+
+        play.Drag("Knight", onto: (77.3, -2.0));
+        play.Run(1);
+        play.Drag("Ball", onto: (75.3, -2.6));
+        Assert.True(play.Find("Ball").IsInside("Princess"));
+    }
+
+    [Fact]
+    public void The_dashes_of_an_unfinished_snowman_hide_nothing_that_is_held_behind_them()
+    {
+        using var play = Playtest.OnIsland(Worlds.SantasWorkshop);
+        play.Drag("Deckhand", onto: (106.7, 22.5));
+        play.Run(1);
+        play.Drag("Penguin", onto: (106.7, 22));
+        play.Run(1);
+        Assert.True(play.Find("Penguin").IsInside("Deckhand"));
+        AssertSeen(play, "Penguin");
+    }
+
+    [Fact]
     public void A_basket_takes_nothing_that_would_hide_the_face_of_whoever_carries_it()
     {
         using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
