@@ -104,11 +104,12 @@ internal static class Bathroom
             );
         chest.LetsScroll();
 
+        // The duck always has the same place, so it comes first and the bucket finds room beside it.
         Func<Toy>[] inside = [Toiletries.MudBucket, Nursery.RubberDuck];
         foreach (var (i, toy) in inside.Index())
         {
             floor
-                .Island.FirstState.Add(Toys.NameOf(toy), holder.m_SnapTransforms[i], floor)
+                .Island.FirstState.Add(Toys.NameOf(toy), holder.m_SnapTransforms[1 - i], floor)
                 .Held()
                 .Shifted(0.8f * i - 0.4f);
         }
