@@ -142,6 +142,7 @@ internal static partial class Crowd
 
     private static Vec3 PlaceNear(Node thing, StandardDynamicPlacementModel fall, Vec3 landing, bool staysAboard)
     {
+        landing = BelowToyShelf(thing, fall, landing);
         var edge = staysAboard ? BeyondEdge : ScreenEdge;
         var props = PropsAround(thing);
         // It lands facing the way it is drawn, however it was held.
@@ -285,6 +286,22 @@ internal static partial class Crowd
                 screens,
                 isBack: !isInWater && place.Z > landing.Z + SameDepth
             );
+    }
+
+    /// <summary>Nobody stands among the toys on a full shelf.</summary>
+    private static Vec3 BelowToyShelf(Node thing, StandardDynamicPlacementModel fall, Vec3 landing)
+    {
+        if (!thing.Has<CharacterBase>())
+        {
+            return landing;
+        }
+        var (place, found) = (landing, LandingBelow(thing, fall, landing));
+        while (found.Collider?.Node.Has<ToyShelf>() == true && place.Y > landing.Y - Unseen)
+        {
+            place += Vec3.Down * SameGap;
+            found = LandingBelow(thing, fall, place);
+        }
+        return place == landing ? landing : found.Position;
     }
 
     /// <summary>Whoever comes down on a lily pad that is too small for them may as well stand in the pond.</summary>
