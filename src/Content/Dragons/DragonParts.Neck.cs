@@ -6,6 +6,7 @@ namespace Marrowvale.Content.Dragons;
 internal static partial class DragonParts
 {
     private const int FirstFreeJoint = 2;
+    private static readonly Vec2 EyesFromLips = new(0.8f, 0.55f);
 
     private static void FitNeck(KitPart neck)
     {
@@ -66,7 +67,10 @@ internal static partial class DragonParts
     private static void AddFace(Toy neck)
     {
         neck["Mouth"].CanPlay(DragonMoves.Jaw);
-        neck["Lips"].AddMouth("DragonEater", reach: 0.65f);
+        var mouth = neck["Lips"].AddMouth("DragonEater", reach: 0.65f).Node;
+        // What is let go on its eyes is meant for it as well.
+        Bodies.Circle(mouth, EyesFromLips, 0.6f, PhysicsBodyType.StaticInteraction, mouth);
+        Bodies.Circle(mouth, EyesFromLips, 0.6f, PhysicsBodyType.DynamicInteraction, mouth);
         neck["LeftEye"].Add<EyesMarker>(marker => marker.Name = EyesMarkerType.Left);
         neck["RightEye"].Add<EyesMarker>(marker => marker.Name = EyesMarkerType.Right);
         Dressing.Trigger<HatTrigger>(neck["HatTrigger"], 0.6f);

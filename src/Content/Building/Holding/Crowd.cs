@@ -356,32 +356,48 @@ internal static partial class Crowd
     /// <param name="stride">How much further it may go than others.</param>
     /// <param name="intoZone">Where it ends up if it goes to a place.</param>
     /// <param name="rises">Whether it may go up as far as down.</param>
+    /// <param name="behind">How far back it may be instead, where those who stand below are in front of it.</param>
     public static Vec3 PlaceInAir(
         Node flier,
         Vec3 hover,
         float stride = 1,
         Func<Vec2, Vec2>? intoZone = null,
-        bool rises = false
+        bool rises = false,
+        float? behind = null
     )
     {
-        var (itself, others) = (
-            Itself(flier, flier.LocalScale.X < 0),
-            Others(flier, PropsAround(flier), withParts: false)
-        );
+        var props = PropsAround(flier);
+        var (itself, others) = (Itself(flier, flier.LocalScale.X < 0), Others(flier, props, withParts: false));
         if (HarmAt(hover, flier.Position, itself, others) == 0)
         {
             return hover;
         }
         var steps = rises ? Steps.Concat(Steps.Select(step => -step)) : Steps;
         var lowest = CameraControll.Instance.GetCamera().ScreenToWorld(Vec2.Zero).Y;
-        return steps
-            .Select(step => hover.XY + step.XY * stride)
-            .Select(place => (intoZone?.Invoke(place) ?? place).WithZ(hover.Z))
-            .Where(place =>
-                place.Y > lowest && CameraControll.Instance.IsInScreen(place, ScreenSurroundings / (stride * stride))
-            )
-            .Prepend(hover)
-            .MinBy(place => Felt(Vec3.Distance(place, hover) / stride) + HarmAt(place, flier.Position, itself, others));
+        Vec3[] places =
+        [
+            hover,
+            .. steps
+                .Select(step => hover.XY + step.XY * stride)
+                .Select(place => (intoZone?.Invoke(place) ?? place).WithZ(hover.Z))
+                .Where(place =>
+                    place.Y > lowest
+                    && CameraControll.Instance.IsInScreen(place, ScreenSurroundings / (stride * stride))
+                ),
+        ];
+        var screens = default(Screens);
+        var best = places.MinBy(CostAt);
+        if (behind is not { } depth || depth <= hover.Z || HarmAt(best, flier.Position, itself, others) == 0)
+        {
+            return best;
+        }
+        var least = CostAt(best);
+        screens = ScreensAround(flier, hover.WithZ(depth), props);
+        var further = places.Select(place => place.WithZ(depth)).MinBy(CostAt);
+        return CostAt(further) < least ? further : best;
+
+        float CostAt(Vec3 place) =>
+            Felt(Vec2.Distance(place.XY, hover.XY) / stride) + HarmAt(place, flier.Position, itself, others, screens);
     }
 
     /// <param name="isBack">Whether that is further back than where it was let go.</param>

@@ -473,7 +473,9 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         var thing = Get<DynamicObject>()!;
         var hover = StandardGravityPlacementModel.GetFallPosition(release, thing, leviathan: true).Position;
         var inLine = release.InLineWithGround(hover);
-        var place = inLine == hover ? Crowd.PlaceInAir(Node, hover) : Crowd.PlaceNear(Node, release, inLine);
+        float? behind = release is HarpyPostDragPlacementModel ? release.FindLanding().Position.Z : null;
+        var place =
+            inLine == hover ? Crowd.PlaceInAir(Node, hover, behind: behind) : Crowd.PlaceNear(Node, release, inLine);
         if (place != inLine)
         {
             AddInteraction(this, this, HoverThere, BeforeBlockers(release));

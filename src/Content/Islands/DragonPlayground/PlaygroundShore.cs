@@ -15,12 +15,18 @@ internal static class PlaygroundShore
         );
         shore["Fumes"].Steam().Node.LocalScale = new(2, 2, 1);
         AddSlide(shore.Prop("Slide"));
-        shore.Prop("SecondSlide").SlidesDown(Sliding, landsAt: (4.3, 5.2));
+        shore.Prop("SecondSlide").SlidesDown(Sliding, landsAt: (4.3, 5.2), before: 1);
+        shore
+            .Prop(shore.Art["SecondSlide"], at: "ThirdSlideSpot", name: "ThirdSlide")
+            .SlidesDown(Sliding, landsAt: (4.3, 5.2), before: 2);
         shore
             .Prop("Hoop")
             .HoldsAnything(widest: 1)
             .SnapsWith(RovidavSounds.Goal, ParticleType.MagicDust)
-            .Answers(new MotionClip("Swing", 1.2f).Wobble("Basket", 12).Wobble("Net", 12), PickSounds.Hay);
+            .Answers(
+                new MotionClip("Swing", 1.2f).Wobble("", 3).Wobble("Basket", 12).Wobble("Net", 12),
+                PickSounds.Hay
+            );
         shore.DragonNest(at: shore.Mark(18.2f, -4.6f));
         shore.Put(Household.Plate, at: "PlateSpot").Holding(Food.Banana, "Spot");
         island.InTray(People.Redhead, People.Princess, People.Knight, People.Jester);

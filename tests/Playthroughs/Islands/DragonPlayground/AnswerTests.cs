@@ -80,25 +80,30 @@ public class AnswerTests
     }
 
     [Fact]
-    public void Two_children_slide_one_right_after_the_other()
+    public void Three_children_slide_one_right_after_the_other()
     {
         using var play = Playtest.OnIsland(Worlds.DragonPlayground);
         var top = play.Find("Slide/Slider").Position.XY + Vec2.Up * 0.6f;
+        (string Child, string Line)[] queue = [("Toddler", "Slide"), ("Boy", "SecondSlide"), ("Redhead", "ThirdSlide")];
         play.Drag("Boy", onto: play.Find("Toddler").Position.XY + Vec2.Right);
-        play.Carry("Toddler", to: top);
-        play.Lift();
-        play.Run(0.2f);
-        play.Carry("Boy", to: top);
-        play.Lift();
-        play.Run(0.3f);
-        Assert.True(play.Find("Toddler").IsInside("Slide") && play.Find("Boy").IsInside("SecondSlide"));
-        play.RunUntil(() => !play.Find("Boy").IsInside("SecondSlide"), 4);
+        play.Drag("Redhead", onto: play.Find("Toddler").Position.XY + Vec2.Right * 3);
+        foreach (var (finger, (child, _)) in queue.Index())
+        {
+            play.Carry(child, to: top, finger: finger);
+        }
+        foreach (var (finger, (child, line)) in queue.Index())
+        {
+            play.Lift(finger);
+            play.Run(0.3f);
+            Assert.True(play.Find(child).IsInside(line));
+        }
+        play.RunUntil(() => !play.Find("Redhead").IsInside("ThirdSlide"), 4);
         play.Run(1);
-        Assert.True(play.CanTouch("Toddler") && play.CanTouch("Boy"));
+        Assert.All(queue, it => Assert.True(play.CanTouch(it.Child)));
     }
 
     [Fact]
-    public void A_harpy_with_a_rider_that_is_let_go_in_a_goal_stays_in_view()
+    public void A_harpy_with_a_rider_that_is_let_go_in_a_goal_stays_in_view_behind_the_players()
     {
         using var play = Playtest.OnIsland(Worlds.DragonPlayground);
         play.Drag("Boy", onto: "Harpy");
@@ -107,5 +112,6 @@ public class AnswerTests
         play.Drag("Harpy", onto: new Vec2(36.6f, -2));
         play.Run(2.5f);
         Assert.InRange(play.Find("Harpy").Position.Y, -5, 2);
+        Assert.True(play.Find("Harpy").Position.Z > play.Find("Striker").Position.Z);
     }
 }

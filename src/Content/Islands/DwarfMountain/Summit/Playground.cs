@@ -15,7 +15,9 @@ internal static class Playground
         AddTrampoline(wing.Prop(Props["Trampoline"], at: "TrampolineSpot"));
         AddToadstool(wing.Prop(Props["Toadstool"], at: "ToadstoolSpot"));
         AddSlide(wing.Prop(Props["FrogSlide"], at: "FrogSpot"));
-        wing.Prop(Props["SecondSlide"], at: "FrogSpot").SlidesDown(Sliding, landsAt: (7.3, 10.2));
+        var next = Props["SecondSlide"];
+        wing.Prop(next, at: "FrogSpot").SlidesDown(Sliding, landsAt: (7.3, 10.2), before: 1);
+        wing.Prop(next, at: "FrogSpot", name: "ThirdSlide").SlidesDown(Sliding, landsAt: (7.3, 10.2), before: 2);
         AddTelescope(wing.Prop(Props["Telescope"], at: "TelescopeSpot"));
         wing.Prop("Pool")
             .Touchable()
