@@ -120,6 +120,18 @@ public class AnswerTests
     }
 
     [Fact]
+    public void While_the_giant_is_out_of_his_bath_things_float_in_its_middle()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour);
+        play.Drag("Giant", onto: play.Find("Giant").Position.XY + new Vec2(9, 0));
+        play.Drag("Soap", onto: play.Find("GiantDuck").Position.XY + new Vec2(-0.9f, 0.6f));
+        Assert.True(play.Find("Soap").IsInside("Bathtub"));
+
+        play.Drag("Giant", onto: "Bathtub/Bath", by: Rig.SeatMark);
+        Assert.True(play.Find("Giant").IsInside("Bathtub") && !play.Find("Soap").IsInside("Bathtub"));
+    }
+
+    [Fact]
     public void Whoever_is_let_go_on_a_tubs_wall_bathes_and_still_eats()
     {
         using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 1);
