@@ -59,6 +59,9 @@ internal static class SantasWorkshop
         stable.Prop("StableBell").Answers(new MotionClip("Ring", 1.2f).Wobble("Body", 28), RovidavSounds.BellRing);
 
         var sleigh = stable.Prop("Sleigh");
+        // Whoever sits on the bench is in front of the sack.
+        Spots.MakeRoom(sleigh, [sleigh["Bench"]], WinterFittings.SackRoom);
+        WinterFittings.TakePresents(sleigh.Part("Sack"));
         var (driver, passenger) = (sleigh["Driver"], sleigh["Passenger"]);
         Spots.MakeRoom(sleigh, [driver], SeatWords.Room);
         // At one depth, the nearer seat is taken first, and each can be reached from all over the sleigh.

@@ -126,6 +126,7 @@ public sealed class WinterTests
         var (name, hung) = (bauble.Name, bauble.Position.XY);
         play.Drag("FeltStockingGift", onto: "SantaBag/Reach");
         play.Drag("HollyWreathGift", onto: "SantaBag/Reach");
+        play.Drag("WoollyMittenGift", onto: "Sleigh/Driver");
         play.Drag("StarBlock", onto: "WinterToyBox");
         var surprise = play.Find("Stocking").GetBelow<DynamicObject>()!.Node;
         var surpriseName = surprise.Name;
@@ -138,8 +139,9 @@ public sealed class WinterTests
         Assert.InRange(Vec2.Distance(hung, play.Find(name).Position.XY), 0, 0.02f);
         Assert.True(play.Find("StarBlock").IsInside("WinterToyBox"));
         Assert.True(play.Find(surpriseName).IsInside("SurprisePit"));
-        Assert.Equal(2, Stage.Find<SantaBag>()!.GetSnappedCount());
+        Assert.Equal(2, play.Find("SantaBag").Get<SantaBag>()!.GetSnappedCount());
         Assert.NotEqual(play.CanTouch("FeltStockingGift"), play.CanTouch("HollyWreathGift"));
+        Assert.True(play.Find("WoollyMittenGift").IsInside("Sleigh") && play.CanTouch("WoollyMittenGift"));
     }
 
     [Fact]

@@ -8,6 +8,10 @@ namespace Marrowvale.Content.Islands.Harbour;
 internal static class WinterFittings
 {
     private const int PresentsInBag = 8;
+    private const float PresentStep = 0.03f;
+
+    /// <summary>How deep a sack of presents is.</summary>
+    public const float SackRoom = PresentsInBag * PresentStep;
     private const int PitBottomRow = 3;
 
     private static readonly Template Cloud = new(
@@ -27,16 +31,20 @@ internal static class WinterFittings
         chest.Jolts(PickSounds.Toy);
 
         var bag = hall.Prop(WinterGoods.Sheet["SantaBag"], at: "BagSpot");
-        bag.AddHolder<SantaBag>(
+        TakePresents(bag);
+        bag.Jolts(PickSounds.Clothes).LetsScroll();
+    }
+
+    /// <summary>The last present that was put into a sack looks out of it.</summary>
+    public static void TakePresents(Thing sack) =>
+        sack.AddHolder<SantaBag>(
             data: new()
             {
                 m_SnapNames = [.. Presents.Days.Select(day => day.Present)],
                 m_SnapSound = DropSounds.Clothes,
             },
-            spots: Spots.InDepth(bag, PresentsInBag, 0.03f)
+            spots: Spots.InDepth(sack, PresentsInBag, PresentStep)
         );
-        bag.Jolts(PickSounds.Clothes).LetsScroll();
-    }
 
     public static void AddToYard(Floor yard)
     {
