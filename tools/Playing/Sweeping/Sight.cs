@@ -6,8 +6,9 @@ internal sealed class Sight
     private const int PixelsPerUnit = 24;
     private const float LeastDifference = 0.02f;
 
-    // A layer that nothing in the game uses.
+    // Layers that nothing in the game uses.
     private const int Apart = 29;
+    private const int BesideScreen = 28;
 
     private readonly Rect _area;
     private readonly PixelTexture _with;
@@ -20,19 +21,27 @@ internal sealed class Sight
         var camera = new Node("Onlooker") { Position = area.Center.WithZ(Depths.Camera - 100) }.Add<Camera>(made =>
             (made.Size, made.Aspect) = (area.Height / 2, area.Width / area.Height)
         );
-        var layers = things.SelectMany(thing => thing.Subtree()).ToDictionary(node => node, node => node.Layer);
-        foreach (var node in layers.Keys)
-        {
-            node.Layer = Apart;
-        }
-        _with = Draw(Camera.AllLayers, Rgba.Black);
-        _without = Draw(~(1 << Apart), Rgba.Black);
+        var layers = new Dictionary<Node, int>();
+        PutOn(Apart, things);
+        // A building station's pictures wait right beside the screen, wherever that is.
+        PutOn(BesideScreen, Playtest.View.m_MomentalAutoRefreshTransforms);
+        _with = Draw(~(1 << BesideScreen), Rgba.Black);
+        _without = Draw(~(1 << BesideScreen | 1 << Apart), Rgba.Black);
         _alone = Draw(1 << Apart, Rgba.Clear);
         foreach (var (node, layer) in layers)
         {
             node.Layer = layer;
         }
         camera.Node.DestroyNow();
+
+        void PutOn(int layer, IEnumerable<Node> roots)
+        {
+            foreach (var node in roots.SelectMany(root => root.Subtree()))
+            {
+                layers.TryAdd(node, node.Layer);
+                node.Layer = layer;
+            }
+        }
 
         PixelTexture Draw(int layerMask, Rgba background)
         {
