@@ -18,10 +18,7 @@ internal static class Furnishings
         public Prop Crate(string at) => floor.Furnish(at).Stacks(shown: 3, FoodParameters.Tag).Jolts(PickSounds.Wood);
 
         public Prop ToyChest(string at) =>
-            floor
-                .Furnish(at)
-                .With(it => it.AddGathering<ToyChestHolder>(shown: 6, width: 1.9f, widest: 1.7f))
-                .Jolts(PickSounds.Toy);
+            floor.Furnish(at).Gathers(shown: 6, width: 1.9f, widest: 1.7f).Jolts(PickSounds.Toy);
 
         public Prop Bin(string at) => floor.Furnish(at).Bins().Jolts(PickSounds.Metal);
 

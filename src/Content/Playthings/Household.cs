@@ -14,7 +14,7 @@ internal static class Household
     public static Toy Basket() =>
         Plain(PickSounds.Hay, DropSounds.Hay).Gathers(shown: 4, width: 1.05f, widest: 1.15f).InBothArms();
 
-    public static Toy Hamper() => Plain(PickSounds.Hay, DropSounds.Hay).Gathers(shown: 5, width: 1.35f, widest: 1.4f);
+    public static Toy Hamper() => Plain(PickSounds.Hay, DropSounds.Hay).Gathers(shown: 5, width: 1.6f, widest: 1.4f);
 
     public static Toy Bowl() => Plain(PickSounds.Clay, DropSounds.Clay).HoldsTagged(FoodParameters.Tag).OnPalm();
 

@@ -20,10 +20,9 @@ internal static class FarmWing
 
         wing.Haystack(at: "HaySpot");
         wing.Put(Livestock.DairyCow, at: "CowSpot");
-        wing.Put(Household.Hamper, at: "HamperSpot")
-            .Holding(Food.Lettuce, "Spot")
-            .Holding(Food.Aubergine, "Spot_1")
-            .Holding(Food.Radish, "Spot_2");
+        var hamper = wing.Put(Household.Hamper, at: "HamperSpot");
+        wing.Put(Food.Lettuce, at: "LettuceSpot");
+        hamper.Holding(Food.Aubergine, "Spot").Holding(Food.Radish, "Spot_1");
 
         var mud = wing["MudHole"].GetBelow<GroundSubLayer>()!;
         (mud.m_DropSound, mud.m_DropParticle) = (DropSounds.Gel, ParticleType.FRS_DirtPoolSplashEffectWidth);
