@@ -58,7 +58,14 @@ internal static partial class Crowd
                 ? (Faces.DrawnArea(thing["Model/Body"]), Faces.DrawnArea(crown).Grown(-RoundCorner))
             : OutlineOf(thing, worn: true);
         head = IsPerson(thing) && !head.IsEmpty ? head.Grown(Swing) : head;
-        var sights = faces.ConvertAll(face => new Sight(0, default, default, face.Area, MostOfFace));
+        var sights = faces.ConvertAll(face => new Sight(
+            0,
+            default,
+            default,
+            face.Area,
+            MostOfFace,
+            IsInHand: IsInHand(face.Part)
+        ));
         // Much of the box around a dragon is empty.
         var limbs = thing.GetAllBelow<ColorDragonPart>();
         foreach (var limb in limbs)
@@ -91,7 +98,7 @@ internal static partial class Crowd
             else if (IsHeldUp(row.Node))
             {
                 var area = Faces.DrawnArea(row.Node);
-                sights.Add(new(0, area.Grown(Restless), default, area, MostOfProp));
+                sights.Add(new(0, area.Grown(Restless), default, area, MostOfProp, IsInHand: true));
             }
         }
         (thing.LocalScale, thing.LocalAngles) = (scale, angles);
@@ -138,7 +145,7 @@ internal static partial class Crowd
                 && (part.GetAbove<CharacterBase>() is not null || !IsShutAway(area.Center, part))
             )
             {
-                sights.Add(new(DepthOf(part), default, default, area, MostOfFace));
+                sights.Add(new(DepthOf(part), default, default, area, MostOfFace, IsInHand: IsInHand(part)));
             }
         }
         foreach (var row in root.GetAllBelow<FrontRow>())
@@ -170,7 +177,7 @@ internal static partial class Crowd
                     : state is PlacementStates.IdleAfterSnap or StillGrowing || IsInHand(other) ? MostOfProp
                     : 1;
                 var ink = IsPerson(other) ? null : new Ink(other, body);
-                sights.Add(new(DepthOf(other), body, head, body, most, ink));
+                sights.Add(new(DepthOf(other), body, head, body, most, ink, IsInHand(other)));
                 if (IsPerson(other) && (thing.Has<HatMount>() || thing.IsWithin(other)))
                 {
                     var legs = new Rect(body.X, body.Y, body.Width, body.Height / 2);
@@ -276,7 +283,16 @@ internal static partial class Crowd
     /// <param name="Part">What has to be seen of it: its face, or a whole toy.</param>
     /// <param name="Most">The share of that which may be hidden.</param>
     /// <param name="Ink">Where in that part there is something to be seen, if not all over.</param>
-    private readonly record struct Sight(float Depth, Rect Body, Rect Head, Rect Part, float Most, Ink? Ink = null)
+    /// <param name="IsInHand">Whether somebody holds it up.</param>
+    private readonly record struct Sight(
+        float Depth,
+        Rect Body,
+        Rect Head,
+        Rect Part,
+        float Most,
+        Ink? Ink = null,
+        bool IsInHand = false
+    )
     {
         /// <summary>How much of what has to be seen another one covers.</summary>
         public float ShareHidden(in Sight other)

@@ -81,6 +81,9 @@ internal static partial class Crowd
     private const float MostOfHarpyAboard = 5.5f;
     private const float FurthestShore = 9;
 
+    /// <summary>How much it counts there what hands hold.</summary>
+    private const float OfHeldAboard = 0.3f;
+
     /// <summary>Before that, they walk so many times as far as others to where there is room on it.</summary>
     private const float AlongDeck = 3;
 
@@ -177,6 +180,8 @@ internal static partial class Crowd
         {
             screens?.AddBefore(landing.Z, stems);
         }
+        // A deck is one long plank.
+        var alongDeck = staysAboard && IsAboard(ground);
         var (best, least) = (landing, HarmAt(landing));
         if (least == 0)
         {
@@ -204,7 +209,7 @@ internal static partial class Crowd
             let step = near * reach
             let way = Felt(LengthOf(step) / stride)
             where
-                (!isPutDown || step.Y == 0)
+                (!(isPutDown || alongDeck) || step.Y == 0)
                 && step.Y <= highest
                 && way < least
                 && (!isSeen || CameraControll.Instance.IsInScreen(landing + step, edge))
@@ -277,15 +282,13 @@ internal static partial class Crowd
                 + Felt(isSomebody ? Vec2.Distance(place.XY, landing.XY) : Math.Abs(place.X - landing.X));
 
         // Waves are meant to hide what floats further back.
-        float HarmAt(Vec3 place) =>
-            Crowd.HarmAt(
-                place,
-                thing.Position,
-                itself,
-                others,
-                screens,
-                isBack: !isInWater && place.Z > landing.Z + SameDepth
-            );
+        float HarmAt(Vec3 place)
+        {
+            var isBack = !isInWater && place.Z > landing.Z + SameDepth;
+            return alongDeck
+                ? HarmAboard(place, thing.Position, itself, others, screens, isBack)
+                : Crowd.HarmAt(place, thing.Position, itself, others, screens, isBack);
+        }
     }
 
     /// <summary>Nobody stands among the toys on a full shelf.</summary>
@@ -441,6 +444,28 @@ internal static partial class Crowd
             harm += isBack && here.Most == MostOfToy ? ForToy * hidden : 0;
         }
         return harm;
+    }
+
+    /// <summary>On a ship people stand closer, and what they hold may reach before the next.</summary>
+    private static float HarmAboard(
+        Vec3 place,
+        Vec3 now,
+        List<Sight> itself,
+        List<Sight> others,
+        Screens? screens,
+        bool isBack
+    )
+    {
+        var all = HarmAt(place, now, itself, others, screens, isBack);
+        return all == 0
+            ? 0
+            : Maths.Lerp(
+                HarmAt(place, now, itself.FindAll(IsOwn), others.FindAll(IsOwn), screens, isBack),
+                all,
+                OfHeldAboard
+            );
+
+        static bool IsOwn(Sight part) => !part.IsInHand;
     }
 
     private static float Felt(float way) => way + Math.Max(0, way - OutOfReach);

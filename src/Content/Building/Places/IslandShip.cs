@@ -77,7 +77,7 @@ internal sealed class IslandShip
         var isOnHull =
             aside < area.Width / 2
                 ? foot.Y < area.Bottom && foot.Y + reach > area.Bottom
-                : thing.Tag == Figure.Tag && aside < HalfLength && foot.Y + reach > area.Bottom;
+                : isPerson && aside < HalfLength && foot.Y + reach > area.Bottom;
         if (!isOnHull)
         {
             return null;

@@ -31,6 +31,21 @@ public sealed class ShorePlayTests
     }
 
     [Fact]
+    public void Whoever_holds_a_crab_still_finds_room_between_two_others_on_deck()
+    {
+        using var play = Playtest.OnIsland(Worlds.SantasWorkshop);
+        play.Drag("Crab", onto: play.Find("Sailor").Position.XY + new Vec2(-0.4f, 0.9f));
+        play.Drag("Jack", onto: new Vec2(2.2f, -2));
+        play.Run(1);
+        play.Drag("Boy", onto: new Vec2(6.3f, -2));
+        play.Run(1);
+        play.Drag("Sailor", onto: new Vec2(4.3f, -1.5f));
+        play.Run(1);
+        Assert.True(play.Find("Crab").IsInside("Sailor"));
+        Assert.True(play.Find("Sailor").IsInside("Ship"));
+    }
+
+    [Fact]
     public void A_toy_that_is_let_go_in_the_water_before_the_ship_stays_there()
     {
         using var play = Playtest.OnIsland(Worlds.DwarfMountain);
