@@ -123,9 +123,10 @@ internal static class ColorDragons
             (places.m_HatTransform, places.m_FaceTransform) = (dragon["HatParking"], dragon["FaceParking"]);
             (places.m_HorseBedTransform, places.m_HorseBedDragonHouseTransform) = (dragon[BedMark], dragon[HouseMark]);
         });
-        Dressing
-            .Trigger<ColorDragonHandsMount>(dragon["Carry"], "HandsTrigger", new(0, 0, -0.02f), 0.45f)
-            .m_TypesToAccept = [BodyMountType.Simple, BodyMountType.MagicBookMaterialize];
+        var hands = Dressing.Trigger<ColorDragonHandsMount>(dragon["Carry"], "HandsTrigger", new(0, 0, -0.02f), 0.45f);
+        hands.m_TypesToAccept = [BodyMountType.Simple, BodyMountType.MagicBookMaterialize];
+        // What is let go on its belly is meant for it as well.
+        Bodies.Circle(dragon["Carry"], new(0.7f, -0.1f), 0.6f, PhysicsBodyType.MountHolder, hands.Node);
 
         var seat = dragon.Part("SHTransSit");
         seat.AddSeat<ColorDragonCharacterSH>(

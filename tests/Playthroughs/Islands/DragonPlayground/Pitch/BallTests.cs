@@ -69,6 +69,8 @@ public class BallTests
     public void It_comes_home_from_all_over_a_bumper(string bumper)
     {
         using var play = PitchPlay.Start();
+        // Off the pitch, the goalkeeper catches nothing.
+        play.Drag("Goalie", onto: play.Find("Goalie").Position.XY + Vec2.Left * 6);
         for (var aside = -1f; aside <= 1; aside += 0.4f)
         {
             play.Carry(play.Ball, play.Find(bumper).Position.XY + new Vec2(aside, 0.3f));
