@@ -118,7 +118,7 @@ internal static class HolderWords
 
         /// <summary>A basket: takes any number of things, and scatters the newest over a width around "Spot".</summary>
         public T Gathers(int shown, float width, float widest) =>
-            thing.With(it => it.AddGathering<RoomyHolder>(shown, width, widest));
+            thing.With(it => it.AddGathering<UnlimitedAnySnapperHolder>(shown, width, widest));
 
         /// <summary>Keeps things that fit the tray in a centred row on the level line "Row".</summary>
         public T LinesUp(int most) => thing.With(it => AddRow(it, most));

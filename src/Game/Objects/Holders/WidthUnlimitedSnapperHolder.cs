@@ -7,9 +7,6 @@ public class WidthUnlimitedSnapperHolder : UnlimitedSnapperHolder
     private const float SmallWidth = 0.75f;
     private const float SpotDepthScale = 0.1f;
 
-    /// <summary>So often a thing is thrown anew while it would lie before another.</summary>
-    private const int MostThrows = 8;
-
     /// <summary>The width that a thing may take up.</summary>
     public float m_Width;
     public float m_AcceptableWidth;
@@ -57,34 +54,11 @@ public class WidthUnlimitedSnapperHolder : UnlimitedSnapperHolder
     {
         var width = WidthOf(snapper) ?? 0;
         scale = width > m_Width ? m_Width / width : 1;
-        positionX = width < SmallWidth && width < m_Width ? Scatter(snapper, width) : PlaceOfWide(snapper, width);
-    }
-
-    private float PlaceOfWide(Snapper snapper, float width) =>
-        width < m_Width ? (m_Width - width) / 2 * (Math.Abs(TextHash.Of(snapper.Name) % 3) - 1) : 0;
-
-    /// <summary>Anywhere, but beside the others rather than right before them.</summary>
-    private float Scatter(Snapper snapper, float width)
-    {
-        // While an island loads, wide things have yet to move to their places.
-        var others =
-            from spot in m_SnapTransforms
-            from thing in spot.Children
-            where thing != snapper.Node
-            select thing.Get<Snapper>() is { } other && WidthOf(other) is >= SmallWidth and var wide
-                ? PlaceOfWide(other, wide)
-                : spot.LocalPosition.X;
-        var taken = others.ToArray();
         var reach = (m_Width - width) / 2;
-        var best = Rng.Range(-reach, reach);
-        for (var i = 1; i < MostThrows && GapAt(best) < width; i++)
-        {
-            var next = Rng.Range(-reach, reach);
-            best = GapAt(next) > GapAt(best) ? next : best;
-        }
-        return best;
-
-        float GapAt(float x) => taken.Select(other => Math.Abs(other - x)).DefaultIfEmpty(m_Width).Min();
+        positionX =
+            reach <= 0 ? 0
+            : width < SmallWidth ? Rng.Range(-reach, reach)
+            : reach * (Math.Abs(TextHash.Of(snapper.Name) % 3) - 1);
     }
 
     private static float? WidthOf(Snapper snapper) => snapper.Get<ObjectBottom>()?.GetWidth(ObjectBottomType.Ground);
