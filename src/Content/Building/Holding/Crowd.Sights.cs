@@ -76,6 +76,11 @@ internal static partial class Crowd
         {
             sights.Add(new(0, body, head, body, IsPerson(thing) ? MostOfPerson : MostOfToy));
         }
+        if (LyingOutlineOf(thing) is not null && BloomOf(thing) is { } bloom)
+        {
+            // A stalk alone is not seen to be a flower.
+            sights.Add(new(0, default, default, bloom, MostInHand));
+        }
         if (thing.Get<VikingBrownieMover>() is { } mover && mover.m_Cur.OrNull() is { } brownie)
         {
             var follower = new Sight(0, Faces.DrawnArea(brownie), default, Faces.Of(brownie) ?? default, MostOfFace);
@@ -259,6 +264,18 @@ internal static partial class Crowd
         var corner = thing.Position.XY + bottom.m_Center + new Vec2(-width / 2, 0);
         var isRaised = thing.Subtree().Any(part => part.Name == ToolWords.Aim && part.LocalPosition.XY.Length > Raised);
         return isRaised || bottom.m_LyingDown != Vec2.Zero ? new(corner.X, corner.Y, width, height) : null;
+    }
+
+    /// <summary>Where a flower has its blossom once it lies down.</summary>
+    private static Rect? BloomOf(Node thing)
+    {
+        if (thing.Find("Sway/Stem/Bloom") is not { } bloom)
+        {
+            return null;
+        }
+        var (area, turn) = (Faces.DrawnArea(bloom), thing.Get<DynamicObject>()!.m_IdleRotation.Z);
+        var middle = thing.Position.XY + (area.Center - thing.Position.XY).Rotated(turn);
+        return Rect.FromCenter(middle, area.Size);
     }
 
     /// <summary>Hair, horns and hats reach further than the rest, and a harpy's wings too.</summary>
