@@ -71,7 +71,7 @@ public class DwellerTests
         Assert.True(play.Find("RosySnail").IsInside("Boulder"));
 
         play.ScrollTo("GardenSnail");
-        play.Drag("GardenSnail", onto: new Vec2(7.7f, -2));
+        play.Drag("GardenSnail", onto: new Vec2(7.7f, -4));
         Assert.Equal(
             (PlacementStates.IdleOcean, "HideIn"),
             (play.Find("GardenSnail").State, ClipOf(play, "GardenSnail"))
