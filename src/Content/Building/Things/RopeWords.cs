@@ -165,6 +165,8 @@ internal static class RopeWords
         {
             (pull.m_A, pull.m_System, pull.m_Speed) = (atoms[^1].Get<VerletAtom>()!, system, PullSpeed);
             (pull.m_LimitTransform, pull.m_LimitDistance) = (atoms[0], reach);
+            // A load stretches its ropes beyond that at rest, and is not to leap up at a touch.
+            pull.m_SecondaryLimitation = false;
         });
         grip.Add<VerletInteractableObject>(hand => hand.m_Controller = controller);
         grip.Add<VerletDynamicBehaviourModel>(drag => (drag.m_Origin, drag.m_Distance) = (atoms[0], reach));

@@ -31,8 +31,12 @@ internal static class CottageNursery
         var (left, right, grip) = frame.HangsOnTwoRopes(Rgba.Hex("#f2cc94"), Rgba.Hex("#a8702a"));
         bed.Add<HangBedTranform>(it => (it.m_A, it.m_B, it.m_C) = (left, right, frame["Up"]));
 
-        var body = Bodies.Shaped(bed["Touch"], bed.Art["Touch"], PhysicsBodyType.Click, grip);
-        body.Node.Add<UpdateColliderWhenVisible>(follow => follow.m_Body = body);
+        // Where pillow and blanket are, a sleeper takes the touches.
+        foreach (var (on, shape) in ((string, string)[])[("Touch", "Touch"), ("Empty", "Empty/Linen")])
+        {
+            var body = Bodies.Shaped(bed[on], bed.Art[shape], PhysicsBodyType.Click, grip);
+            body.Node.Add<UpdateColliderWhenVisible>(follow => follow.m_Body = body);
+        }
         grip.Add<AudioOnDown>(audio => audio.m_RandomSoundFromArray = [ForestSounds.Floor2.BedSelect]);
         grip.Add<AudioOnUp>(audio => audio.m_Sound = ForestSounds.Floor2.BedRelease);
         AddShadow(frame, bed["Middle"]);

@@ -122,6 +122,22 @@ public class NurseryTests
     }
 
     [Fact]
+    public void The_hanging_bed_only_stirs_at_taps_on_its_front_pillow_and_quilt()
+    {
+        using var play = Arrive();
+        var bed = play.Find("HangingBed/Bed/Middle");
+        foreach (var (x, y) in ((float, float)[])[(1.8f, -0.6f), (1.8f, -0.6f), (0.7f, 0.2f), (2.5f, 0.1f)])
+        {
+            var rest = bed.Position.XY;
+            play.Press(play.Near("HangingBed/Bed", x, y));
+            play.Run(0.15f);
+            Assert.InRange(Vec2.Distance(rest, bed.Position.XY), 0.005f, 0.3f);
+            play.Lift();
+            play.Run(3);
+        }
+    }
+
+    [Fact]
     public void Clothes_that_fall_on_the_hanging_bed_lie_on_its_quilt()
     {
         using var play = Arrive();
