@@ -114,6 +114,11 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
         TweenAdaptive.Begin(spot).Stop();
         _displacements[index] = GetDisplacementForObject(snapper);
         spot.LocalPosition = BedOf(snapper, index);
+        if (WidthOf(snapper) >= m_Width)
+        {
+            // A horse looks to the right, so that those on the left see over its back.
+            snapper.Get<FlipObjectDragger>()?.SetFlip(true);
+        }
         LayDown(snapper);
     }
 
