@@ -255,11 +255,11 @@ public class HolderTests
 
     [Theory]
     [InlineData("Ball", "Reindeer")]
-    [InlineData("Ball", "ColorDragon")]
+    [InlineData("Ball", "ColorDragon", 1.6f)]
     [InlineData("StarBlock", "RockingHorse")]
     [InlineData("Cushion", "Girl")]
     [InlineData("RubberDuck", "Chick")]
-    public void What_is_let_go_over_something_larger_lands_before_it(string small, string large)
+    public void What_is_let_go_over_something_larger_lands_before_it(string small, string large, float aside = 0)
     {
         using var play = Playtest.OnPractice(floor =>
         {
@@ -271,7 +271,7 @@ public class HolderTests
             }
         });
         var thing = play.Put(small, at: (3, Ground));
-        play.Drag(thing, onto: play.Find(large).Position.XY + new Vec2(0, 1.2f));
+        play.Drag(thing, onto: play.Find(large).Position.XY + new Vec2(aside, 1.2f));
         Assert.Equal(PlacementStates.IdleGround, thing.State);
         Assert.True(thing.Position.Z < play.Find(large).Position.Z);
     }
