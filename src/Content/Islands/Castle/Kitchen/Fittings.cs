@@ -50,13 +50,14 @@ internal static class Fittings
         return holder;
     }
 
-    /// <summary>A basket that gives its kinds of food in turn, and shows the first five. What is put in lies on them.</summary>
+    /// <summary>A basket that gives its kinds of food in turn, and shows five. What is put in lies on them.</summary>
     public static Prop Heap(this Floor floor, string at, params Func<Toy>[] foods)
     {
         var heap = floor.Fit("Heap", at).Touchable();
-        foreach (var (place, food) in heap.All("Sample").Zip(foods))
+        // Few kinds are shown more than once, so that something is left to see of each beside what lies on them.
+        foreach (var (i, place) in heap.All("Sample").Index())
         {
-            place.Shows(food);
+            place.Shows(foods[i % foods.Length]);
         }
         heap.Add<Pile>(pile => pile.m_PossibleObjectsToCreate = [.. foods.Select(Toys.Template)]);
         return heap.Gathers(shown: 3, width: 1.1f, widest: 1.2f);
