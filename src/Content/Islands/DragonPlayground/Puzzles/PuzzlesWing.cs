@@ -67,6 +67,6 @@ internal static class PuzzlesWing
             [new(-0.7f, -0.4f), new(0.6f, -0.8f), new(0, 0.2f), new(0.9f, -0.2f)]
         );
         pine.Add<RovidavPineBugs>(bugs => bugs.m_Hub = swarm);
-        pine.Answers(new MotionClip("Scatter", 0.9f).Scale("", 1, 1.5, 0.9, 1), PickSounds.Shaker);
+        pine.Answers(new MotionClip("Scatter", 0.9f).Scale("", 1, 1.5, 0.9, 1), PickSounds.Shaker).LetsScroll();
     }
 }
