@@ -50,7 +50,9 @@ public class LeviathanInertionBehaviourModel : StandardDynamicBehaviourModel
         m_RandomizationTime = Rng.Range(0f, 100f);
     }
 
-    public virtual bool MustFly() => m_Snapper == null || m_Snapper.GetAnySnappedSnapper() != null;
+    /// <summary>Who is just being thrown off is still in the seat, but no longer counts.</summary>
+    public virtual bool MustFly() =>
+        m_Snapper == null || m_Snapper.GetAnySnappedSnapper()?.GetSnapperHolder() == m_Snapper;
 
     public ObjectBase? GetCharacter() => m_Snapper.OrNull()?.GetAnySnappedSnapper()?.GetParentObject();
 

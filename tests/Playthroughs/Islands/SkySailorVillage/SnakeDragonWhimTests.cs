@@ -117,6 +117,23 @@ public sealed class SnakeDragonWhimTests : IDisposable
     }
 
     [Fact]
+    public void A_rocket_pack_drops_when_its_rider_is_shaken_off()
+    {
+        var pack = Play.LetFall("RocketPack", _cove.Ground(14.2f, -3.2f));
+        var child = Play.Find("Deckhand");
+        Play.Run(1);
+        Play.Drag(pack, onto: "Deckhand/BodyTrigger");
+        Play.Run(1);
+        Assert.True(child.IsWithin(pack));
+
+        _cove.Begin(EarthQuake);
+        _cove.Finish();
+        Play.Run(1.5f);
+        Assert.False(child.IsWithin(pack));
+        Assert.Equal(PlacementStates.IdleGround, pack.State);
+    }
+
+    [Fact]
     public void Prisoners_are_rattled_and_showered_and_the_fire_dries_them()
     {
         var prisoner = Play.Find("Netmender");
