@@ -71,11 +71,18 @@ public class UnlimitedAnySnapperHolder : WidthUnlimitedSnapperHolder
         }
     }
 
+    /// <summary>Fish and birds are drawn looking to the left, so that end counts most.</summary>
     private static float ShareSeen((float Middle, float Width) thing, (float Middle, float Width)[] before) =>
         Enumerable
             .Range(0, Strips)
-            .Select(i => thing.Middle + thing.Width * ((i + 0.5f) / Strips - 0.5f))
-            .Count(x => !Array.Exists(before, it => MathF.Abs(x - it.Middle) < it.Width / 2)) / (float)Strips;
+            .Select(i => (i + 0.5f) / Strips)
+            .Where(at =>
+                !Array.Exists(
+                    before,
+                    it => MathF.Abs(thing.Middle + thing.Width * (at - 0.5f) - it.Middle) < it.Width / 2
+                )
+            )
+            .Sum(at => 1.5f - at) / Strips;
 
     private static float WidthOf(Node thing) => thing.Get<ObjectBottom>()?.GetWidth(ObjectBottomType.Ground) ?? 0;
 }
