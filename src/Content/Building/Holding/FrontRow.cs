@@ -92,7 +92,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         {
             TakeHandInSight(release);
         }
-        TakeFromHat(release);
+        TakeBesideWorn(release);
         FeedOpenMouth(mousePosition.XY);
         var isTap = Clock.Time - _since < LongestTap;
         if (isTap && release.GetParameters() is PutBackPlacementModelParams)
@@ -255,7 +255,11 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             Get<FoodParameters>() is not { } food
             || release.GetPostDragResolver()!.OffersOf<CharacterTriggerHand>().FirstOrDefault()
                 is not
-                ({ m_MountedObject: null } hand, var offer)
+                ({ } hand, var offer)
+            || Array.TrueForAll(
+                hand.GetParentObject()!.GetAllBelow<CharacterTriggerHand>(),
+                palm => palm.m_MountedObject != null
+            )
         )
         {
             return;
@@ -385,8 +389,10 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
                 .MinBy(palm => Crowd.HarmInHand(held, palm));
     }
 
-    /// <summary>What is let go over somebody's tall hat is meant for them, so a free hand takes it.</summary>
-    private void TakeFromHat(StandardStandardPostDragPlacementModel release)
+    /// <summary>
+    /// What is let go over somebody's tall hat, or over what they hold up, is meant for them, so a free hand takes it.
+    /// </summary>
+    private void TakeBesideWorn(StandardStandardPostDragPlacementModel release)
     {
         if (Get<ArmsUpMount>() is not { } held || release.GetPostDragResolver()!.OffersOf<CharacterTriggerHand>().Any())
         {
@@ -394,9 +400,11 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         }
         var middle = Faces.DrawnArea(Node).Center;
         var hands =
-            from hat in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<HatMount>()
-            where hat.Node != Node && hat.IsMounted() && Faces.DrawnArea(hat.Node).Contains(middle)
-            from palm in hat.GetAbove<CharacterBase>()?.GetAllBelow<CharacterTriggerHand>() ?? []
+            from worn in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<Mount>()
+            // Food goes to the mouth that opens for it.
+            where worn is HatMount || (worn is ArmsUpMount && !Node.Has<FoodParameters>())
+            where worn.Node != Node && worn.IsMounted() && Faces.DrawnArea(worn.Node).Contains(middle)
+            from palm in worn.GetAbove<CharacterBase>()?.GetAllBelow<CharacterTriggerHand>() ?? []
             where palm.m_MountedObject == null && palm.CanMount(held) && held.CanBeMounted(palm)
             orderby Crowd.HarmInHand(held, palm)
             select palm;
