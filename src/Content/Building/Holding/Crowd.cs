@@ -197,6 +197,7 @@ internal static partial class Crowd
         stride *= staysAboard ? AlongDeck : 1;
         // A charm that shows an ant may fall from a full shelf like any toy.
         var isSomebody = thing.Subtree().Any(part => part.Name == Faces.Eyes);
+        var isPerson = thing.Has<CharacterBase>();
         // What somebody puts down stays at their feet, as far in front as it fell.
         var isPutDown = wearer is not null;
         // Nobody is moved into the sea, nor out of it, but a harpy flies.
@@ -242,7 +243,8 @@ internal static partial class Crowd
                 bottom = place.Y > wanted.Y && wanted.Y < landing.Y ? Math.Max(bottom, wanted.Y) : bottom;
             }
             if (
-                (GoesOn(ground, found.Collider) || (!isHoard && place.Z < landing.Z + SameGround) || fliesAshore)
+                !(isPerson && IsShelfAbove(landing, place, found.Collider))
+                && (GoesOn(ground, found.Collider) || (!isHoard && place.Z < landing.Z + SameGround) || fliesAshore)
                 && (!isSeen || CameraControll.Instance.IsInScreen(place, edge))
             )
             {
@@ -345,6 +347,10 @@ internal static partial class Crowd
         }
         return null;
     }
+
+    /// <summary>Nobody hops up there to make room for others.</summary>
+    private static bool IsShelfAbove(Vec3 landing, Vec3 place, Collider? ground) =>
+        place.Y > landing.Y + SameGround && ground?.Node.LocalAngles.X == 0 && !IsWater(ground);
 
     /// <summary>Whether it is one ground, which may be drawn in several wings.</summary>
     private static bool GoesOn(Collider? ground, Collider? other) =>
