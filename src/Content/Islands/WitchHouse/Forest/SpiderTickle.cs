@@ -9,7 +9,9 @@ internal sealed class SpiderTickle : InteractableObject
     public override void ActionDown(Vec3 mousePosition, int index)
     {
         base.ActionDown(mousePosition, index);
-        Spider.Get<CharacterEmotions>()?.PlayExpression(ExpressionType.Laugh);
+        var face = Spider.Get<CharacterEmotions>();
+        face?.ClearCoolDowns();
+        face?.PlayExpression(ExpressionType.Laugh);
         Wriggle.Stop();
         Wriggle.Play();
     }
