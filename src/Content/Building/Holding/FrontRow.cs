@@ -311,8 +311,8 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
 
     /// <summary>
     /// Of somebody who stands beside others, the outer hand takes it, or it would be lost behind them or hide a face. If
-    /// neither will do, a neighbour may have the better one. A full hand lets go of what it holds, as ever. Whoever hides
-    /// in a bush leaves it to those in front.
+    /// neither will do, a neighbour over whom it was let go as well may have the better one. A full hand lets go of what it
+    /// holds, as ever. Whoever hides in a bush leaves it to those in front.
     /// </summary>
     private void TakeHandInSight(StandardStandardPostDragPlacementModel release)
     {
@@ -342,7 +342,8 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             where palm != hand && palm.CanMount(held) && held.CanBeMounted(palm) && palm.Node.Position.Z <= front
             let isOwn = palm.GetParentObject() == hand.GetParentObject()
             let isFull = palm.m_MountedObject != null
-            where isOwn || !isFull && Faces.DrawnArea(palm.GetParentObject()!.Node).Grown(-Sleeve).Overlaps(area)
+            let body = Faces.DrawnArea(palm.GetParentObject()!.Node).Grown(-Sleeve)
+            where isOwn || !isFull && (isHidden ? body.Overlaps(area) : body.Contains(area.Center))
             let cost = Crowd.HarmInHand(held, palm) + (isOwn && !isFull ? LeastGain : LeastGainElsewhere)
             where cost < (isFull ? grave : harm)
             // It may as well be under a button as behind a cat for good.

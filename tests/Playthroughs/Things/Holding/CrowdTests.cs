@@ -237,6 +237,20 @@ public class CrowdTests
     }
 
     [Fact]
+    public void Whoever_stands_between_two_others_takes_what_is_let_go_on_them()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);
+        play.Drag("Girl", onto: (4.5, -1.5));
+        play.Run(1);
+        play.Drag("Elf", onto: (3.1, -1.2));
+        play.Run(1);
+        play.Drag("Prince", onto: (5.8, -1.2));
+        play.Run(1);
+        play.Drag("Toadstool", onto: play.Find("Girl").Middle + new Vec2(0, -0.3f));
+        Assert.True(play.Find("Toadstool").IsInside("Girl"));
+    }
+
+    [Fact]
     public void A_free_hand_comes_before_a_full_one_and_before_that_of_somebody_behind()
     {
         using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 0);
