@@ -59,6 +59,9 @@ internal static partial class Crowd
     /// <summary>How much further it goes rather than leave the table, bale or mud that it was let go on.</summary>
     private const float ToStay = 1.5f;
 
+    /// <summary>On a shelf or counter, it goes as far as it can without hiding another toy as a whole.</summary>
+    private const float ToStayOnShelf = 2.28f;
+
     // Shares of the screen's width. Who stands half beyond its edge is seen again when it scrolls.
     private const float ScreenEdge = 0.03f;
     private const float ScreenSurroundings = 0.15f;
@@ -214,7 +217,8 @@ internal static partial class Crowd
                 && step.Y <= highest
                 && way < least
                 && (!isSeen || CameraControll.Instance.IsInScreen(landing + step, edge))
-            let cost = way + HarmAt(landing + step)
+            let leavesShelf = isOnShelf && step.Y != 0
+            let cost = (leavesShelf ? ToStayOnShelf + Felt(Math.Abs(step.X)) : way) + HarmAt(landing + step)
             where cost < least
             orderby cost
             select (landing + step, cost);
@@ -280,8 +284,11 @@ internal static partial class Crowd
             GoesOn(ground, other) ? Felt(LengthOf(place - landing) / stride)
             : other?.Node.Has<GroundSubLayer>() != false ? ForFace * others.Count
             : fliesAshore ? Felt(LengthOf(place - landing) / stride)
-            : (isInWater ? ForFace : ToStay)
-                + Felt(isSomebody ? Vec2.Distance(place.XY, landing.XY) : Math.Abs(place.X - landing.X));
+            : (
+                isInWater ? ForFace
+                : isOnShelf ? ToStayOnShelf
+                : ToStay
+            ) + Felt(isSomebody ? Vec2.Distance(place.XY, landing.XY) : Math.Abs(place.X - landing.X));
 
         // Waves are meant to hide what floats further back.
         float HarmAt(Vec3 place)
