@@ -93,7 +93,7 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             TakeHandInSight(release);
         }
         TakeBesideWorn(release);
-        FeedOpenMouth(mousePosition.XY);
+        FeedOpenMouth(release, mousePosition.XY);
         var isTap = Clock.Time - _since < LongestTap;
         if (isTap && release.GetParameters() is PutBackPlacementModelParams)
         {
@@ -415,8 +415,11 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         }
     }
 
-    /// <summary>A mouth opens for food that touches it with any part, and eats it if no hand or plate takes it.</summary>
-    private void FeedOpenMouth(Vec2 finger)
+    /// <summary>
+    /// A mouth opens for food that touches it with any part, and eats it if no hand or plate takes it. It also eats what has
+    /// slipped beside the head and would only fall to the ground.
+    /// </summary>
+    private void FeedOpenMouth(StandardStandardPostDragPlacementModel release, Vec2 finger)
     {
         const PhysicsBodyType Contact = PhysicsBodyType.DynamicInteraction;
         if (Get<FoodParameters>() is not { } food)
@@ -425,20 +428,36 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
         }
         var grid = PhysicsBroadphase.Instance;
         var zone = grid.AddSimulationZone(new(finger, AroundFood, Contact));
-        var mouths =
+        var touched =
             from own in GetAllBelow<PhysicsBody>()
             where own.IsEnabled() && own.m_BodyType == Contact && own.GetRoot() == Node
-            from touched in grid.GetCollisionsList(own, Contact)
-            let mouth = touched.GetRoot()?.Get<MouthEater>()
-            where mouth?.IsFoodLiked(food.GetFoodTypes()) == true && mouth.CanEat(Node)
-            where mouth.GetParentObject()?.Get<CharacterEmotions>()?.GetLastAnimation() == ExpressionType.Open
-            orderby mouth.Node.Position.Z
-            select mouth;
-        if (mouths.FirstOrDefault() is { } open)
+            from other in grid.GetCollisionsList(own, Contact)
+            select other.GetRoot()?.Get<MouthEater>();
+        if ((OpenAmong(touched) ?? OpenAmong(Beside())) is { } open)
         {
             AddInteraction(this, food, () => open.EatFood(Node, 0), open.Node.Position.Z + AfterHands);
         }
         grid.RemoveSimulationZone(zone);
+
+        MouthEater? OpenAmong(IEnumerable<MouthEater?> mouths) =>
+            mouths
+                .Where(mouth =>
+                    mouth?.IsFoodLiked(food.GetFoodTypes()) == true
+                    && mouth.CanEat(Node)
+                    && mouth.GetParentObject()?.Get<CharacterEmotions>()?.GetLastAnimation() == ExpressionType.Open
+                )
+                .MinBy(mouth => mouth!.Node.Position.Z);
+
+        IEnumerable<MouthEater> Beside()
+        {
+            var area = Faces.DrawnArea(Node);
+            return release.FindLanding().Collider?.Node.LocalAngles.X is null or 0
+                ? []
+                : DestinationManager
+                    .Instance.m_GameWorldRoot.GetAllBelow<CharacterBase>()
+                    .Where(person => Faces.HeadOf(person.Node) is { } head && Faces.DrawnArea(head).Overlaps(area))
+                    .SelectMany(person => person.Node.GetAllBelow<MouthEater>());
+        }
     }
 
     private void FallInSight(StandardGravityPlacementModel fall)
