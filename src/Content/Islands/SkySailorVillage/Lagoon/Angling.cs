@@ -59,6 +59,34 @@ internal static class Angling
                 );
         });
         grip.Add<AudioOnDown>(touch => touch.m_Sound = PickSounds.Shaker);
+        grip.Add<HeldLine>(it => (it.Tip, it.Hook) = (rod["Tip"], states));
+    }
+
+    /// <summary>While a finger holds the hook, it and its line are in front of what stands on the beach.</summary>
+    private sealed class HeldLine : Component
+    {
+        private const float InFront = -30;
+
+        public Node Tip = null!;
+        public FishingLineDynamicBehaviour Hook = null!;
+
+        private float _depth;
+        private bool _isInFront;
+
+        public override void OnLateFrame()
+        {
+            var isHeld = Hook.GetCurModel() is FishingLineDragPlacementModel;
+            if (isHeld != _isInFront)
+            {
+                (_depth, _isInFront) = (isHeld ? Tip.Position.Z : _depth, isHeld);
+                Tip.Position = Tip.Position.WithZ(isHeld ? InFront : _depth);
+                Hook.SetDepth(0);
+            }
+            if (isHeld)
+            {
+                Hook.SetDepth(InFront);
+            }
+        }
     }
 
     public static void AddNet(Prop net)
