@@ -97,6 +97,25 @@ public class CrowdTests
     }
 
     [Theory]
+    [InlineData(Worlds.GiantsHarbour, 0, "Conch", 17.8, -1.2)]
+    [InlineData(Worlds.GiantsHarbour, 1, "Lollipop", 45.2, 10.9)]
+    [InlineData(Worlds.SkySailorVillage, 1, "Pretzel", 53, 10.65)]
+    public void A_toy_rather_goes_along_its_counter_than_falls_from_it(
+        string world,
+        int floor,
+        string name,
+        double x,
+        double y
+    )
+    {
+        using var play = Playtest.OnIsland(world, floor);
+        play.LookAt((float)x);
+        play.Drag(name, onto: (x, y));
+        play.Run(1);
+        Assert.Equal(y, play.Find(name).Position.Y, 0.7);
+    }
+
+    [Theory]
     [InlineData("Witch", 56, 11, "FrogPotion", "ReversePotion")]
     [InlineData("Redhead", 42.5, 12.5, "ToffeeApple", "Lollipop")]
     public void Whoever_is_let_go_before_full_shelves_steps_forward_or_aside(
