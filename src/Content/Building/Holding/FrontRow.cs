@@ -1,4 +1,3 @@
-using Marrowvale.Game.Characters;
 using Marrowvale.Game.Islands.DwarfMountain;
 using Marrowvale.Game.Islands.WitchHouse;
 using Marrowvale.Game.Kits;
@@ -9,26 +8,8 @@ namespace Marrowvale.Content.Building;
 /// Where a thing falls that nobody takes. If that is behind somebody, it falls at their feet instead, as if it had been let
 /// go over them; and in front of somebody, it falls beside them. What is only tapped goes back to where it was.
 /// </summary>
-internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
+internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
 {
-    /// <summary>It stays in the hand that it was given to if it hides no more than a cheek.</summary>
-    private const float ForAim = 1.1f;
-
-    /// <summary>Nor does it change hands for a little less.</summary>
-    private const float LeastGain = 0.5f;
-
-    /// <summary>Still less does it go to somebody else, or into a full hand.</summary>
-    private const float LeastGainElsewhere = 1.7f;
-
-    /// <summary>What reaches no further over a neighbour was not meant for them.</summary>
-    private const float Sleeve = 0.2f;
-
-    /// <summary>What is let go over no more than the edge of a held thing was not meant to take its place.</summary>
-    private const float Rim = 0.12f;
-
-    /// <summary>What is held lower than that before somebody isn't meant for their mouth.</summary>
-    private const float BelowMouth = 0.2f;
-
     /// <summary>How far what stands in a basket may reach up over its carrier's face.</summary>
     private const float MostOfChin = 0.2f;
 
@@ -42,10 +23,6 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
 
     /// <summary>Further back than anybody's own offer.</summary>
     private const float LastOfAll = 1000;
-
-    /// <summary>Behind what else may take a food, but before somebody's feet.</summary>
-    private const float AfterHands = FeetHolder.LastOfAll - 1;
-    private const float AroundFood = 2.5f;
 
     /// <summary>A thing that is held for longer is meant for whoever it is held over.</summary>
     private const float LongestTap = 0.45f;
@@ -247,218 +224,6 @@ internal sealed class FrontRow : InteractableObject, ILandsBesideOthers
             .Select(blocker => MathF.BitDecrement(blocker.Offer.Zet))
             .Append(LastOfAll)
             .Min();
-
-    /// <summary>What somebody won't eat they still hold, if it is let go on their chest, where a hand reaches for it.</summary>
-    private void HoldWhatMouthRefuses(StandardStandardPostDragPlacementModel release)
-    {
-        if (
-            Get<FoodParameters>() is not { } food
-            || release.GetPostDragResolver()!.OffersOf<CharacterTriggerHand>().FirstOrDefault()
-                is not
-                ({ } hand, var offer)
-            || Array.TrueForAll(
-                hand.GetParentObject()!.GetAllBelow<CharacterTriggerHand>(),
-                palm => palm.m_MountedObject != null
-            )
-        )
-        {
-            return;
-        }
-        foreach (var (mouth, refusal) in release.GetPostDragResolver()!.OffersOf<MouthEater>().ToArray())
-        {
-            if (
-                mouth.GetParentObject() == hand.GetParentObject()
-                && !mouth.IsFoodLiked(food.GetFoodTypes())
-                && refusal.Zet <= offer.Zet
-                && Faces.DrawnArea(Node).Center.Y < mouth.Node.Position.Y - BelowMouth
-            )
-            {
-                AddInteraction(this, hand, offer.Delegate, MathF.BitDecrement(refusal.Zet));
-            }
-        }
-    }
-
-    /// <summary>What a mere tap brings out of a barrel pushes nothing out of the hand of whoever stands beside it.</summary>
-    private bool SpareFullHand(StandardStandardPostDragPlacementModel release, Vec2 finger)
-    {
-        if (
-            Clock.Time - _since >= LongestTap
-            || Vec2.Distance(finger, _start.XY) > StandardDraggingPlacementModel.StillWithin
-            || Get<ArmsUpMount>() is not { } held
-            || release.GetPostDragResolver()!.OffersOf<CharacterTriggerHand>().FirstOrDefault()
-                is not
-                ({ m_MountedObject: not null } hand, var offer)
-            || !Array.Exists(
-                DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<Pile>(),
-                pile => pile.Given == Node
-            )
-        )
-        {
-            return false;
-        }
-        var free = Array.Find(
-            hand.GetParentObject()!.GetAllBelow<CharacterTriggerHand>(),
-            palm => palm.m_MountedObject == null && palm.CanMount(held) && held.CanBeMounted(palm)
-        );
-        AddInteraction(
-            this,
-            hand,
-            free == null ? null : () => free.Mount(held),
-            free == null ? float.MaxValue : offer.Zet
-        );
-        return true;
-    }
-
-    /// <summary>
-    /// Of somebody who stands beside others, the outer hand takes it, or it would be lost behind them or hide a face. If
-    /// neither will do, a neighbour over whom it was let go as well may have the better one. A full hand lets go of what it
-    /// holds, as ever. Whoever hides in a bush leaves it to those in front.
-    /// </summary>
-    private void TakeHandInSight(StandardStandardPostDragPlacementModel release)
-    {
-        if (
-            Get<ArmsUpMount>() is not { } held
-            || release.GetPostDragResolver()!.OffersOf<CharacterTriggerHand>().FirstOrDefault()
-                is not
-                ({ } reached, var offer)
-        )
-        {
-            return;
-        }
-        var front = BeforeBlockers(release);
-        var isHidden = offer.Zet > front;
-        var hand = isHidden ? reached : MeantHand(held, reached);
-        var harm = isHidden ? float.MaxValue : Crowd.HarmInHand(held, hand);
-        if (harm <= ForAim)
-        {
-            TakeWith(hand);
-            return;
-        }
-        var area = Faces.DrawnArea(Node);
-        // For the sake of a button or a keg, nobody lets go of what the other hand holds.
-        var grave = isHidden ? harm : Crowd.HarmInHand(held, hand, isGrave: true);
-        var better =
-            from palm in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<CharacterTriggerHand>()
-            where palm != hand && palm.CanMount(held) && held.CanBeMounted(palm) && palm.Node.Position.Z <= front
-            let isOwn = palm.GetParentObject() == hand.GetParentObject()
-            let isFull = palm.m_MountedObject != null
-            let body = Faces.DrawnArea(palm.GetParentObject()!.Node).Grown(-Sleeve)
-            where isOwn || !isFull && (isHidden ? body.Overlaps(area) : body.Contains(area.Center))
-            let cost = Crowd.HarmInHand(held, palm) + (isOwn && !isFull ? LeastGain : LeastGainElsewhere)
-            where cost < (isFull ? grave : harm)
-            // It may as well be under a button as behind a cat for good.
-            where isFull || isHidden || Crowd.HarmInHand(held, palm, isGrave: true) <= grave
-            orderby cost
-            select palm;
-        TakeWith(better.FirstOrDefault() ?? hand);
-
-        void TakeWith(CharacterTriggerHand other)
-        {
-            if (other != reached)
-            {
-                AddInteraction(this, reached, () => other.Mount(held), isHidden ? other.Node.Position.Z : offer.Zet);
-            }
-        }
-    }
-
-    /// <summary>
-    /// What is let go over somebody's head is meant for them, even if only a hand behind them reaches it. A free hand comes
-    /// before a full one, unless the thing is let go right on what that holds.
-    /// </summary>
-    private CharacterTriggerHand MeantHand(ArmsUpMount held, CharacterTriggerHand reached)
-    {
-        var owner = reached.GetParentObject()!.Node;
-        var middle = Faces.DrawnArea(Node).Center;
-        var before =
-            from person in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<CharacterBase>()
-            where person.Node.Position.Z < owner.Position.Z && !person.Node.IsWithin(owner)
-            where Faces.HeadOf(person.Node) is { } head && Faces.DrawnArea(head).Grown(-Sleeve).Contains(middle)
-            orderby person.Node.Position.Z
-            select FreeHandOf(person.Node);
-        return before.FirstOrDefault(hand => hand is not null)
-            ?? (
-                reached.m_MountedObject is { } full && !Faces.DrawnArea(full.Node).Grown(-Rim).Contains(middle)
-                    ? FreeHandOf(owner)
-                    : null
-            )
-            ?? reached;
-
-        CharacterTriggerHand? FreeHandOf(Node person) =>
-            person
-                .GetAllBelow<CharacterTriggerHand>()
-                .Where(palm => palm.m_MountedObject == null && palm.CanMount(held) && held.CanBeMounted(palm))
-                .MinBy(palm => Crowd.HarmInHand(held, palm));
-    }
-
-    /// <summary>
-    /// What is let go over somebody's tall hat, or over what they hold up, is meant for them, so a free hand takes it.
-    /// </summary>
-    private void TakeBesideWorn(StandardStandardPostDragPlacementModel release)
-    {
-        if (Get<ArmsUpMount>() is not { } held || release.GetPostDragResolver()!.OffersOf<CharacterTriggerHand>().Any())
-        {
-            return;
-        }
-        var middle = Faces.DrawnArea(Node).Center;
-        var hands =
-            from worn in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<Mount>()
-            // Food goes to the mouth that opens for it.
-            where worn is HatMount || (worn is ArmsUpMount && !Node.Has<FoodParameters>())
-            where worn.Node != Node && worn.IsMounted() && Faces.DrawnArea(worn.Node).Contains(middle)
-            from palm in worn.GetAbove<CharacterBase>()?.GetAllBelow<CharacterTriggerHand>() ?? []
-            where palm.m_MountedObject == null && palm.CanMount(held) && held.CanBeMounted(palm)
-            orderby Crowd.HarmInHand(held, palm)
-            select palm;
-        if (hands.FirstOrDefault() is { } hand)
-        {
-            AddInteraction(this, hand, () => hand.Mount(held), hand.Node.Position.Z + AfterHands);
-        }
-    }
-
-    /// <summary>
-    /// A mouth opens for food that touches it with any part, and eats it if no hand or plate takes it. It also eats what has
-    /// slipped beside the head and would only fall to the ground.
-    /// </summary>
-    private void FeedOpenMouth(StandardStandardPostDragPlacementModel release, Vec2 finger)
-    {
-        const PhysicsBodyType Contact = PhysicsBodyType.DynamicInteraction;
-        if (Get<FoodParameters>() is not { } food)
-        {
-            return;
-        }
-        var grid = PhysicsBroadphase.Instance;
-        var zone = grid.AddSimulationZone(new(finger, AroundFood, Contact));
-        var touched =
-            from own in GetAllBelow<PhysicsBody>()
-            where own.IsEnabled() && own.m_BodyType == Contact && own.GetRoot() == Node
-            from other in grid.GetCollisionsList(own, Contact)
-            select other.GetRoot()?.Get<MouthEater>();
-        if ((OpenAmong(touched) ?? OpenAmong(Beside())) is { } open)
-        {
-            AddInteraction(this, food, () => open.EatFood(Node, 0), open.Node.Position.Z + AfterHands);
-        }
-        grid.RemoveSimulationZone(zone);
-
-        MouthEater? OpenAmong(IEnumerable<MouthEater?> mouths) =>
-            mouths
-                .Where(mouth =>
-                    mouth?.IsFoodLiked(food.GetFoodTypes()) == true
-                    && mouth.CanEat(Node)
-                    && mouth.GetParentObject()?.Get<CharacterEmotions>()?.GetLastAnimation() == ExpressionType.Open
-                )
-                .MinBy(mouth => mouth!.Node.Position.Z);
-
-        IEnumerable<MouthEater> Beside()
-        {
-            var area = Faces.DrawnArea(Node);
-            return release.FindLanding().Collider?.Node.LocalAngles.X is null or 0
-                ? []
-                : DestinationManager
-                    .Instance.m_GameWorldRoot.GetAllBelow<CharacterBase>()
-                    .Where(person => Faces.HeadOf(person.Node) is { } head && Faces.DrawnArea(head).Overlaps(area))
-                    .SelectMany(person => person.Node.GetAllBelow<MouthEater>());
-        }
-    }
 
     private void FallInSight(StandardGravityPlacementModel fall)
     {
