@@ -50,6 +50,7 @@ internal static class EnchantedFurniture
                 spider.CanPlay(new MotionClip("Wriggle", 0.6f).Wobble("Body", 9).Squash("Legs", 1, 0.85, 1.1, 1))
             )
         );
+        place.Add<AudioOnDown>(audio => audio.m_Sound = CastleSounds.Floor1.SpiderRelease);
     }
 
     public static void HungryBin(this Floor room, string at)
