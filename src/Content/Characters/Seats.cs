@@ -34,7 +34,7 @@ internal static class Seats
         Wooden("Bed")
             .Beds()
             .LetsFallAtFeet(new(0, 0.8f), 0.5f, wider: 0.75f)
-            .With(bed => Quilt.Cover(bed.Part("Blanket"), widest: 1));
+            .With(bed => Quilt.Cover(bed.Part("Blanket"), widest: 1.6f));
 
     private static Toy Drawn(string name) => new(Art.Sheet("Characters/Seats")[name]);
 
