@@ -38,7 +38,7 @@ internal static class WoodsAnimals
     public static Toy Squirrel()
     {
         var chatter = Vowels([760, 900], "wi", 0.06, 0.5).Times(5, 0.09);
-        var squirrel = Furry<SquirlBehaviourModel>(nameof(Squirrel), WoodsClips.Squirrel, 700, chatter).CarriesFood();
+        var squirrel = Furry<HoppingSquirrel>(nameof(Squirrel), WoodsClips.Squirrel, 700, chatter).CarriesFood();
 
         // Its paws hold only what it picks up itself; what the child brings goes straight to its mouth.
         squirrel.Get<HogSnapperHolder>().Parameters.m_SnapTags.Clear();

@@ -2,19 +2,7 @@ using Marrowvale.Game.Islands.WitchHouse;
 
 namespace Marrowvale.Content.Islands.WitchHouse;
 
-/// <summary>What comes down at the same spot each time makes room for what lies there already.</summary>
-internal static class HopsAside
-{
-    public static void HopAside(this StandardGravityPlacementModel fall)
-    {
-        var place = Crowd.PlaceNear(fall.GetTransform(), fall, fall.Landing);
-        if (place != fall.Landing)
-        {
-            FeetHolder.Drop(fall.GetParent(), place);
-        }
-    }
-}
-
+// What comes down at the same spot each time would hide what lies there already.
 internal sealed class HoppingJelly : JellyBehaviourModel
 {
     public HoppingJelly() => Add(PostDragInertion, typeof(SpatOut));
