@@ -1,5 +1,6 @@
 using Marrowvale.Content.Features;
 using Marrowvale.Game.Islands.BunnyGarden;
+using Marrowvale.Game.Islands.Castle;
 
 namespace Marrowvale.Content.Islands.BunnyGarden;
 
@@ -101,6 +102,11 @@ internal static class BedsWing
         var butt = wing.Prop("RainButt");
         butt.NeverRunsDry(Drinks.Water);
         butt.Jolts(CastleSounds.WaterSplash);
+        // The butt itself holds water, and such a thing would follow the swipe.
+        butt.Part("Shell")
+            .Touchable()
+            .With(shell => shell.Add<ChildCollider>(it => it.m_Parent = [.. butt.Root.GetAll<InteractableObject>()]))
+            .Add<StandardStaticByPassBehaviourModel>();
         wing.Prop("Pinwheel").Answers(new MotionClip("Whirl", 1.4f).Turn("Wheel", 0, (0.6, 620), 720), PickSounds.Toy);
 
         var table = wing.Prop("PottingTable");
