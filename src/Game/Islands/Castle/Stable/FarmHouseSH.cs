@@ -10,6 +10,13 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
     /// <summary>People lie on their hips, with the head to the left.</summary>
     private const float HipsBesideMiddle = 0.85f;
 
+    /// <summary>The first places are in the back row, and horses lie before it.</summary>
+    private const int BackRow = 2;
+
+    /// <summary>A horse lies a little to the right, and the second animal behind it moves up, to look past a rider.</summary>
+    private const float HorseBesideMiddle = 0.45f;
+    private const float MovesUp = 0.6f;
+
     /// <summary>The usable width of a place.</summary>
     public float m_Width;
 
@@ -38,6 +45,7 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
             MakeBed(snapper, index);
         }
         base.Snap(snapper);
+        MakeWay(SlideSeconds);
     }
 
     public override void SnapSilent(Snapper snapper)
@@ -50,12 +58,14 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
         }
         LayDown(snapper);
         ShrinkObjects(towardStart: true);
+        MakeWay(0);
     }
 
     public override void Release(Snapper snapper)
     {
         base.Release(snapper);
         ShrinkObjects(towardStart: true);
+        MakeWay(SlideSeconds);
     }
 
     public override void RestoreObjectFromStack(Node source, int index)
@@ -114,7 +124,7 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
         TweenAdaptive.Begin(spot).Stop();
         _displacements[index] = GetDisplacementForObject(snapper);
         spot.LocalPosition = BedOf(snapper, index);
-        if (WidthOf(snapper) >= m_Width)
+        if (IsHorse(snapper))
         {
             // A horse looks to the right, so that those on the left see over its back.
             snapper.Get<FlipObjectDragger>()?.SetFlip(true);
@@ -122,17 +132,55 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
         LayDown(snapper);
     }
 
-    /// <summary>Where a guest lies: a horse, which is wider and taller than a place, low in the middle.</summary>
+    /// <summary>Whoever comes or goes may change where the others lie.</summary>
+    private void MakeWay(float seconds)
+    {
+        for (var i = 0; i < m_SnapTransforms.Count; i++)
+        {
+            if (GetSnappedSnappers()[i] is { } guest)
+            {
+                TweenAdaptive.Begin(m_SnapTransforms[i]).Stop().LocalPosition(BedOf(guest, i), seconds).Go();
+            }
+        }
+    }
+
+    /// <summary>Where a guest lies: a horse, which is wider and taller than a place, low near the middle.</summary>
     private Vec3 BedOf(Snapper? guest, int index)
     {
-        var place = m_LocalPositions[index];
-        if (guest != null && WidthOf(guest) >= m_Width)
+        var place = m_LocalPositions[index].WithZ(DepthOf(index));
+        if (guest == null)
         {
-            return new(m_LocalPositions.Average(it => it.X), m_LocalPositions.Min(it => it.Y), place.Z);
+            return place;
         }
-        var hips = guest != null && IsPerson(guest) ? HipsBesideMiddle : 0;
-        return place + Vec3.Right * (hips + _displacements[index]);
+        if (IsHorse(guest))
+        {
+            var middle = m_LocalPositions.Average(it => it.X) + HorseBesideMiddle;
+            return new(middle, m_LocalPositions.Min(it => it.Y), place.Z);
+        }
+        if (IsPerson(guest))
+        {
+            return place + Vec3.Right * HipsBesideMiddle;
+        }
+        var aside = index == BackRow - 1 && GetSnappedSnappers().Any(IsHorse) ? MovesUp : 0;
+        return place + Vec3.Right * (_displacements[index] - aside);
     }
+
+    /// <summary>The back row is behind the horses, and everybody else before them.</summary>
+    private float DepthOf(int index)
+    {
+        var guests = GetSnappedSnappers();
+        var fromBehind = Enumerable
+            .Range(0, guests.Count)
+            .OrderBy(i =>
+                IsHorse(guests[i]) ? 1
+                : i < BackRow ? 0
+                : 2
+            )
+            .ToList();
+        return m_LocalPositions[fromBehind.IndexOf(index)].Z;
+    }
+
+    private bool IsHorse(Snapper? guest) => guest != null && WidthOf(guest) >= m_Width;
 
     private static bool IsPerson(Snapper guest) => guest.Node.Has<GiantCharacter>() || guest.Node.Has<Character>();
 

@@ -81,6 +81,19 @@ public class StableTests
         Assert.True(play.Find("Lamb").IsInside("Stack"));
     }
 
+    [Fact]
+    public void A_horse_in_the_barn_leaves_the_others_in_sight_even_with_a_rider()
+    {
+        using var play = YardPlay.Start();
+        play.Drag("Girl", onto: "Horse");
+        Assert.True(play.Find("Girl").IsInside("Horse"));
+        play.Drag("Toddler", onto: "Barn/Reach");
+        play.Drag("Horse", onto: "Barn/Reach");
+        play.Run(1);
+        Assert.Equal(["Lamb", "Piglet", "Toddler", "Horse"], Guests(play));
+        Assert.All(["Lamb", "Piglet", "Toddler", "Girl"], guest => Assert.True(play.CanTouch(guest)));
+    }
+
     private static string[] Guests(Playtest play) =>
         [
             .. play.Find("Barn")
