@@ -4,8 +4,8 @@ public class AnswerTests
 {
     [Theory]
     [InlineData(0, "Portcullis", "SecretRoom", "Wheelbarrow", "Troll", "LaserTable")]
-    [InlineData(0, "Roaster/Chicken", "Roaster/Ring", "DyeWorks/Tank", "Balance/Column")]
-    [InlineData(1, "RedHouse", "Grill", "KeyFairy", "SweetsMachine/Hatch")]
+    [InlineData(0, "Roaster/Chicken", "Roaster/Ring", "DyeWorks/Tank", "Balance/Column", "BoringMachine", "Laser")]
+    [InlineData(1, "RedHouse", "Grill", "KeyFairy", "SweetsMachine/Hatch", "LeftSpeaker")]
     [InlineData(2, "Swing", "Perch", "GriffinNest")]
     public void What_has_an_outline_answers_a_tap(int floor, params string[] things)
     {
@@ -17,6 +17,20 @@ public class AnswerTests
             return play.Sounds.Played.Count() == heard;
         });
         Assert.Equal([], silent);
+    }
+
+    [Fact]
+    public void The_marmot_in_the_bush_answers_every_tap()
+    {
+        using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor: 2);
+        play.Tap("RoseBush");
+        for (var tap = 0; tap < 3; tap++)
+        {
+            play.Run(2);
+            play.Sounds.Played.Clear();
+            play.Tap("Marmot");
+            Assert.NotEmpty(play.Sounds.Played);
+        }
     }
 
     [Theory]

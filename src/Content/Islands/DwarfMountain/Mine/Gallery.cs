@@ -135,7 +135,7 @@ internal static class Gallery
                 drill.m_Particles = [machine["Tip"].Sparks().Off(), machine["Exhaust"].Steam().Off()];
             }
         );
-        machine.Stirs(Shaking());
+        machine.Stirs(Shaking()).SoundsOnTouch(PickSounds.Car);
     }
 
     /// <summary>A cart's place on its track is one moment of a clip, so only its size is free to answer.</summary>

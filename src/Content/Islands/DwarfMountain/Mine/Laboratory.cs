@@ -186,6 +186,7 @@ internal static class Laboratory
         laser.Stirs(
             new MotionClip("Hum", 1.1f).Squash("Barrel", 1, (0.1, 0.75), (0.25, 1.25), (0.45, 0.8), (0.7, 1.1), 1)
         );
+        laser.SoundsOnTouch(PickSounds.Tesla);
     }
 
     private static void AddBalance(Prop balance)

@@ -29,6 +29,7 @@ internal static class HidingPlaces
         var marmot = bush.Part("Marmot").Speaks<Thing, CharacterNoGuiBase>(Voice.Critter).Touchable("Fur");
         marmot.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
         marmot.Moves(new MotionClip("Sniff", 2.6f).Looping().Sway("", 3));
+        marmot.Jolts(PickSounds.Clothes);
 
         var popUp = new MotionClip("Part", 0.5f).Scale("Pop", 0.85, (0.6, 1.3), 1.2);
         var parts = bush.Parts<HiddenCharacterBush2>(popUp, by: 0.62);
@@ -63,6 +64,7 @@ internal static class HidingPlaces
         button.Add<YetiButton>(it =>
             (it.m_Doors, it.m_IdleTransform, it.m_PressedTransform) = (doors, button["Out"], button["In"])
         );
+        button.Jolts(PickSounds.Stone);
     }
 
     private static T AddDoors<T>(this Prop prop, MotionClip opening, string behind)

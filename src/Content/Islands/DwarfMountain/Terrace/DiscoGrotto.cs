@@ -97,6 +97,6 @@ internal static class DiscoGrotto
         speaker.Add<CreateParticlesOnDown>(it =>
             (it.m_ParticleType, it.m_ParticlePosition) = (ParticleType.Notes, speaker["Tune"])
         );
-        speaker.Stirs(new MotionClip("Beat", 0.6f).Squash("", 1, 0.9, 1.06, 0.98, 1));
+        speaker.Stirs(new MotionClip("Beat", 0.6f).Squash("", 1, 0.9, 1.06, 0.98, 1)).SoundsOnTouch(PickSounds.Wood);
     }
 }

@@ -88,6 +88,7 @@ internal static class DwarfGarden
             pipe => (pipe.m_PourAnimation, pipe.m_Snapper) = (player, stand.Get<SnapperHolder>())
         );
         pump.RunsInto(stand["Spot"]);
+        pump.SoundsOnTouch(PickSounds.Metal);
         return stand;
     }
 }

@@ -109,6 +109,7 @@ internal static class KitchenGrotto
                 },
                 ForGlasses()
             );
+        pot.SoundsOnTouch(PickSounds.Metal);
     }
 
     private static void AddSweetsMachine(Prop cabinet)

@@ -59,7 +59,7 @@ internal static class PicnicGround
                 );
                 it.m_PossibleObjectsToCreate = [.. PicnicToys.Clouds.Select(Toys.Template)];
             });
-        machine.LetsScroll();
+        machine.LetsScroll().SoundsOnTouch(PickSounds.Metal);
     }
 
     private static void AddArchery(Floor garden)
