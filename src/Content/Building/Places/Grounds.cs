@@ -119,16 +119,31 @@ internal static class Grounds
     {
         var top = Rect.Around(outline);
         var (left, right) = (new Vec2(top.Left, top.Top + LineAbove), new Vec2(top.Right, top.Top + LineAbove));
-        AddReserve(marker, [left, right, right + Vec2.Up * height, left + Vec2.Up * height], table, up: false);
+        AddReserve(marker, [left, right, right + Vec2.Up * height, left + Vec2.Up * height], up: false, table);
     }
 
     /// <summary>What is let go up to so far below a shelf's line, as on a pedestal's front, hops up on it.</summary>
     public static void CatchBelow(Node marker, Vec2[] line, float height, Collider shelf) =>
         Lift(marker, Band(line, -LineBelow, height), shelf);
 
-    /// <summary>What is let go within an outline hops up to a ground above it.</summary>
-    public static void Lift(Node marker, Vec2[] outline, Collider ground) =>
-        AddReserve(marker, outline, ground, up: true);
+    /// <summary>What is let go within an outline hops up to whichever of some grounds is above it.</summary>
+    public static void Lift(Node marker, Vec2[] outline, params Collider[] grounds) =>
+        AddReserve(marker, outline, up: true, grounds);
+
+    /// <summary>What would fall on an outline goes to the nearest end of a ground beside it.</summary>
+    public static Collider Lead(Node marker, Vec2[] outline, Collider ground)
+    {
+        var zone = AddCollider(marker, "Way", outline);
+        zone.Node.Layer = GroundLayers.Offshore;
+        var end = new Node("End", zone.Node) { Position = ground.NearestPoint(zone.Bounds.Center.XY) };
+        zone.Node.Add<GravityOffshoreToRandomLine>(way =>
+            (way.m_DestinationCollider, way.m_Capsule) = (
+                ground,
+                end.Add<PhysicsCapsule>(point => (point.m_AObject, point.m_BObject) = (end, end))
+            )
+        );
+        return zone;
+    }
 
     /// <summary>
     /// Water that holds all that is in it at one line, so that a drawn front can cover the lower part. What is let go
@@ -149,8 +164,8 @@ internal static class Grounds
             kind,
             things
         );
-        AddReserve(marker, Half(outline, line, keepsUpper: true), water, up: false);
-        AddReserve(marker, Half(outline, line - LineThickness, keepsUpper: false), water, up: true);
+        AddReserve(marker, Half(outline, line, keepsUpper: true), up: false, water);
+        AddReserve(marker, Half(outline, line - LineThickness, keepsUpper: false), up: true, water);
         return water;
     }
 
@@ -180,11 +195,11 @@ internal static class Grounds
     private static void CatchNearMisses(Node marker, Vec2[] line, Collider shelf) =>
         CatchBelow(marker, line, NearMiss, shelf);
 
-    private static void AddReserve(Node marker, Vec2[] outline, Collider goal, bool up)
+    private static void AddReserve(Node marker, Vec2[] outline, bool up, params Collider[] goals)
     {
         var reserve = AddCollider(marker, "Reserve", outline).Node;
         reserve.Layer = GroundLayers.Reserve;
-        reserve.Add<GravityUpReserve>(way => (way.Tolerance, way.Up) = ([goal], up));
+        reserve.Add<GravityUpReserve>(way => (way.Tolerance, way.Up) = ([.. goals], up));
     }
 
     /// <summary>The part of an outline above or below a height.</summary>

@@ -109,11 +109,14 @@ public class AnswerTests
         Assert.True(play.Find("CocoaMug").Position.Z < play.Find("Dwarf").Position.Z);
     }
 
-    [Fact]
-    public void Whoever_is_let_go_over_the_hot_tubs_wall_bathes()
+    [Theory]
+    [InlineData(-2.4f)]
+    [InlineData(0.4f)]
+    [InlineData(2.5f)]
+    public void Whoever_is_let_go_over_the_hot_tubs_wall_bathes(float x)
     {
         using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 2);
-        play.Drag("Elf", onto: play.Find("Jacuzzi").Position.XY + new Vec2(0.4f, 1.5f));
+        play.Drag("Elf", onto: play.Find("Jacuzzi").Position.XY + new Vec2(x, 1.5f));
         Assert.True(play.Find("Elf").IsInside("InJacuzzi"));
         play.LeaveAndComeBack();
         Assert.True(play.Find("Elf").IsInside("InJacuzzi") && play.CanTouch("Elf"));

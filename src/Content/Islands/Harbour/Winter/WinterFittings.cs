@@ -134,8 +134,13 @@ internal static class WinterFittings
         water.Node.Add<Tub>();
         tub.Answers(Bulge(), CastleSounds.WaterSplash).LetsScroll();
 
-        // Whoever is let go in front of the tub's wall is still meant to bathe.
-        Grounds.Lift(yard["TubWall"], yard.Art["TubWall"].Outline, yard["Water"].GetBelow<PolygonCollider>()!);
+        // Whoever is let go over the tub's ends or in front of its wall is still meant to bathe.
+        var pool = yard["Water"].GetBelow<PolygonCollider>()!;
+        Grounds.Lift(
+            yard["TubWall"],
+            yard.Art["TubWall"].Outline,
+            [pool, .. yard.All("TubEnd").Select(end => Grounds.Lead(end, yard.Art[end.Name].Outline, pool))]
+        );
     }
 
     private static void AddPit(Floor yard, Prop pit)
