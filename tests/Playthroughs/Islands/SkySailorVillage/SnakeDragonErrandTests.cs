@@ -30,6 +30,7 @@ public sealed class SnakeDragonErrandTests : IDisposable
 
         _cove.Calm();
         Play.Drag("Netmender", onto: _cove.Ground(13).Position);
+        Play.RunUntil(() => _cove.Offers(Prison).Count > 0);
         Assert.Equal(Play.Find("Netmender"), Assert.Single(_cove.Offers(Prison)).Object!.Node);
     }
 

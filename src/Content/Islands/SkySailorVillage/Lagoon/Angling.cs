@@ -103,7 +103,7 @@ internal static class Angling
             {
                 (it.m_SnapperHolder, it.m_Creator) = (holder, AddCatches(net, diamondsAt: [8]));
                 it.m_Animation = net.TwoWay(
-                    new MotionClip("Dip", 1).MoveY("Bag", 0, -1.86).ScaleY("Rope", 1, 3.33).Turn("Pulley", 0, -360)
+                    new MotionClip("Dip", 1).MoveY("Bag", 0, -2.24).ScaleY("Rope", 1, 3.8).Turn("Pulley", 0, -360)
                 );
             });
     }
