@@ -25,6 +25,9 @@ internal static partial class Crowd
     /// <summary>Of what somebody holds up, whose other hand may be in the open.</summary>
     private const float MostInHand = 0.3f;
 
+    /// <summary>Of what floats, waves hide the lower half already.</summary>
+    private const float MostAfloat = 0.3f;
+
     /// <summary>Of what has just come out of a bowl, so much may be before it. A whole sweet would look painted on.</summary>
     private const float MostBeforeSource = 0.35f;
 
@@ -175,6 +178,9 @@ internal static partial class Crowd
             itself = itself.ConvertAll(part => part.Moved(Vec2.Down * bather.DepthIn(water)));
         }
         var isInWater = IsWater(ground);
+        itself = isInWater
+            ? itself.ConvertAll(part => part.Most == MostOfToy ? part with { Most = MostAfloat } : part)
+            : itself;
         // What the snake dragon has carried home would be lost to it on the shore.
         var isHoard =
             ground?.Get<GravityParentRedirect>()?.m_RedirectTransform.Has<SnakeDragonLairGroundMarker>() == true;
