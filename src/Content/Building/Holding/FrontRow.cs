@@ -111,8 +111,8 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
     public Vec3 PlaceNear(Vec3 landing, StandardDynamicPlacementModel fall) => Crowd.PlaceNear(Node, fall, landing);
 
     /// <summary>
-    /// A holder at the view's edge doesn't take it to where it would be gone from the screen, nor one that somebody carries
-    /// to before their face.
+    /// A holder at the view's edge doesn't take it to where it would be gone from the screen, unless that is so large that
+    /// it was let go right on it, nor one that somebody carries to before their face.
     /// </summary>
     private void StayInView(StandardStandardPostDragPlacementModel release)
     {
@@ -131,7 +131,9 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
             if (
                 holder != null
                 && PlacesOf(thing, holder)
-                    .Any(place => !IsInView(place.Position.X) || HidesCarrier(holder, place.Position.XY))
+                    .Any(place =>
+                        !IsInView(place.Position.X) && !IsRightOn(holder) || HidesCarrier(holder, place.Position.XY)
+                    )
             )
             {
                 AddInteraction(this, spot, null, float.MaxValue);
@@ -143,6 +145,12 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
             var half = Get<ObjectBottom>()!.m_Width / 2;
             return CameraControll.Instance.IsInScreen(new(x - half, 0), 0)
                 || CameraControll.Instance.IsInScreen(new(x + half, 0), 0);
+        }
+
+        bool IsRightOn(SnapperHolder holder)
+        {
+            var (own, whole) = (Faces.DrawnArea(Node), Faces.DrawnArea(holder.GetParentObject()!.Node));
+            return whole.Contains(own.Min) && whole.Contains(own.Max);
         }
     }
 

@@ -98,6 +98,15 @@ public sealed class EggTests
     }
 
     [Fact]
+    public void The_poster_takes_an_egg_that_is_let_go_on_it_while_its_middle_is_out_of_view()
+    {
+        using var play = Painter.Start("EggGate");
+        play.LookAt(play.Find("Poster").Position.X - 9);
+        play.Drag("SuperEgg4", onto: (42, 13.5f));
+        play.RunUntil(() => play.Find("SuperEgg4").IsInside("Poster"), 2);
+    }
+
+    [Fact]
     public void An_egg_that_is_called_off_the_poster_steps_can_be_picked_up_again()
     {
         using var play = Painter.Start("EggGate");
