@@ -287,7 +287,8 @@ internal static partial class Crowd
             : best;
 
         float WayTo(Vec3 place, Collider? other) =>
-            GoesOn(ground, other) ? Felt(LengthOf(place - landing) / stride)
+            GoesOn(ground, other) || (isOnShelf && IsSameTable(landing, place, other))
+                ? Felt(LengthOf(place - landing) / stride)
             : other?.Node.Has<GroundSubLayer>() != false ? ForFace * others.Count
             : fliesAshore ? Felt(LengthOf(place - landing) / stride)
             : (
@@ -373,6 +374,12 @@ internal static partial class Crowd
             && other is { Node: { LocalAngles.X: not 0, Parent.Name: var next } }
             && name == next
         );
+
+    /// <summary>A table's top may have several grounds, such as beside a washbowl and in it.</summary>
+    private static bool IsSameTable(Vec3 landing, Vec3 place, Collider? other) =>
+        other is { Node.LocalAngles.X: 0 }
+        && !other.Node.Has<GroundSubLayer>()
+        && Math.Abs(place.Y - landing.Y) < SameGap;
 
     /// <summary>The same for a dragon or cloud that hovers.</summary>
     /// <param name="stride">How much further it may go than others.</param>

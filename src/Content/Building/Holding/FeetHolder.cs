@@ -14,6 +14,7 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
     /// <summary>Further back than all scenery, since the nearest offer wins.</summary>
     public const float LastOfAll = 60;
     private const float BelowFoot = 0.01f;
+    private const float SameTable = 0.1f;
 
     /// <summary>Of a thing that is to be seen, this share may be behind somebody.</summary>
     private const float MostHidden = 0.35f;
@@ -84,12 +85,15 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
             - bottom.GetOffset(ObjectBottomType.Ground).X;
         var target = new Vec3(x, from.Y + Front - BelowFoot - FootOf(snapper.Node), from.Z);
         var behaviour = snapper.Get<BehaviourModelBase>();
-        Drop(
-            snapper,
-            behaviour?.GetCurModel() is StandardGravityPlacementModel fall
-                ? Crowd.PlaceBelow(snapper.Node, fall, target)
-                : target
-        );
+        if (behaviour?.GetCurModel() is StandardGravityPlacementModel fall)
+        {
+            var isLevel = LandingOf(snapper.Node) < Front + SameTable;
+            var place = Crowd.PlaceBelow(snapper.Node, fall, target);
+            // Right beside the end of the table that both are on, it would miss it.
+            target =
+                isLevel && place.Y < target.Y - SameTable ? Crowd.PlaceNear(snapper.Node, fall, fall.Surface) : place;
+        }
+        Drop(snapper, target);
     }
 
     /// <summary>Lets a thing fall from where it is to another place.</summary>

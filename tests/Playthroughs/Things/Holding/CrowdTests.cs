@@ -100,6 +100,8 @@ public class CrowdTests
     [InlineData(Worlds.GiantsHarbour, 0, "Conch", 17.8, -1.2)]
     [InlineData(Worlds.GiantsHarbour, 1, "Lollipop", 45.2, 10.9)]
     [InlineData(Worlds.SkySailorVillage, 1, "Pretzel", 53, 10.65)]
+    [InlineData(Worlds.SkySailorVillage, 1, "ShipwrightsSaw", 15.9, 13.8)]
+    [InlineData(Worlds.Oakhollow, 2, "RubberDuck", 35.8, 23.5)]
     public void A_toy_rather_goes_along_its_counter_than_falls_from_it(
         string world,
         int floor,
