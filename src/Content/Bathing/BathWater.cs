@@ -6,7 +6,7 @@ internal sealed class BathWater : WaterSnapperHolder
     private const float HalfABather = 0.6f;
 
     /// <summary>Nothing flies to the other end of a giant's tub.</summary>
-    private const float Farthest = 3.5f;
+    private const float Farthest = 4;
 
     /// <summary>No animal is to look cooked in it.</summary>
     public bool IsHot;

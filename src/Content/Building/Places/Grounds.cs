@@ -130,12 +130,12 @@ internal static class Grounds
     public static void Lift(Node marker, Vec2[] outline, params Collider[] grounds) =>
         AddReserve(marker, outline, up: true, grounds);
 
-    /// <summary>What would fall on an outline goes to the nearest end of a ground beside it.</summary>
-    public static Collider Lead(Node marker, Vec2[] outline, Collider ground)
+    /// <summary>What would fall on an outline goes to a ground beside it: to its nearest end, or near a point.</summary>
+    public static Collider Lead(Node marker, Vec2[] outline, Collider ground, Vec2? near = null)
     {
         var zone = AddCollider(marker, "Way", outline);
         zone.Node.Layer = GroundLayers.Offshore;
-        var end = new Node("End", zone.Node) { Position = ground.NearestPoint(zone.Bounds.Center.XY) };
+        var end = new Node("End", zone.Node) { Position = ground.NearestPoint(near ?? zone.Bounds.Center.XY) };
         zone.Node.Add<GravityOffshoreToRandomLine>(way =>
             (way.m_DestinationCollider, way.m_Capsule) = (
                 ground,

@@ -48,7 +48,7 @@ internal static class WinterFittings
 
     public static void AddToYard(Floor yard)
     {
-        AddCoffeeMaker(yard.Prop("CoffeeMaker"));
+        AddCoffeeMaker(yard, yard.Prop("CoffeeMaker"));
         AddJacuzzi(yard, yard.Prop("Jacuzzi"));
         AddGiftClock(yard.Prop("GiftClock"));
         AddPit(yard, yard.Prop("SurprisePit"));
@@ -94,7 +94,7 @@ internal static class WinterFittings
                 .Sized((0.2, 0.3));
     }
 
-    private static void AddCoffeeMaker(Prop maker)
+    private static void AddCoffeeMaker(Floor yard, Prop maker)
     {
         var body = maker.AddBodies(PhysicsBodyType.DynamicInteraction, "Under")[0];
         var source = maker.Add<XMasCoffeeMaker>(it =>
@@ -110,6 +110,14 @@ internal static class WinterFittings
         });
         PourStream.AddTo(maker["Spout"], source);
         maker.Jolts(PickSounds.Spray);
+
+        // A cup that is let go on the machine is meant to be filled.
+        Grounds.Lead(
+            yard["BesideSpout"],
+            yard.Art["BesideSpout"].Outline,
+            yard["Counter"].GetBelow<PolygonCollider>()!,
+            near: maker["Under"].Position.XY
+        );
     }
 
     private static void AddJacuzzi(Floor yard, Prop tub)
