@@ -90,6 +90,12 @@ internal static partial class Attractions
                 new MotionClip("Knock", 1).Scale("Disc", 1, 1.07, 1, 1.03, 1).Wobble("Disc", 12),
                 PickSounds.Stone
             );
+
+        var nod = dragon.Root.CanPlay(
+            new MotionClip("Nod", 0.9f).Squash("Head", 1, 0.88, 1.08, 0.96, 1).Turn("Jaw", 0, 24, 4, 18, 0)
+        );
+        controller.Node.Add<ShiverOnTouch>(touch => touch.Shiver = nod);
+        dragon.SoundsOnTouch(RovidavSounds.HeadPick).LetsScroll().Add<ShiverOnTouch>(touch => touch.Shiver = nod);
     }
 
     private static void AddFace(Prop dragon)

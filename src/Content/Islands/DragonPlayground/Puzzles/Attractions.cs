@@ -127,6 +127,11 @@ internal static partial class Attractions
 
         var key = panel.AddKey<EnigmaButton>("LegKey", 7, Shutters(niche));
         key.Waits<RovidavLegActionWait>(niche["Rope"]).m_Particles = niche["Dust"].Sparkles().Off().Node;
+
+        grip.Add<LegKick>();
+        // Or it could fall asleep at a turning point, with the foot in the air.
+        grip.Get<VerletController>()!.m_System.m_StandByTreshold = 0.00002f;
+        Bodies.Shaped(niche["Rope"], niche.Art["Stocking"], PhysicsBodyType.Click, grip);
     }
 
     /// <summary>The one key that acts at once.</summary>

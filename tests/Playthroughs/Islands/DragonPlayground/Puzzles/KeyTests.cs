@@ -110,6 +110,26 @@ public class KeyTests
     }
 
     [Fact]
+    public void The_leg_and_the_wall_dragon_move_at_a_tap_on_any_part_of_them()
+    {
+        using var play = PuzzlePlay.Start();
+        play.Switch("LegKey");
+        var (stocking, foot) = (play.Find("LegNiche/Rope").Position.XY, play.Find("Toe"));
+        var rest = foot.Position.XY;
+        play.Tap(stocking + Vec2.Down);
+        play.RunUntil(() => Vec2.Distance(foot.Position.XY, rest) > 0.4f, 1);
+
+        play.Switch("DragonKey");
+        var (head, hole) = (play.Find("WallDragon/Head"), play.Find("WallDragon").Position.XY);
+        foreach (var place in (Vec2[])[head.Position.XY + Vec2.Up * 0.5f, hole + new Vec2(-1.9f, -0.4f), hole])
+        {
+            play.Tap(place);
+            play.RunUntil(() => head.LocalScale.Y < 0.95f, 0.5f);
+            play.Run(1);
+        }
+    }
+
+    [Fact]
     public void The_wall_dragon_hands_out_its_hoard_once()
     {
         using var play = PuzzlePlay.Start();

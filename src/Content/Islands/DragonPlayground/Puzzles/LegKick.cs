@@ -1,0 +1,18 @@
+namespace Marrowvale.Content.Islands.DragonPlayground;
+
+/// <summary>Let go of, a rope swings out, most at its end.</summary>
+internal sealed class LegKick : InteractableObject
+{
+    /// <summary>How far the end moves in the first step.</summary>
+    private const float Push = 0.09f;
+
+    public override void ActionUp(Vec3 mousePosition)
+    {
+        base.ActionUp(mousePosition);
+        var atoms = Get<VerletController>()!.m_System.GetAllBelow<VerletAtom>();
+        for (var i = 1; i < atoms.Length; i++)
+        {
+            atoms[i].Position += Vec2.Right * (Push * i / (atoms.Length - 1));
+        }
+    }
+}
