@@ -25,7 +25,7 @@ public sealed class AnswerTests
         play.Tap("WitchsMirror");
         play.Run(1);
         play.Sounds.Played.Clear();
-        play.Press(play.Find("Spider").Position.XY);
+        play.Press(play.Find("Spider").Position.XY + new Vec2(0.75f, -0.1f));
         play.Lift();
         Assert.Contains(play.Sounds.Played, sound => $"{sound}".StartsWith("Voice", StringComparison.Ordinal));
     }

@@ -17,7 +17,7 @@ internal static class EnchantedFurniture
         room.Spider(spiderAt, DungeonToys.Sheet);
         var spider = room[spiderAt].GetBelow<SpiderDynamicBehaviourModel>()!;
         spider.m_DownDistance = -0.8f;
-        AddTickle(room[spiderAt], spider.Node);
+        AddTickle(room[spiderAt], spider);
 
         var mirror = room.Prop(Props["WitchsMirror"], at).Touchable();
         mirror["Glitter"].Sparkles().OnRing(1.4, 1.2).Stream(2);
@@ -36,18 +36,17 @@ internal static class EnchantedFurniture
         });
     }
 
-    private static void AddTickle(Node anchor, Node spider)
+    private static void AddTickle(Node anchor, SpiderDynamicBehaviourModel spider)
     {
         const float Nearer = 0.2f;
         var place = new Node("Tickle", anchor) { LocalPosition = Vec3.Back * Nearer };
 
-        // All of it but the feet, which are where its head is while it hangs free.
-        Bodies.Circle(place, Vec2.Zero, 0.4f, PhysicsBodyType.Click, place);
-        Bodies.Capsule(place, new(-0.3f, 0.25f), new(0.3f, 0.25f), 0.42f, PhysicsBodyType.Click, place);
+        var body = Bodies.Capsule(place, new(-0.35f, -0.15f), new(0.35f, -0.15f), 0.65f, PhysicsBodyType.Click, place);
         place.Add<SpiderTickle>(it =>
-            (it.Spider, it.Wriggle) = (
+            (it.Spider, it.Body, it.Wriggle) = (
                 spider,
-                spider.CanPlay(new MotionClip("Wriggle", 0.6f).Wobble("Body", 9).Squash("Legs", 1, 0.85, 1.1, 1))
+                body,
+                spider.Node.CanPlay(new MotionClip("Wriggle", 0.6f).Wobble("Body", 9).Squash("Legs", 1, 0.85, 1.1, 1))
             )
         );
         place.Add<AudioOnDown>(audio => audio.m_Sound = CastleSounds.Floor1.SpiderRelease);
