@@ -77,7 +77,10 @@ internal sealed class IslandShip
         var isOnHull =
             aside < area.Width / 2
                 ? foot.Y < area.Bottom && foot.Y + reach > area.Bottom
-                : isPerson && aside < HalfLength && foot.Y + reach > area.Bottom;
+                : isPerson
+                    && aside < HalfLength
+                    && foot.Y + reach > area.Bottom
+                    && FloorOf(thing) == FloorOf(hull.Node);
         if (!isOnHull)
         {
             return null;
@@ -85,6 +88,8 @@ internal sealed class IslandShip
         var mostAside = aside < area.Width / 2 ? aside : MathF.Max(area.Width / 2 - ClearOfCurl, 0);
         var onDeck = new Vec2(area.Center.X + Maths.Clamp(foot.X - area.Center.X, -mostAside, mostAside), area.Top);
         return thing.Position + (onDeck - foot).WithZ(0);
+
+        static int FloorOf(Node node) => CameraControll.Instance.Floorer.GetFloorByPosition(node.Position);
     }
 
     private static MotionClip SetSail() =>

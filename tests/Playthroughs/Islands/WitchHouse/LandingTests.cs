@@ -49,6 +49,14 @@ public class LandingTests
         Assert.InRange(play.Find("MoonBook").Foot.Y, -3.2f, -3);
     }
 
+    [Fact]
+    public void Who_is_let_go_over_the_mantelpiece_stands_on_it_though_the_ship_lies_far_below()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 1);
+        play.Drag("OldWizard", onto: new Vec2(7.7f, 14));
+        Assert.InRange(play.Find("OldWizard").Foot.Y, 12, 13);
+    }
+
     [Theory]
     [InlineData("RocketBroom")]
     [InlineData("MotorBroom")]
