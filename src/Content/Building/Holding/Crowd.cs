@@ -307,15 +307,22 @@ internal static partial class Crowd
         }
     }
 
-    /// <summary>Nobody stands among the toys on a full shelf.</summary>
+    /// <summary>Nobody stands among the toys on a full shelf, nor does a cow that is wider than that.</summary>
     private static Vec3 BelowToyShelf(Node thing, StandardDynamicPlacementModel fall, Vec3 landing)
     {
-        if (!thing.Has<CharacterBase>())
+        var isPerson = thing.Has<CharacterBase>();
+        if (!isPerson && !thing.Has<PrimitiveCharacterAnimator>())
         {
             return landing;
         }
+        var narrowest = isPerson ? float.MaxValue : thing.Get<ObjectBottom>()!.m_Width;
         var (place, found) = (landing, LandingBelow(thing, fall, landing));
-        while (found.Collider?.Node.Has<ToyShelf>() == true && place.Y > landing.Y - Unseen)
+        while (
+            found.Collider is { } shelf
+            && shelf.Node.Has<ToyShelf>()
+            && shelf.Bounds.Size.X < narrowest
+            && place.Y > landing.Y - Unseen
+        )
         {
             place += Vec3.Down * SameGap;
             found = LandingBelow(thing, fall, place);

@@ -117,6 +117,16 @@ public class CrowdTests
         Assert.Equal(y, play.Find(name).Position.Y, 0.7);
     }
 
+    [Fact]
+    public void A_cow_comes_down_in_front_of_a_shelf_that_is_narrower_than_herself()
+    {
+        using var play = Playtest.OnIsland(Worlds.SkySailorVillage);
+        play.LookAt(39.7f);
+        play.Drag("DairyCow", onto: (39.7, 3.6));
+        play.Run(2);
+        Assert.InRange(play.Find("DairyCow").Position.Y, -5, -2);
+    }
+
     [Theory]
     [InlineData("Witch", 56, 11, "FrogPotion", "ReversePotion")]
     [InlineData("Redhead", 42.5, 12.5, "ToffeeApple", "Lollipop")]
