@@ -21,8 +21,8 @@ internal static class Salvage
                 (it.m_Animation1, it.m_PhysicsTransform) = (lever.TwoWay(LagoonWing.LeverPull()), cradle);
                 it.m_Animation2 = hoist.TwoWay(
                     new MotionClip("Hoist", 1.8f)
-                        .MoveY("Cradle", 0, 2)
-                        .ScaleY("Links", 1, 0.52)
+                        .MoveY("Cradle", 0, 2.46)
+                        .ScaleY("Links", 1, 0.468)
                         .Event(0.45, nameof(LeftChainAnimFX.PlayWaterFX))
                 );
             });
