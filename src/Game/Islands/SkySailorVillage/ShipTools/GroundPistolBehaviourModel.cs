@@ -26,6 +26,16 @@ public class GroundPistolBehaviourModel : VerletDynamicBehaviourModel
         });
     }
 
+    /// <summary>Where it lies from the start it has a depth, too, or it would be behind whoever stands beyond it.</summary>
+    public override void PostLoad()
+    {
+        base.PostLoad();
+        if (GetCurModel() is null)
+        {
+            CreatePlacementModel(Idle);
+        }
+    }
+
     /// <summary>Unlike other fixed props it is saved, or it would be back at the hose's end next time.</summary>
     public override StateMicroSaveData? GetState() =>
         GetCurModel() is PistolIdlePlacementModel rest
