@@ -20,7 +20,12 @@ internal sealed class CardInView : Component
 
     public override void OnLateFrame()
     {
-        var (camera, bubble) = (CameraControll.Instance.GetCamera(), Node.Parent!);
+        // As the island is left, a card may outlast the camera by a frame.
+        if (CameraControll.Instance.OrNull()?.GetCamera() is not { } camera)
+        {
+            return;
+        }
+        var bubble = Node.Parent!;
         var (lowest, highest) = (
             camera.ScreenToWorld(Vec2.Zero).Y + Margin,
             camera.ScreenToWorld(Screen.Size).Y - Margin

@@ -149,7 +149,7 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
 
         bool IsRightOn(SnapperHolder holder)
         {
-            var (own, whole) = (Faces.DrawnArea(Node), Faces.DrawnArea(holder.GetParentObject()!.Node));
+            var (own, whole) = (Faces.DrawnArea(Node), Faces.DrawnArea(holder.GetParentObject()?.Node ?? holder.Node));
             return whole.Contains(own.Min) && whole.Contains(own.Max);
         }
     }

@@ -133,7 +133,7 @@ internal static class BedsWing
     private static void AddSandpit(Floor wing)
     {
         var slide = new MotionClip("Slide", 0.7f).MoveX("Cover", 0, 2.05).MoveY("Cover", 0, 0.2, -0.24);
-        var pit = wing.Prop("TurtleSandpit").Touchable("Shell").Touchable("Neck");
+        var pit = wing.Prop("TurtleSandpit").Touchable("Shell").Touchable("Neck").Touchable("Feet");
         pit.Toggles(slide, CastleSounds.DrawerOpen, CastleSounds.DrawerClose);
         Spots.MakeRoom(pit, [pit["Sand"]], 2 * Spots.Room);
         var sand = pit.Part("Sand")

@@ -59,7 +59,7 @@ internal static class EggHomes
 
     private static void AddBush(Floor wing)
     {
-        var prop = wing.Prop("EggBush").Touchable("LeftLeaves").Touchable("RightLeaves");
+        var prop = wing.Prop("EggBush").Touchable("LeftLeaves").Touchable("RightLeaves").Touchable("Hollow");
         var inside = prop.Part("Inside");
         var parting = new MotionClip("Part", 0.45f)
             .MoveX("Left", 0, -0.7)

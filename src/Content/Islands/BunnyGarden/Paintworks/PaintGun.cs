@@ -64,5 +64,9 @@ internal static class PaintGun
             .AddButton<GardensPosterButtonMoreAcrylics>(it => it.m_Creator = pots);
         tap.Part("FireMode").SoundsOnTouch(PickSounds.Plastic).AddButton<GardensPosterModeButton>(it => it.m_Gun = gun);
         tap.Add<FireModeSign>(sign => (sign.Gun, sign.Single, sign.Rapid) = (gun, tap["Single"], tap["Rapid"]));
+
+        var panel = tap.Part("Panel").SoundsOnTouch(PickSounds.Plastic);
+        panel.Add<ShiverOnTouch>(touch => touch.Shiver = tap.Root.CanPlay(new MotionClip("Rock", 0.9f).Wobble("", 3)));
+        panel.Add<StandardStaticByPassBehaviourModel>();
     }
 }
