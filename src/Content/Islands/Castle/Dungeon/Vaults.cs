@@ -48,6 +48,9 @@ internal static class Vaults
                     DropSounds.Stone,
                 ];
             });
+
+            // Once it is open it has no cracks to answer with.
+            rock.Jolts(PickSounds.Stone);
         }
     }
 
