@@ -30,6 +30,9 @@ internal static partial class Attractions
                 SoundClip.FromRecipe("Call_EyeStump", Voice.Critter.Giggle(3))
             )
             .With(it => it.Add<ShiverOnTouch>(touch => touch.Shiver = chuckle));
+        stump
+            .Part("Cover")
+            .Answers(new MotionClip("Bounce", 0.9f).ScaleY("", 1, 0.7, 1.25, 0.88, 1.06, 1), PickSounds.Hay);
     }
 
     private static RovidavBigEyeController AddEye(Thing eye, int priority)
@@ -54,6 +57,11 @@ internal static partial class Attractions
             ball["Pupil"],
             eye["Root"]
         );
+
+        var blink = eye.Root.CanPlay(new MotionClip("Blink", 0.8f).Squash("Target", 1, 0.82, 1.12, 0.95, 1));
+        controller.Node.Add<ShiverOnTouch>(touch => touch.Shiver = blink);
+        var stalk = (centre.Position - eye["Root"].Position).XY;
+        Bodies.Capsule(eye["Root"], Vec2.Zero, stalk, Bodies.SmallestRadius, PhysicsBodyType.Click, controller.Node);
         return controller;
     }
 
