@@ -63,6 +63,21 @@ public class FaceTests
     }
 
     [Fact]
+    public void A_mood_comes_back_even_while_its_voice_rests()
+    {
+        using var world = new TestWorld();
+        var face = Face(new Node());
+        face.SetDefaultEmotion(Smile);
+        foreach (var _ in (int[])[1, 2])
+        {
+            face.PlayExpression(Eat, loop: true);
+            face.PlayExpressionDelayed(Default, 0.5f, loop: true, cut: false);
+            world.Run(1);
+            Assert.Equal("Smile", Shown(face.m_Animation));
+        }
+    }
+
+    [Fact]
     public void Three_heads_eat_together_but_only_one_smiles()
     {
         using var world = new TestWorld();

@@ -98,7 +98,8 @@ public class CharacterEmotions : InteractableObject
         }
 
         m_LastType = type;
-        if (type == ExpressionType.Default)
+        var isReturn = type == ExpressionType.Default;
+        if (isReturn)
         {
             if (!silent)
             {
@@ -112,7 +113,13 @@ public class CharacterEmotions : InteractableObject
         silent |= name.Length > 1;
         if (!CanPlay(type, silent))
         {
-            return 0;
+            // A mood whose voice still rests comes back without it, or a mouth would stay open for good.
+            if (!isReturn)
+            {
+                return 0;
+            }
+
+            silent = true;
         }
 
         if (!silent)
