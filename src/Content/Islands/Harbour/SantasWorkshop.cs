@@ -75,7 +75,7 @@ internal static class SantasWorkshop
     {
         var tree = hall.Prop("Tree");
         Spots.MakeRoom(tree, [tree["Trimmings"]], Spots.Room);
-        tree.AddHolder<XMasTreeSnapperHolder>(
+        tree.AddHolder<FirTwigs>(
             data: new() { m_SnapNames = [.. WinterToys.Trimmings.Select(Toys.NameOf)] },
             spots: [.. tree["Trimmings"].Children]
         );

@@ -86,6 +86,17 @@ public class AnswerTests
     }
 
     [Fact]
+    public void A_bauble_hangs_beside_the_one_on_which_it_is_let_go()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 2);
+        var (below, above) = (play.Find("PinkBauble"), play.Find("Tree/RedBauble"));
+        play.Drag(above, onto: below);
+        play.Run(1);
+        Assert.True(above.IsInside("Tree"));
+        Assert.InRange(Vec2.Distance(above.Position.XY, below.Position.XY), 0.3f, 1);
+    }
+
+    [Fact]
     public void The_markets_scarecrow_swaps_its_hat_and_keeps_the_new_one()
     {
         using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 1);

@@ -1,0 +1,27 @@
+using Marrowvale.Game.Islands.Harbour;
+
+namespace Marrowvale.Content.Islands.Harbour;
+
+/// <summary>A Christmas tree on which a bauble goes a little aside rather than hang right before another.</summary>
+internal sealed class FirTwigs : XMasTreeSnapperHolder
+{
+    protected override Vec3 LetGoAt(Snapper snapper)
+    {
+        var place = base.LetGoAt(snapper);
+        if (snapper.TappedAt is not null)
+        {
+            return place;
+        }
+        var middle = Faces.DrawnArea(snapper.Node).Center;
+        var twigs = Array.FindAll(
+            Node.GetAllBelow<PhysicsBody>(),
+            body => body.m_BodyType == PhysicsBodyType.SnapperHolder
+        );
+        return place
+            + TwigRoom.StepAside(
+                snapper.Node,
+                GetSnappedSnappers().OfType<Snapper>(),
+                step => Array.Exists(twigs, body => body.Collides(middle + step))
+            );
+    }
+}
