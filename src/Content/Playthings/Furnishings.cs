@@ -49,7 +49,7 @@ internal static class Furnishings
             return tree.LetsScroll();
         }
 
-        public Prop Haystack(string at) => floor.Furnish(at).Gives(Food.Hay);
+        public Prop Haystack(string at) => floor.Furnish(at).Gives(Food.Hay).Settles();
 
         public Prop PotatoSack(string at) => floor.Furnish(at).Gives(Food.Potato);
 

@@ -42,6 +42,10 @@ internal static class EverydayWords
         return thing.Answers(Math.Max(size.X, size.Y) < Small ? jolt.Wobble("", 30) : jolt, sound);
     }
 
+    /// <summary>A touch makes a heap sink in and spring back.</summary>
+    public static T Settles<T>(this T thing)
+        where T : Thing => thing.Stirs(new MotionClip("Settle", 0.9f).Squash("", 1, 0.88, 1.06, 1));
+
     /// <summary>A hop of the part "Body".</summary>
     public static MotionClip Hop() =>
         new MotionClip("Hop", 0.7f).MoveY("Body", 0, 0.25, 0, 0.08, 0).Squash("Body", 1, 1.12, 0.9, 1.04, 1);

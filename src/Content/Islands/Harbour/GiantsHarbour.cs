@@ -12,9 +12,7 @@ internal static class GiantsHarbour
         var quay = island.AddLanding("Quay", Soundscape.Harbour);
         quay.Prop("Beacon").LightsUp(startsOn: true);
         quay.Prop("Gull").Answers(Hop().Turn("Wing", 0, 60, 0, 60, 0), CallOnTouch.Gull);
-        quay.Prop("FishBarrel")
-            .Gives(Food.Herring, Food.Salmon)
-            .Stirs(new MotionClip("Settle", 0.9f).Squash("", 1, 0.92, 1.05, 1));
+        quay.Prop("FishBarrel").Gives(Food.Herring, Food.Salmon).Settles();
         quay.Keg(at: "KegSpot");
         quay.Put(Vessels.Mug, at: "KegSpot").Shifted(0.2f, -1.3f);
 
@@ -43,7 +41,8 @@ internal static class GiantsHarbour
                 HarbourToys.GiantStrawberry,
                 HarbourToys.GiantSandwich,
                 HarbourToys.GiantCake
-            );
+            )
+            .Settles();
         garden
             .Prop("Beanstalk")
             .Grows("Pod", Food.Peas)

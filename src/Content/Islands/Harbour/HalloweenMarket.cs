@@ -27,7 +27,7 @@ internal static class HalloweenMarket
                 MarketToys.GhostCookie,
                 MarketToys.ToffeeApple
             )
-            .Stirs(new MotionClip("Settle", 0.9f).Squash("", 1, 0.86, 1.08, 1));
+            .Settles();
         foreach (var spot in stalls.Tub("AppleTubSpot").All("Spot")[1..])
         {
             island.FirstState.Add(nameof(Food.Apple), spot, stalls).Held();

@@ -13,10 +13,7 @@ internal static class SantasWorkshop
     public static void AddTo(Island island)
     {
         var village = island.AddLanding("SnowVillage", Soundscape.WinterWorkshop);
-        village
-            .Prop("Snowballs")
-            .Gives(WinterToys.Snowball)
-            .Stirs(new MotionClip("Settle", 0.9f).Squash("", 1, 0.88, 1.06, 1));
+        village.Prop("Snowballs").Gives(WinterToys.Snowball).Settles();
         village.Prop("StreetLamp").LightsUp(startsOn: true);
         AddPostbox(village.Prop("Postbox"));
         village.Put(WinterToys.Sledge, at: "SledgeSpot");
@@ -55,7 +52,7 @@ internal static class SantasWorkshop
     private static void FurnishStable(Floor stable)
     {
         stable.Haystack("HaySpot");
-        stable.Prop("Carrots").Gives(Food.Carrot);
+        stable.Prop("Carrots").Gives(Food.Carrot).Settles();
         stable.Prop("StableBell").Answers(new MotionClip("Ring", 1.2f).Wobble("Body", 28), RovidavSounds.BellRing);
 
         var sleigh = stable.Prop("Sleigh");
