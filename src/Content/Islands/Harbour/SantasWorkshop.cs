@@ -31,7 +31,8 @@ internal static class SantasWorkshop
         workshop.Put(People.Elf, at: "ElfSpot").WithHat(WinterToys.ElfHat);
         workshop
             .Prop("ToyMachine")
-            .Gives(Nursery.Teddy, Nursery.Robot, WinterToys.Nutcracker, Nursery.Ball, Nursery.ToyTrain);
+            .Gives(Nursery.Teddy, Nursery.Robot, WinterToys.Nutcracker, Nursery.Ball, Nursery.ToyTrain)
+            .Stirs(Bulge());
 
         var yard = workshop.Continue("Winter/SnowYard");
         WinterFittings.AddToYard(yard);
