@@ -14,6 +14,8 @@ internal static class ColorDragons
     /// <summary>Its depth with a rider on its back.</summary>
     public const float Room = 0.9f;
 
+    private const float BehindMouth = 0.5f;
+
     /// <summary>For each <see cref="DragonHue"/>: the skin, the belly, and what stands out, such as spikes.</summary>
     private static readonly (string Skin, string Belly, string Spikes)[] Palette =
     [
@@ -127,6 +129,9 @@ internal static class ColorDragons
         hands.m_TypesToAccept = [BodyMountType.Simple, BodyMountType.MagicBookMaterialize];
         // What is let go on its belly is meant for it as well.
         Bodies.Circle(dragon["Carry"], new(0.7f, -0.1f), 0.6f, PhysicsBodyType.MountHolder, hands.Node);
+        // So is what it does not eat on its chest or face, further back than its mouth.
+        var chest = new Node("Chest", dragon["Carry"]) { LocalPosition = new(0, 0, BehindMouth) };
+        Bodies.Capsule(chest, new(0.2f, 0.5f), new(0, 1.5f), 0.5f, PhysicsBodyType.MountHolder, hands.Node);
 
         var seat = dragon.Part("SHTransSit");
         seat.AddSeat<ColorDragonCharacterSH>(

@@ -77,7 +77,8 @@ public class DragonTests
         using var play = RoostPlay.Start();
         play.Pickle.Get<FlipObjectDragger>()!.SetFlip(true);
         play.Drag("KeeperHelmet", onto: play.Pickle.Part("HatTrigger").Position.XY);
-        play.Drag(play.Put("DragonDoll", new Vec2(11, 7.5f)), onto: play.Pickle.Part("HandsTrigger").Position.XY);
+        // What it does not eat goes from its face to its paws.
+        play.Drag(play.Put("DragonDoll", new Vec2(11, 7.5f)), onto: play.Pickle.Part("Lips").Position.XY);
         var apple = play.Put(Food.Apple, new Vec2(10.5f, 7.5f));
         play.Drag(apple, onto: play.Pickle.Part("Lips").Position.XY);
         play.RunUntil(() => apple == null);
