@@ -10,7 +10,7 @@ public class ToyTests
     [InlineData("over a shelf", 19.6, 3, 19.6, 0.5, "IdleGround")]
     [InlineData("just under a shelf", 19.6, 0.65, 19.6, 0.5, "IdleGround")]
     [InlineData("over the end of a table", 27.85, 1, 27.57, -2, "IdleGround")]
-    [InlineData("in the pond", 40, -3.6, 40, -4, "IdlePool")]
+    [InlineData("in the pond, from under a button", 40, -3.6, 39, -4, "IdlePool")]
     [InlineData("in the sea", 50, -3.6, 46.67, -4, "IdleGround")]
     [InlineData("above the sea", 50, 2, 46.67, -3, "IdleGround")]
     public void A_released_toy_lands_and_is_still_there_next_time(
