@@ -61,7 +61,7 @@ internal static class WoodsAnimals
     public static Toy Frog()
     {
         var croak = Vowels([150, 210, 140], "wa", 0.2, 0.9).Flutter(38, 0.9).Times(2, 0.27);
-        var frog = Toy.Of<FrogBehaviourModel>(Sheet[nameof(Frog)])
+        var frog = Toy.Of<HoppingFrog>(Sheet[nameof(Frog)])
             .Sounds(PickSounds.Gel, DropSounds.Gel)
             .Walks(WoodsClips.Frog)
             .Calls(Voice.Critter with { Pitch = 240 }, croak);

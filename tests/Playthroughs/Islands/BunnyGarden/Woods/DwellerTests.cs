@@ -159,6 +159,18 @@ public class DwellerTests
     }
 
     [Fact]
+    public void The_frog_does_not_end_its_way_home_behind_somebody()
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
+        play.Drag("Frog", onto: play.Find("Redhead").Position.XY + Vec2.Left * 3);
+        play.Await("Frog", AnimalStates.Home);
+        play.Await("Frog", HomeIdle);
+        play.Run(2);
+        Assert.Equal(HomeIdle, play.Find("Frog").State);
+        Assert.True(play.Find("Frog").Position.Z < play.Find("Redhead").Position.Z);
+    }
+
+    [Fact]
     public void Two_hedgehogs_in_the_den_show_both_their_faces()
     {
         using var play = WoodsPlay.Start("Den");
