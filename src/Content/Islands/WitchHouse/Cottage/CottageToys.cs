@@ -116,13 +116,14 @@ internal static class CottageToys
         return toy.Sounds(PickSounds.Plastic, DropSounds.Plastic).Glasses();
     }
 
-    /// <summary>Only the baby is short enough for it.</summary>
+    /// <summary>Only the baby is short enough for it, and its toys.</summary>
     public static Toy Cradle()
     {
         var cradle = Toy.Of<BabyBedBehaviourModel>(Sheet["Cradle"]).Sounds(PickSounds.Wood, DropSounds.BabyBed);
         var rocker = cradle.Part("Rocker");
         var guests = rocker.AddBed<Bed>(Poses.Lay).Parameters!;
         (guests.m_SnapTags, guests.m_SnapNames) = ([], [nameof(CottageFolk.BatBaby)]);
+        Quilt.Cover(rocker.Part("Blanket"), widest: 1);
         var rock = new MotionClip("Rock", 3.6f).Turn("", 0, 10, -9, 7, -5, 3, -1.5, 0);
         ((BabyBedBehaviourModel)cradle.Behaviour).m_Animation = rocker.Root.CanPlay(rock);
         return cradle.LetsFallAtFeet(new(0, 1), 0.8f);

@@ -46,6 +46,15 @@ public class NurseryTests
         Assert.All(places.Zip(places[1..]), pair => Assert.True(pair.Second - pair.First > 0.4f));
     }
 
+    [Fact]
+    public void Two_toys_and_the_baby_share_the_cradle()
+    {
+        using var play = Arrive();
+        string[] guests = ["Teddy", "MoonBlock", "BatBaby"];
+        Array.ForEach(guests, guest => play.Drag(guest, onto: "Cradle/Rocker/Spot"));
+        Assert.All(guests, guest => Assert.True(play.Find(guest).IsInside("Cradle")));
+    }
+
     [Theory]
     [InlineData(-2)]
     [InlineData(2)]
