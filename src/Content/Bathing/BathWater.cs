@@ -8,15 +8,13 @@ internal sealed class BathWater : WaterSnapperHolder
     /// <summary>Nothing flies to the other end of a giant's tub.</summary>
     private const float Farthest = 4;
 
-    /// <summary>No animal is to look cooked in it.</summary>
+    private const float BesidePot = 1.3f;
+
+    /// <summary>No animal is to look cooked in it: it is put down beside it, and not before the fire.</summary>
     public bool IsHot;
 
     /// <summary>What is let go so close to a bather is meant for their hands.</summary>
     public float BathersRoom;
-
-    public override bool CanSnapOnlyObjectTest(Snapper snapper) =>
-        base.CanSnapOnlyObjectTest(snapper)
-        && !(IsHot && (snapper.Node.Has<CharacterNoGuiBase>() || snapper.Node.Has<CallOnTouch>()));
 
     public override bool CanSnap(Snapper snapper) => base.CanSnap(snapper) && GetFreeSpotIndex(snapper) != NoSpot;
 
@@ -32,6 +30,26 @@ internal sealed class BathWater : WaterSnapperHolder
         float WayTo(int i) => i == NoSpot ? 0 : Math.Abs(m_SnapTransforms[i].Position.X - snapper.Node.Position.X);
     }
 
+    public override void Snap(Snapper snapper)
+    {
+        if (
+            !IsHot
+            || !IsAlive(snapper.Node)
+            || snapper.Get<BehaviourModelBase>()?.GetCurModel() is not StandardGravityPlacementModel fall
+        )
+        {
+            base.Snap(snapper);
+            return;
+        }
+        var (from, pot) = (snapper.Node.Position, Node.Position);
+        var beside = new Vec3(
+            pot.X + MathF.CopySign(BesidePot, from.X - pot.X),
+            from.Y + pot.Y - FeetHolder.FootOf(snapper.Node),
+            from.Z
+        );
+        FeetHolder.Drop(snapper, Crowd.PlaceBelow(snapper.Node, fall, beside));
+    }
+
     /// <summary>Lets fall out what would be lost behind the bather.</summary>
     public void MakeWay()
     {
@@ -43,6 +61,10 @@ internal sealed class BathWater : WaterSnapperHolder
             }
         }
     }
+
+    /// <summary>Frogs and the like are known by the face that they keep free.</summary>
+    private static bool IsAlive(Node thing) =>
+        thing.Has<CallOnTouch>() || thing.GetBelow<FeetHolder>() is { m_Aside: > 0 };
 
     private bool IsHidden(int index) => FromBather(m_SnapTransforms[index]) is > -HalfABather and < HalfABather;
 

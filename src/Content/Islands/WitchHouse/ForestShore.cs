@@ -1,3 +1,5 @@
+using Marrowvale.Content.Bathing;
+
 namespace Marrowvale.Content.Islands.WitchHouse;
 
 /// <summary>The edge of the witch's forest at dusk: a waterfall, a bubbling pot and the cottage under its hat.</summary>
@@ -34,6 +36,7 @@ internal static class ForestShore
     private static void AddPot(Prop pot)
     {
         pot.BurstsOnTouch(ParticleType.MagicDust, ForestSounds.Floor2.SlimySlush).Floats(widest: 1.05f);
+        pot.Root.Get<BathWater>()!.IsHot = true;
         pot["Brew"].Bubbles();
         Liveliness.SetMoving(pot["Fire"], pot.Art["Fire"]);
         pot.Stirs(new MotionClip("Rock", 0.9f).Wobble("Front", 5));

@@ -23,13 +23,14 @@ public class LandingTests
         play.Drag("Soap", onto: play.Find("Waterfall").Position.XY + new Vec2(1, 1.5f));
         var brew = play.Find("BrewPot/Brew").Position.XY + new Vec2(0, 0.3f);
         play.Drag("WitchsCat", onto: brew);
+        play.Drag("ForestFrog", onto: brew);
         play.Drag("Toadstool", onto: brew + Vec2.Up * 1.6f);
         play.LeaveAndComeBack();
         Assert.Equal(PlacementStates.IdlePool, play.Find("Soap").State);
         Assert.True(play.CanTouch("Soap") && play.CanTouch("Toadstool"));
         Assert.Equal(
-            (true, false),
-            (play.Find("Toadstool").IsInside("BrewPot"), play.Find("WitchsCat").IsInside("BrewPot"))
+            ["Toadstool"],
+            new[] { "Toadstool", "WitchsCat", "ForestFrog" }.Where(thing => play.Find(thing).IsInside("BrewPot"))
         );
     }
 
