@@ -69,7 +69,7 @@ internal static class SmithyToys
             .InHand(lean: 0);
 
     public static Toy CoalLump() =>
-        Drawn().Sounds(PickSounds.Stone, DropSounds.Stone).Recycles(TrashType.Material).Snaps();
+        Drawn().Sounds(PickSounds.Stone, DropSounds.Stone).Recycles(TrashType.Material).Snaps().OnPalm();
 
     private static Toy Drawn([CallerMemberName] string name = "") => new(BattlementsWing.Sheet("Smithy")[name]);
 
@@ -98,7 +98,7 @@ internal static class SmithyToys
             metal.m_Renderer = ingot["Bar"].Get<SpriteView>()!;
         });
         ingot.AddHolder<MetalSnapperHolder>(data: new() { m_SnapTags = [Metal.Tag], m_SnapSound = DropSounds.Metal });
-        return ingot.Hints(Hammer.HintKey, goal: BattlementsWing.Sheet("Smithy")["Anvil"]);
+        return ingot.Hints(Hammer.HintKey, goal: BattlementsWing.Sheet("Smithy")["Anvil"]).OnPalm();
     }
 
     /// <summary>It twinkles, since what it becomes earns a sticker.</summary>
