@@ -116,7 +116,7 @@ internal static class Cavern
         var tower = room.Prop("Tower");
         var larder = tower.Part("Larder").HoldsAnything(widest: 1.3f);
         room.Put(Food.Pie, larder["Spot1"]).Held();
-        room.Put(Food.Ham, larder["Spot2"]).Held();
+        room.Put(Food.Bread, larder["Spot2"]).Held();
         tower["Peeper/Eyes"]
             .Plays(Liveliness.Every(4).MoveX("", 0, 0.05, -0.05, 0).ScaleY("", 1, (0.9, 1), (0.94, 0.1), 1));
 
