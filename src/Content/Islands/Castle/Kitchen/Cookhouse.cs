@@ -14,7 +14,7 @@ internal static class Cookhouse
         AddHooks(wing);
         AddSpices(wing.Prop(Larder.Sheet["SpiceRack"], at: "SpiceSpot"));
         AddBasil(wing.Fit("Basil", at: "BasilSpot"));
-        wing.Fit("LogPile", at: "LogSpot").Gives(Cookware.FireLog);
+        wing.Fit("LogPile", at: "LogSpot").Gives(Cookware.FireLog).Settles();
         wing.Heap(
             "VegetableSpot",
             Food.Broccoli,
@@ -109,7 +109,7 @@ internal static class Cookhouse
     {
         foreach (var spice in new[] { Larder.Paprika, Larder.Saffron, Larder.Parsley, Larder.Juniper })
         {
-            rack.Part(Toys.NameOf(spice)).Gives(spice);
+            rack.Part(Toys.NameOf(spice)).Gives(spice).Settles();
         }
     }
 

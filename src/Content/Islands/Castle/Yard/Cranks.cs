@@ -21,7 +21,7 @@ internal static class Cranks
         gate.m_ParticlesLow = prop["Dust"].Poof(Hues.Dust).Within(1.3, 0.1).Waiting().Node;
         gate.m_ParticlesHigh = prop["Glitter"].Confetti(26, Hues.Party).Waiting().Node;
         prop.Part("Winch").Touchable().Add<ChildCollider>(winch => winch.m_Parent = [gate]);
-        prop.LetsScroll();
+        prop.LetsScroll().SoundsOnTouch(PickSounds.Chain);
     }
 
     /// <summary>It starts with the bucket up and a ruby at the bottom.</summary>
@@ -53,7 +53,7 @@ internal static class Cranks
             .SoundsOnTouch(CastleSounds.Floor1.WellSplash)
             .BurstsOnTouch(ParticleType.WaterSplashEffect, CastleSounds.Null);
         mouth.Get<FireParticlesOnClick>().m_UseTransformPosition = true;
-        prop.LetsScroll();
+        prop.LetsScroll().SoundsOnTouch(PickSounds.Chain);
 
         yard.Island.FirstState.Set(well, new CastleGateMicroSaveData { Offset = 0.999f, Dir = -1 });
         yard.Put(YardToys.Kibiras, hook["Spot"]).Held();
