@@ -13,6 +13,7 @@ internal static class Bathroom
         var bath = floor.Prop(Sheet["Bath"], at: "BathSpot");
         AddShower(bath);
         bath.Touchable("Tub").BurstsOnTouch(ParticleType.WaterSplashEffect, CastleSounds.WaterSplash).LetsScroll();
+        bath.Stirs(new MotionClip("Slosh", 0.8f).Squash("", 1, 0.95, 1.03, 1));
         bath.Part("Head").Answers(new MotionClip("Rattle", 0.7f).Wobble("", 5), PickSounds.Metal);
         floor.Island.FirstState.Add(Toys.NameOf(ChamberFolk.Goldie), bath["Right/Spot"], floor).Held();
         AddTap(floor.Prop(Sheet["Washstand"], at: "WashstandSpot").Part("Tap"));
