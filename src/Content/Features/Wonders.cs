@@ -39,7 +39,8 @@ internal static class Wonders
         floor
             .Prop(Sheet[nameof(TurtleNest)], at)
             .Jiggles()
-            .SendsRunners(new Template(Turtle), count: 6, GardensSounds.Run, GardensSounds.Blob0, GardensSounds.Blob1);
+            .SendsRunners(new Template(Turtle), count: 6, GardensSounds.Run, GardensSounds.Blob0, GardensSounds.Blob1)
+            .SoundsOnTouch(PickSounds.Hay);
 
     private static Prop Source(Floor floor, string name, string at) =>
         floor

@@ -19,7 +19,9 @@ internal static class VillageToys
     public static Toy ToyAirship() => Small(nameof(ToyAirship), PickSounds.Toy, DropSounds.Wood, lean: 24);
 
     public static Toy LittleCloud() =>
-        Toy.Of<CloudBehaviourModel>(Sheet["LittleCloud"]).Sounds(RovidavSounds.CloudImpact, DropSounds.Clothes);
+        Toy.Of<CloudBehaviourModel>(Sheet["LittleCloud"])
+            .Sounds(RovidavSounds.CloudImpact, DropSounds.Clothes)
+            .Stirs(new MotionClip("Puff", 0.7f).Squash("Body", 1, 0.85, 1.1, 0.95, 1));
 
     private static Toy Small(string name, SoundType pick, SoundType drop, float lean = 0) =>
         new Toy(Sheet[name]).Sounds(pick, drop).OnPalm(lean).FitsTray();

@@ -46,6 +46,7 @@ internal static class OilStations
                 new MotionClip("Pump", 0.7f).Squash("Tank", 1, 0.86, 1.09, 0.96, 1)
             )
         );
+        pump.SoundsOnTouch(PickSounds.Gel);
     }
 
     private static Template Drop(string picture, Rgba colour) =>

@@ -66,5 +66,6 @@ internal static class RoostWing
         var vent = wing.Prop("SteamVent").SoundsWhileHeld(RovidavSounds.WaterRun);
         vent.EmitsWhileHeld(vent["Jet"].Steam().Stream(30).Upwards((3, 5), 14).Slowing(1));
         vent["Jet"].Then("Simmer").Bubbles().Within(0.15, 0.2).Stream(1.5);
+        vent.Answers(new MotionClip("Belch", 0.7f).Squash("Mound", 1, 0.8, 1.12, 0.95, 1), PickSounds.Gel);
     }
 }

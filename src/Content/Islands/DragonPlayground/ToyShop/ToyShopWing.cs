@@ -51,6 +51,7 @@ internal static class ToyShopWing
             (call.m_Animation, call.m_SoundType) = (piano.Root.Plays(idle, run), RovidavSounds.Fanfaras);
         });
         piano.Add<RovidavMusicHandCommand>(command => command.m_Hand = hand);
+        piano.Stirs(EverydayWords.Bulge());
     }
 
     private static void AddTelevision(Prop set)

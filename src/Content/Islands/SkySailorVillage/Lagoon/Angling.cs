@@ -106,6 +106,9 @@ internal static class Angling
                     new MotionClip("Dip", 1).MoveY("Bag", 0, -2.24).ScaleY("Rope", 1, 3.8).Turn("Pulley", 0, -360)
                 );
             });
+
+        // It answers while it fishes, too.
+        net.Answers(new MotionClip("Sway", 0.7f).Wobble("Bag", 5), PickSounds.Wood);
     }
 
     private static FishingCreator AddCatches(Prop tackle, int[] diamondsAt) =>

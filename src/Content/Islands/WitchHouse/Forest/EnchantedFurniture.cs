@@ -34,6 +34,9 @@ internal static class EnchantedFurniture
             );
             it.m_LoopAudio = ForestSounds.Brom_Magic_Loop;
         });
+
+        // It answers while it shows a tip, too.
+        mirror.BurstsOnTouch(ParticleType.MagicDust, CastleSounds.MagicDust);
     }
 
     private static void AddTickle(Node anchor, SpiderDynamicBehaviourModel spider)
