@@ -59,7 +59,6 @@ internal static class ToyShopWing
         var start = new MotionClip(ShopTV.StartClip, 0.5f)
             .ScaleX("Picture", 0, (0.4, 1), 1)
             .ScaleY("Picture", 0.04, (0.4, 0.04), 1)
-            .Wobble("Aerial", 14)
             .Event(0.1, nameof(ShopTV.Open));
         var stop = new MotionClip(ShopTV.StopClip, 0.4f)
             .ScaleX("Picture", 1, (0.5, 1), 0)
@@ -67,6 +66,7 @@ internal static class ToyShopWing
         set.SoundsOnTouch(RovidavSounds.LightMchine);
         var (tips, player) = (set.AddTips(screen: "Screen"), set.Root.CanPlay(stop, start));
         set.Add<ShopTV>(tv => (tv.m_MagicTips, tv.m_Animator) = (tips, player));
+        set.Stirs(new MotionClip("Twang", 0.7f).Wobble("Aerial", 14));
     }
 
     private static void AddJack(Prop box)
