@@ -27,11 +27,8 @@ internal static class SnowmanStation
             Spots.MakeRoom(berth, [berth["Spot"]], 0.6f)
         );
         var jolt = pedestal.Root.CanPlay(new MotionClip("Jolt", 0.7f).Squash("", 1, 0.92, 1.04, 0.98, 1));
-        pedestal
-            .Part("Base")
-            .SoundsOnTouch(PickSounds.Ice)
-            .With(it => it.Add<ShiverOnTouch>(touch => touch.Shiver = jolt));
-        pedestal.Part("Dome").Part("Shield").Touchable().SoundsOnTouch(PickSounds.Glass);
+        Shakes(pedestal.Part("Base"), PickSounds.Ice);
+        Shakes(pedestal.Part("Dome").Part("Shield"), PickSounds.Glass);
         var dome = pedestal["Dome"]
             .Add<SnowmanDome>(it => (it.m_DomeGraphics, it.m_DomePhysics) = (pedestal["Glass"], pedestal["Shield"]));
         stand.m_Composition = pedestal.Add<SnowmanComposition>(it =>
@@ -44,6 +41,9 @@ internal static class SnowmanStation
         {
             snowman.Holding(SnowmanParts.NamesOf(type)[0], $"{type}Slot");
         }
+
+        void Shakes(Thing part, SoundType sound) =>
+            part.SoundsOnTouch(sound).With(it => it.Add<ShiverOnTouch>(touch => touch.Shiver = jolt));
     }
 
     private static void AddStation(Floor yard, SnowmanComposition composition)
