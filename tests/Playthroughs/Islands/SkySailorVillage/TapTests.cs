@@ -42,6 +42,18 @@ public sealed class TapTests
         Assert.True(play.CanTouch(person));
     }
 
+    [Theory]
+    [InlineData("LeftRim", "RightRim")]
+    [InlineData("RightRim", "LeftRim")]
+    public void Whoever_is_let_go_in_the_great_nest_takes_the_rim_that_is_free(string taken, string free)
+    {
+        using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 1);
+        play.Drag("EggKeeper", onto: $"GreatNest/{taken}/Spot");
+        play.Drag("Boy", onto: play.Find("GreatNest").Position.XY + new Vec2(0, 0.8f));
+        Assert.True(play.Find("EggKeeper").IsWithin(play.Find($"GreatNest/{taken}")));
+        Assert.True(play.Find("Boy").IsWithin(play.Find($"GreatNest/{free}")));
+    }
+
     [Fact]
     public void A_hose_sags_however_far_its_gun_is_carried()
     {
