@@ -44,10 +44,7 @@ internal static class ShipWash
         AddButton(washer.Part("WasherDown"), machine, direction: -1);
         AddButton(washer.Part("WasherUp"), machine, direction: 1);
         wing.Island.FirstState.Set(machine, new IntMicroSaveData { ValueI = 3 });
-        washer.Answers(
-            new MotionClip("Gurgle", 0.7f).Squash("SoapTank", 1, 1.06, 0.94, 1).Squash("RinseTank", 1, 0.94, 1.06, 1),
-            GardensSounds.Blob0
-        );
+        washer.Jolts(GardensSounds.Blob0);
     }
 
     private static MotionClip Wobbling() => new MotionClip("Wobble", 0.7f).Squash("", 1, 0.92, 1.06, 1);
