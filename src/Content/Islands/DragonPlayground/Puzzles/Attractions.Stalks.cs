@@ -128,7 +128,10 @@ internal static partial class Attractions
         where T : StalkController, new()
     {
         var grip = owner["Root"].AddTether(hover.Position, reach);
-        Bodies.Shaped(end["Touch"], end.Art["Touch"], PhysicsBodyType.Click, grip);
+        foreach (var shape in end.Art.Children.Where(part => part.Name.StartsWith("Touch", StringComparison.Ordinal)))
+        {
+            Bodies.Shaped(end[shape.Name], shape, PhysicsBodyType.Click, grip);
+        }
         grip.Add<AudioOnDown>(audio => audio.m_RandomSoundFromArray = [RovidavSounds.HeadPick]);
         grip.Add<AudioOnUp>(audio => audio.m_Sound = RovidavSounds.HeadDrop);
         return grip.Add<T>(it =>

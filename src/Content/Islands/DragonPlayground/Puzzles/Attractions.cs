@@ -132,6 +132,7 @@ internal static partial class Attractions
         // Or it could fall asleep at a turning point, with the foot in the air.
         grip.Get<VerletController>()!.m_System.m_StandByTreshold = 0.00002f;
         Bodies.Shaped(niche["Rope"], niche.Art["Stocking"], PhysicsBodyType.Click, grip);
+        Bodies.Shaped(toe["Dangling"], toe.Art["Dangling"], PhysicsBodyType.Click, grip);
     }
 
     /// <summary>The one key that acts at once.</summary>

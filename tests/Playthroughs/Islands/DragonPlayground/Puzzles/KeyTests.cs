@@ -123,6 +123,19 @@ public class KeyTests
         var (head, hole) = (play.Find("WallDragon/Head"), play.Find("WallDragon").Position.XY);
         foreach (var place in (Vec2[])[head.Position.XY + Vec2.Up * 0.5f, hole + new Vec2(-1.9f, -0.4f), hole])
         {
+            AssertNods(place);
+        }
+
+        play.Drag(play.In("Lips")!, onto: "Cheese");
+        play.ScrollTo(head);
+        // Its snout, jaw, a horn and an ear.
+        foreach (var (x, y) in ((float, float)[])[(-0.9f, 0.85f), (-0.75f, 0.15f), (0.8f, 0.9f), (0.8f, 0.1f)])
+        {
+            AssertNods(head.ToWorld(new(x, y)).XY);
+        }
+
+        void AssertNods(Vec2 place)
+        {
             play.Tap(place);
             play.RunUntil(() => head.LocalScale.Y < 0.95f, 0.5f);
             play.Run(1);
