@@ -1,4 +1,5 @@
 using Marrowvale.Content.Features;
+using Marrowvale.Game.Islands.Castle;
 using Marrowvale.Game.Islands.Harbour;
 using static Marrowvale.Content.Building.EverydayWords;
 
@@ -29,10 +30,7 @@ internal static class SantasWorkshop
         workshop.LayOutPresents();
         WinterFittings.AddToHall(workshop);
         workshop.Put(People.Elf, at: "ElfSpot").WithHat(WinterToys.ElfHat);
-        workshop
-            .Prop("ToyMachine")
-            .Gives(Nursery.Teddy, Nursery.Robot, WinterToys.Nutcracker, Nursery.Ball, Nursery.ToyTrain)
-            .Stirs(Bulge());
+        AddToyMachine(workshop.Prop("ToyMachine"));
 
         var yard = workshop.Continue("Winter/SnowYard");
         WinterFittings.AddToYard(yard);
@@ -48,6 +46,23 @@ internal static class SantasWorkshop
             data: new() { m_SnapNames = [nameof(WinterToys.Letter)], m_SnapSound = DropSounds.Book }
         );
         postbox.Stirs(new MotionClip("Nod", 0.9f).Wobble("", 4));
+    }
+
+    /// <summary>Toys are pulled out of its hatch. The rest is too wide to hold up a swipe.</summary>
+    private static void AddToyMachine(Prop machine)
+    {
+        machine
+            .Gives(Nursery.Teddy, Nursery.Robot, WinterToys.Nutcracker, Nursery.Ball, Nursery.ToyTrain)
+            .Stirs(Bulge());
+        machine
+            .Part("Shell")
+            .Touchable()
+            .With(shell =>
+            {
+                shell.Add<ChildCollider>(it => it.m_Parent = [machine.Root.Get<ShiverOnTouch>()!]);
+                shell.Add<GivesAtTap>(it => it.Pile = machine.Root.Get<Pile>()!);
+            })
+            .Add<StandardStaticByPassBehaviourModel>();
     }
 
     private static void FurnishStable(Floor stable)

@@ -152,6 +152,29 @@ public sealed class HarbourTests
         }
     }
 
+    [Fact]
+    public void The_toy_machine_gives_a_toy_at_a_tap_on_its_body_and_lets_a_swipe_move_the_view()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, 2);
+        var before = Stage.FindAll<DynamicObject>().Select(toy => toy.Node).ToList();
+        play.Press("ToyMachine/Shell");
+        var view = play.ViewCentre.X;
+        play.FingerMove(play.FingerPosition(0) + Vec2.Right * (Screen.Width / 5), 0.25f);
+        play.Lift();
+        play.Run(1);
+        Assert.True(play.ViewCentre.X < view - 2);
+        Assert.Empty(New());
+
+        play.Tap("ToyMachine/Shell");
+        play.Run(1);
+        var toy = Assert.Single(New());
+        Assert.Equal(1, toy.LocalScale.X);
+        play.Grab(toy);
+        Assert.Same(toy, play.HeldBy());
+
+        IEnumerable<Node> New() => Stage.FindAll<DynamicObject>().Select(toy => toy.Node).Except(before);
+    }
+
     private static void AssertShipAndMusicOf(TestWorld world, int floor)
     {
         Assert.Equal(floor, Playtest.View.Floorer.GetFloorByPosition(Ship.Position));
