@@ -6,6 +6,9 @@ namespace Marrowvale.Content.Islands.SkySailorVillage;
 /// <summary>The catapult on the beach, and the dragons in the water and the air that wait for its shots.</summary>
 internal static class LagoonCatapult
 {
+    /// <summary>The frame and the arm leave the ground together, so that even the planks by the wheels move.</summary>
+    private static readonly ClipKey[] Hop = [0, (0.28, 0.32), (0.5, 0), (0.68, 0.1), (0.84, 0), 0];
+
     public static void AddTo(Floor wing)
     {
         var catapult = wing.Place(nameof(LagoonCatapult), at: "CatapultSpot");
@@ -35,7 +38,14 @@ internal static class LagoonCatapult
         });
 
         // A mere tap is too short to draw the arm.
-        var creak = catapult["Frame"].CanPlay(new MotionClip("Creak", 1.2f).Wobble("", 9));
+        var creak = catapult.Root.CanPlay(
+            new MotionClip("Creak", 1)
+                .Wobble("Frame", 7)
+                .MoveY("Frame", Hop)
+                .MoveY("Arm", Hop)
+                .Wobble("Cup", 14)
+                .Scale("PullHint", 1, (0.3, 1.35), 0.9, 1)
+        );
         catapult.Add<ShiverOnTouch>(touch => touch.Shiver = creak);
     }
 
