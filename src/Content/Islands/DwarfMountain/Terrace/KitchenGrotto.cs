@@ -12,6 +12,9 @@ internal static class KitchenGrotto
     {
         AddWashbasin(grottoes.Prop("Washbasin"));
         AddFountain(grottoes.Prop("GriffinFountain"));
+        // As props of their own, they stay in sight when a block of stone is put down there, and not only what is above.
+        grottoes.Prop("Washbasin/Bowl");
+        grottoes.Prop("GriffinFountain/Basin");
         AddFiller(grottoes.Prop("OrangeFiller"), Drinks.OrangeJuice);
         AddFiller(grottoes.Prop("BerryFiller"), Drinks.BerryJuice);
         AddMagicPot(grottoes.Prop("MagicPot"));
