@@ -80,6 +80,8 @@ internal static class CottageToys
             holder.m_Particles = lamp["Motes"].Sparkles().Stream(5).Off();
             holder.m_ZigZags = lamp.AddFlies(around: new(0, 1.1f), count: 3);
             holder.m_ZigZags.m_InitialyAlpha1 = false;
+            // They hide nothing, and make the lamp no wider.
+            holder.m_ZigZags.Node.Name = "Halo";
         });
         lamp.Add<LampSelectificator>();
         // It hangs from the hand by its ring.
