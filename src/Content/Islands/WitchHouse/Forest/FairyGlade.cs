@@ -22,6 +22,18 @@ internal static class FairyGlade
                 new MotionClip("Startle", 0.6f).Squash("Bird", 1, 1.25, 0.9, 1),
                 SoundClip.FromRecipe("Call_FeatherNest", Foley.Cheep().Times(2, 0.15))
             );
+        nest.AddHolder<FeatherNest>(
+            data: new()
+            {
+                m_SnapNames =
+                [
+                    nameof(GladeToys.TealFeather),
+                    nameof(GladeToys.GoldFeather),
+                    nameof(GladeToys.PinkFeather),
+                ],
+                m_SnapSound = PickSounds.Hay,
+            }
+        );
 
         AddFlower(wing);
         AddLily(wing.Prop(Props["WaterLily"], at: "LilySpot"));
