@@ -28,6 +28,20 @@ public class AnswerTests
     }
 
     [Theory]
+    [InlineData("EyeKey", "EyeStump", 0, 1.65f, "Call_EyeStump")]
+    [InlineData("BushKey", "SpringBush", 0, 1.2f, "Rovidav_FunnyHorn")]
+    [InlineData("BushKey", "SpringBush", -0.4f, 2.45f, "Rovidav_FunnyHorn")]
+    [InlineData("BushKey", "SpringBush", 1.5f, 0.9f, "P_Hay")]
+    public void An_open_riddle_answers_wherever_it_is_drawn(string key, string riddle, float x, float y, string sound)
+    {
+        using var play = Playtest.OnIsland(Worlds.DragonPlayground);
+        play.Tap(key);
+        play.Run(1.5f);
+        play.Tap(play.Find(riddle).Position.XY + new Vec2(x, y));
+        Assert.Contains(sound, play.Sounds.Played);
+    }
+
+    [Theory]
     [InlineData("Prince", "Fountain/Pool")]
     [InlineData("Granny", "GoldBed/Bunk")]
     public void People_may_sit_and_sleep_where_they_would_like_to(string who, string where)

@@ -23,13 +23,14 @@ internal static partial class Attractions
         key.m_Controller = [AddEye(stump.Part("LeftEye"), 0), AddEye(stump.Part("RightEye"), 1)];
         key.Waits<EnigmaButtonActionWait>(stump["LeftEye"], stump["RightEye"]);
         var chuckle = stump.Root.CanPlay(new MotionClip("Chuckle", 0.9f).Squash("", 1, 0.9, 1.05, 0.93, 1.03, 1));
-        stump
+        var trunk = stump
             .Part("Trunk")
             .Answers(
                 new MotionClip("Shake", 0.9f).Wobble("", 3),
                 SoundClip.FromRecipe("Call_EyeStump", Voice.Critter.Giggle(3))
             )
             .With(it => it.Add<ShiverOnTouch>(touch => touch.Shiver = chuckle));
+        Bodies.Shaped(stump["Inside"], stump.Art["Inside"], PhysicsBodyType.Click, trunk);
         stump
             .Part("Cover")
             .Answers(new MotionClip("Bounce", 0.9f).ScaleY("", 1, 0.7, 1.25, 0.88, 1.06, 1), PickSounds.Hay);

@@ -158,6 +158,13 @@ internal static partial class Attractions
         );
         var head = peeper.Part("End");
         key.m_ColliderOpened = head.AddBodies(PhysicsBodyType.Click)[0];
+        key.m_ColliderOpened2 = bush.AddBodies(PhysicsBodyType.Click, "Parted")[0];
+        var neck = Bodies.Capsule(peeper, Vec2.Zero, Vec2.Up, 0.3f, PhysicsBodyType.Click, head);
+        neck.m_BObject = head;
+        foreach (var body in (PhysicsBody[])[key.m_ColliderOpened, neck])
+        {
+            body.Node.Add<UpdateColliderWhenVisible>(follow => follow.m_Body = body);
+        }
         head.SoundsOnTouch(RovidavSounds.FunnyHorn).Add<LineFarDownPass>(touch => touch.m_Far = line);
         bush.Touchable("LeftHalf")
             .Touchable("RightHalf")
