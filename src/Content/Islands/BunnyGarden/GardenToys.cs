@@ -20,7 +20,7 @@ internal static class GardenToys
                     .MoveY("Pose", 0, 0, 0.35, 0, 0)
                     .Squash("Pose", 1, 0.85, 1.1, 0.9, 1),
                 new MotionClip("AutoAction1", 1.2f).Wobble("Ears", 22),
-                new MotionClip("AutoAction2", 1.6f).Turn("Pose", 0, 14, 11, 14, 0).Turn("Ears", 0, -18, -18, 0)
+                new MotionClip("AutoAction2", 1.6f).Turn("Pose", 0, 5, 4, 5, 0).Turn("Ears", 0, -18, -18, 0)
             )
             .Fidgets(ExpressionType.Smile, least: 2, most: 5)
             .FitsTray()
