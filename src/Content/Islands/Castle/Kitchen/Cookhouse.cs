@@ -10,8 +10,7 @@ internal static class Cookhouse
     public static void Furnish(Floor wing)
     {
         AddPotFire(wing.Prop("PotFire"), AddSoupPot(wing.Fit("BigPot", at: "PotSpot")));
-        AddStove(wing);
-        AddHooks(wing);
+        AddHooks(wing, AddStove(wing));
         AddSpices(wing.Prop(Larder.Sheet["SpiceRack"], at: "SpiceSpot"));
         AddBasil(wing.Fit("Basil", at: "BasilSpot"));
         wing.Fit("LogPile", at: "LogSpot").Gives(Cookware.FireLog).Settles();
@@ -75,26 +74,30 @@ internal static class Cookhouse
         });
     }
 
-    private static void AddStove(Floor wing)
+    private static HotPlate[] AddStove(Floor wing)
     {
         var stove = wing.Fit("Stove", at: "StoveSpot");
         var fire = stove.AddFire<Virykle>(size: 0.72f, spot: "Firebox");
-        (fire.m_HotL, fire.m_HotR) = (HotPlate(stove.Part("LeftPlate")), HotPlate(stove.Part("RightPlate")));
+        HotPlate[] plates = [AddPlate("LeftPlate"), AddPlate("RightPlate")];
+        (fire.m_HotL, fire.m_HotR) = (plates[0], plates[1]);
+        (plates[0].m_Other, plates[1].m_Other) = (plates[1], plates[0]);
         stove.Body(PhysicsBodyType.Click).LetsScroll();
         wing.Put(Cookware.RedPot, stove["RightPlate/Spot"]).Held();
+        return plates;
+
+        HotPlate AddPlate(string name)
+        {
+            var plate = stove.Part(name);
+            // Its own picture is its glow.
+            plate.Get<Drawable>().Material = new Material { Colour = Rgba.White.WithAlpha(0) };
+            return plate.AddHolder<HotPlate>(
+                it => it.m_SnapTransformName = Cookware.HobMark,
+                new() { m_SnapSound = DropSounds.Metal }
+            );
+        }
     }
 
-    /// <summary>The plate's own picture is its glow.</summary>
-    private static Kaitlente HotPlate(Thing plate)
-    {
-        plate.Get<Drawable>().Material = new Material { Colour = Rgba.White.WithAlpha(0) };
-        return plate.AddHolder<Kaitlente>(
-            it => it.m_SnapTransformName = Cookware.HobMark,
-            new() { m_SnapSound = DropSounds.Metal }
-        );
-    }
-
-    private static void AddHooks(Floor wing)
+    private static void AddHooks(Floor wing, HotPlate[] below)
     {
         var hooks = wing.Fit("PanHooks", at: "HookSpot").Hooks(KeptuveSnapper.HookMark).SnapsWith(DropSounds.Keptuve);
         hooks.Jolts(PickSounds.Metal);
@@ -103,6 +106,7 @@ internal static class Cookhouse
         {
             wing.Put(toy, hook).Held().HangingBy(KeptuveSnapper.HookMark);
         }
+        Array.ForEach(below, plate => plate.m_Hooks = hooks.Get<HookSnapperHolder>());
     }
 
     private static void AddSpices(Prop rack)

@@ -17,7 +17,7 @@ public class BathroomTests
     public void A_bather_sits_at_the_end_that_the_child_aims_at_however_high(float x, string end)
     {
         using var play = Arrive();
-        foreach (var y in (float[])[0.7f, 1.6f, 2.5f])
+        foreach (var y in (float[])[0.7f, 1.6f, 2.5f, 5])
         {
             play.Drag(Girl, onto: play.Find("Bath").Position.XY + new Vec2(3.2f, -1.3f));
             play.Drag(Girl, onto: play.Find("Bath").Position.XY + new Vec2(x, y));
