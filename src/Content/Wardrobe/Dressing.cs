@@ -4,6 +4,7 @@ namespace Marrowvale.Content.Wardrobe;
 internal static class Dressing
 {
     private const float HatDepth = -0.05f;
+    private const float HatRadius = 0.4f;
 
     /// <summary>A held thing hangs 0.2 in front of its trigger, and so ends up between the arm and the hand.</summary>
     private static readonly Vec3 Palm = new(0, -0.07f, 0.18f);
@@ -81,7 +82,7 @@ internal static class Dressing
         var hat = Trigger<HatTrigger>(head["HatTrigger"], 0.6f * ReachOf(size));
 
         // Over the whole of a tall hat that is worn already.
-        Bodies.Capsule(hat.Node, Vec2.Zero, Vec2.Up, 0.4f * size, PhysicsBodyType.MountHolder, hat.Node);
+        Bodies.Capsule(hat.Node, Vec2.Zero, Vec2.Up, HatRadius * size, PhysicsBodyType.MountHolder, hat.Node);
 
         // A hat takes its depth from the marker that it sits on.
         foreach (
@@ -105,7 +106,10 @@ internal static class Dressing
         // On their own nodes, since a helmet that covers the eyes switches off the bodies below the face's trigger.
         TakesAllOver(face, face.Node, new(0, 0.3f), ReachOf(size));
         TakesAllOver(mouth, mouth.Node, new(0, 0.5f), ReachOf(size));
-        TakesAllOver(head["HatTrigger"].Get<HatTrigger>()!, head["HatTrigger"], new(0, -0.1f), ReachOf(size));
+        var hat = head["HatTrigger"].Get<HatTrigger>()!;
+        TakesAllOver(hat, hat.Node, new(0, -0.1f), ReachOf(size));
+        WornHatBody.AddTo(face, hat.Node.Position, HatRadius * size);
+        WornHatBody.AddTo(mouth, hat.Node.Position, HatRadius * size);
         foreach (
             var (side, x) in ((MouthMarkerType, float)[])
                 [(MouthMarkerType.Left, -0.15f), (MouthMarkerType.Right, 0.15f)]

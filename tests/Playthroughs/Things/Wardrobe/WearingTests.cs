@@ -70,6 +70,22 @@ public class WearingTests
         );
     }
 
+    [Theory]
+    [InlineData("StarGlasses", "FaceTrigger")]
+    [InlineData("CurlyMoustache", "MouthTrigger")]
+    public void What_is_let_go_on_a_tall_hat_goes_on_the_face_below(string toy, string place)
+    {
+        using var play = WithGirl();
+        var worn = play.Put(toy, (3, -4));
+        var onHat = play.Find("Girl/HatTrigger").Position + Vec3.Up;
+        play.Drag(worn, onto: onHat);
+        Assert.Null(WornOn(play, $"Girl/{place}"));
+
+        play.Drag(play.Put(Hats.TopHat, (14, -4)), onto: "Girl/HatTrigger");
+        play.Drag(worn, onto: onHat);
+        Assert.Equal(worn, WornOn(play, $"Girl/{place}"));
+    }
+
     [Fact]
     public void A_hat_that_lies_on_its_side_is_taken_by_its_tip()
     {
