@@ -59,7 +59,7 @@ internal static class KitchenGrotto
                     new MotionClip(DwarfBedroom_Sink.HandleClip, 0.6f).Turn("Handle", 0, -180)
                 );
             });
-        basin.HoldsAnything(widest: 1.2f);
+        basin.HoldsAnything(widest: 1.7f);
     }
 
     private static void AddFountain(Prop griffin)
@@ -72,7 +72,7 @@ internal static class KitchenGrotto
                     griffin["Splash"].Spatter().Coloured(Hues.Water).Off()
                 )
         );
-        griffin.HoldsAnything(widest: 1.2f);
+        griffin.HoldsAnything(widest: 1.7f);
         griffin.RunsInto(griffin["Spot"]);
     }
 
