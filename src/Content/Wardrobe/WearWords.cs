@@ -61,7 +61,7 @@ internal static class WearWords
                 toy.Root.MarkAt(CharacterTriggerHand.Mark, new(grip, box.Bottom + Reach));
             }
             Bodies.Circle(toy, box.Center, Reach, PhysicsBodyType.Mount, toy);
-            return toy.InHand(lean);
+            return toy.InHand<T, PalmMount>(lean);
         }
 
         /// <summary>It is carried in front of the chest.</summary>

@@ -193,6 +193,7 @@ public class DwellerTests
         play.LeaveAndComeBack();
         play.Run(1);
         Assert.True(play.Find(animal).IsInside("Redhead"));
+        Assert.False(play.Find(animal).Get<FlipObjectDragger>()!.GetFlip(), "Its tail is before Redhead's face");
 
         play.Drag(animal, onto: play.Before("Redhead", -3));
         Assert.False(play.Find(animal).IsInside("Redhead"));
