@@ -281,7 +281,12 @@ internal static partial class Crowd
     /// <summary>Hair, horns and hats reach further than the rest, and a harpy's wings too.</summary>
     private static (Rect Body, Rect Head) OutlineOf(Node thing, bool worn = false)
     {
-        if (!IsPerson(thing) || thing.Has<CharacterHarpy>())
+        if (thing.Has<CharacterHarpy>() && thing.Find("Scaler/HarpyBird") is { } bird)
+        {
+            // There is room above her tail.
+            return (Faces.DrawnArea(bird, worn), Faces.DrawnArea(thing["Scaler/Model"], worn));
+        }
+        if (!IsPerson(thing))
         {
             return (Faces.DrawnArea(thing, worn), default);
         }
