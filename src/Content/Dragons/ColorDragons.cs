@@ -132,6 +132,8 @@ internal static class ColorDragons
         // So is what it does not eat on its chest or face, further back than its mouth.
         var chest = new Node("Chest", dragon["Carry"]) { LocalPosition = new(0, 0, BehindMouth) };
         Bodies.Capsule(chest, new(0.2f, 0.5f), new(0, 1.5f), 0.5f, PhysicsBodyType.MountHolder, hands.Node);
+        // And on its shoulder, up to where the wings grow. A rider's own hands are nearer.
+        Bodies.Capsule(chest, new(1.1f, 0.3f), new(1.7f, 0.9f), 0.5f, PhysicsBodyType.MountHolder, hands.Node);
 
         var seat = dragon.Part("SHTransSit");
         seat.AddSeat<ColorDragonCharacterSH>(
