@@ -78,6 +78,15 @@ public class AnswerTests
     }
 
     [Fact]
+    public void Who_is_let_go_before_the_winners_podium_stands_on_it()
+    {
+        using var play = Playtest.OnIsland(Worlds.DragonPlayground);
+        var prince = play.Find("Prince");
+        play.Drag(prince, onto: new Vec2(57.8f, -1));
+        Assert.InRange(prince.Foot.Y, -2.5f, -1);
+    }
+
+    [Fact]
     public void The_slide_carries_its_rider_down_to_the_sand()
     {
         using var play = Playtest.OnIsland(Worlds.DragonPlayground);

@@ -104,6 +104,14 @@ public class DragonTests
     }
 
     [Fact]
+    public void Its_paws_take_what_is_let_go_where_its_wings_grow()
+    {
+        using var play = RoostPlay.Start();
+        play.Drag("FireChili", onto: play.Pickle.Position.XY + new Vec2(1, 2.4f));
+        Assert.True(play.Pickle.GetBelow<ColorDragonHandsMount>()!.GetMounted()!.Node.IsNamed("FireChili"));
+    }
+
+    [Fact]
     public void A_brush_takes_off_flakes_of_its_own_colour()
     {
         using var play = RoostPlay.Start();
