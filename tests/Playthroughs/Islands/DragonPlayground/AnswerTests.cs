@@ -29,6 +29,8 @@ public class AnswerTests
 
     [Theory]
     [InlineData("EyeKey", "EyeStump", 0, 1.65f, "Call_EyeStump")]
+    [InlineData("LegKey", "LegNiche", 0.6f, -0.7f, "P_Wood")]
+    [InlineData("LegKey", "LegNiche", -0.1f, -1.1f, "Rovidav_HeadPick")]
     [InlineData("BushKey", "SpringBush", 0, 1.2f, "Rovidav_FunnyHorn")]
     [InlineData("BushKey", "SpringBush", -0.4f, 2.45f, "Rovidav_FunnyHorn")]
     [InlineData("BushKey", "SpringBush", 1.5f, 0.9f, "P_Hay")]
