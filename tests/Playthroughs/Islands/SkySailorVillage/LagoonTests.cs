@@ -41,6 +41,17 @@ public class LagoonTests
     }
 
     [Fact]
+    public void Who_is_let_go_above_the_rod_stands_on_the_jetty()
+    {
+        using var play = FarmPlay.Start();
+        var rod = play.Find("FishingRod").Position;
+        play.ScrollTo(rod.XY);
+        play.Drag("Milkmaid", onto: rod.XY + Vec2.Up * 1.5f);
+        play.Run(1);
+        Assert.InRange(play.Find("Milkmaid").Position.Y, rod.Y - 0.2f, rod.Y + 0.2f);
+    }
+
+    [Fact]
     public void A_bite_can_be_taken_off_the_hook_in_the_water()
     {
         using var play = FarmPlay.Start();

@@ -14,6 +14,8 @@ internal static class LagoonWing
     {
         wing.SetMoving(wing.Art.Children);
         Angling.AddRod(wing.Place("FishingRod", at: "RodSpot"));
+        // There is no room behind the rod, nor beyond it.
+        Grounds.Lead(wing["JettyEnd"], wing.Art["JettyEnd"].Outline, wing["Jetty"].GetBelow<PolygonCollider>()!);
         Angling.AddNet(wing.Place("DipNet", at: "NetSpot"));
         RecyclingRaft.Furnish(wing.Place("Raft", at: "RaftSpot"), wing.Things["InLagoon"].Get<WetPositionHub>()!);
         LagoonCatapult.AddTo(wing);
