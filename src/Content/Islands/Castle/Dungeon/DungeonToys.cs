@@ -35,7 +35,7 @@ internal static class DungeonToys
             .Sounds(PickSounds.Chain, DropSounds.Chain)
             .Body(PhysicsBodyType.Mount, "Clasp");
         var dangle = toy.TwoWay(new MotionClip("Dangle", 0.45f).Turn("Chain", 0, (0.7, -112), -102));
-        return toy.Touchable("Ball")
+        toy.Touchable("Ball")
             .Touchable("Clasp")
             .Body(PhysicsBodyType.Mount, "Ball")
             .FitsTray()
@@ -50,7 +50,12 @@ internal static class DungeonToys
                     (weight.m_Sound, weight.m_Emotion) = (CastleSounds.Floor1.ChainSnap, ExpressionType.Wow);
                 },
                 CharacterLegTrigger.Mark
-            );
+            )
+            .LiesDown(0);
+        // The ball hangs from the finger, and lies beside its cuff. It is what has to stay in sight.
+        var ball = Faces.DrawnArea(toy["Ball"]);
+        (toy.Bottom.m_Center, toy.Bottom.m_Width) = (new Vec2(ball.Center.X, ball.Bottom), ball.Width);
+        return toy;
     }
 
     public static Toy Mop() =>
