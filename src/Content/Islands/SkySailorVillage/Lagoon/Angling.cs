@@ -44,6 +44,7 @@ internal static class Angling
             it.m_ZetMovableTransforms = [hook, bobber];
         });
         rod.Answers(new MotionClip("Wind", 0.9f).Turn("Reel", 0, -720).Wobble("Pole", 5), PickSounds.Shaker);
+        rod.Touchable("Rod");
         grip.Add<FishingLogic>(it =>
         {
             (it.m_Behaviour, it.m_SnapperHolder, it.m_Creator) = (states, holder, AddCatches(rod, diamondsAt: [5, 18]));

@@ -18,6 +18,7 @@ internal static class LagoonCatapult
         gong.Attracts(DragonLook.Sunny, wing, at: "SkyOverLagoon");
         var cup = catapult.Part("Cup").HoldsAnything(widest: 1.6f);
         dragon.Shakes(CastleSounds.WaterSplash, part: "Centre", by: 11);
+        dragon.Touchable("Brow").Touchable("Throat").Touchable("Fluke");
         catapult.Add<VikingsCatapult>(it =>
         {
             it.m_Animation = catapult.Root.Plays(

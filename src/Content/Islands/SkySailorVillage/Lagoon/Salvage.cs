@@ -46,7 +46,7 @@ internal static class Salvage
                 .Coloured(Hues.Water)
                 .Waiting();
         });
-        gantry.Shakes(VikingSounds.ChainsRattle, part: "Hoist", by: 7);
+        gantry.Shakes(VikingSounds.ChainsRattle, part: "Hoist", by: 7).Touchable("LeftChain").Touchable("RightChain");
         wing.Put(LagoonToys.SunkenChest, at: cradle["Spot"])
             .Held()
             .With<BathroomChestState>(new BoolMicroSaveData())

@@ -29,7 +29,10 @@ internal sealed class SnakeDragonBuilder
         _pullCentre = _dragon.Root.MarkAt("PullCentre", origin + new Vec2(15.5f, 0));
         (_headPoint, _dragPoint) = (AtRest("HeadPoint"), AtRest("DragPoint"));
         _head = Thing.On(_headPoint, Sheet["Head"]);
-        Bodies.Shaped(_head["Touch"], _head.Art["Touch"], PhysicsBodyType.Click, _dragon);
+        foreach (var shape in (string[])["Touch", "TouchFrill", "TouchHorns"])
+        {
+            Bodies.Shaped(_head[shape], _head.Art[shape], PhysicsBodyType.Click, _dragon);
+        }
     }
 
     private static ArtSheet Sheet => VillageIsland.Sheet("Serpent/Dragon");
