@@ -50,6 +50,7 @@ internal static class SiegeEngines
             (rope.m_Start, rope.m_End) = (prop["Rope"], prop["RopeTop"]);
             rope.m_Rope = prop["Rope"].Add<LineView>(line => (line.Width, line.Colour) = (0.07f, Rgba.Hex("#8a6a48")));
         });
+        prop.SoundsOnTouch(PickSounds.Wood);
     }
 
     private static void AddCannonEffects(Prop prop)

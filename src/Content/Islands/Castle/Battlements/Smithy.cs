@@ -126,6 +126,7 @@ internal static class Smithy
             wheel.m_Animator = prop.Root.Follows(moods);
             (wheel.m_Acceleration, wheel.m_Deceleration) = (2, -0.6f);
         });
+        prop.SoundsOnTouch(PickSounds.Metal);
 
         static MotionClip Face(string mood, float seconds) => new MotionClip(mood, seconds).Hide("Calm").Show(mood);
     }

@@ -93,6 +93,7 @@ internal static class Bedroom
         grip.Add<AudioOnDown>(audio => audio.m_RandomSoundFromArray = [RovidavSounds.BellRing]);
         var bell = pull.Part("Bell").SoundsOnTouch(RovidavSounds.BellRing);
         bell.Add<ShiverOnTouch>(touch => touch.Shiver = swing);
+        Bodies.Shaped(pull["Cord"], pull.Art["Cord"], PhysicsBodyType.Click, bell);
     }
 
     private static void AddMirror(Prop mirror)

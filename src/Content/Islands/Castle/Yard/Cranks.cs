@@ -20,7 +20,9 @@ internal static class Cranks
         var gate = prop.AddCrank<CastleGate>(raise, seconds: 2.2f, CastleSounds.GateLoop, CastleSounds.GateClose);
         gate.m_ParticlesLow = prop["Dust"].Poof(Hues.Dust).Within(1.3, 0.1).Waiting().Node;
         gate.m_ParticlesHigh = prop["Glitter"].Confetti(26, Hues.Party).Waiting().Node;
-        prop.Part("Winch").Touchable().Add<ChildCollider>(winch => winch.m_Parent = [gate]);
+        var winch = prop.Part("Winch").Touchable();
+        winch.Add<ChildCollider>(it => it.m_Parent = [gate]);
+        winch.SoundsOnTouch(PickSounds.Chain);
         prop.LetsScroll().SoundsOnTouch(PickSounds.Chain);
     }
 
