@@ -73,6 +73,7 @@ internal static class Cavern
                 new MotionClip("Grin", 0.8f).Squash("", 1, (0.25, 0.95), (0.55, 1.03), 1).MoveY("Lip", 0, 0.12, 0, 0),
                 PickSounds.Stone
             )
+            .Touchable("Chin")
             .LetsScroll();
         room.Put(MineToys.GoldTooth, troll["LeftGap/Spot"]).Held();
         room.Put(Diamonds.CutDiamond, troll["LeftEye/Spot"]).Held().Cut(10, DiamondColors.Turq);
