@@ -173,6 +173,7 @@ internal static class BedsWing
                     (puff.m_Body, puff.m_Speed, puff.m_IterationsChangeTime) = (area, 0.003f, 90)
                 );
         }
+        cloud.SoundsOnTouch(RovidavSounds.CloudImpact);
     }
 
     private static void AddCompost(Floor wing)
