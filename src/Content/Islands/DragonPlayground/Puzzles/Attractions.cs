@@ -104,9 +104,10 @@ internal static partial class Attractions
             .Add<ShiverOnTouch>(touch => touch.Shiver = fish.Root.Get<ShiverOnTouch>()!.Shiver);
 
         // It only grows, or its wall would part from the rim behind it.
-        fountain
+        var basin = fountain
             .Part("Basin")
             .Answers(new MotionClip("Knock", 0.7f).ScaleY("", 1, 1.12, 1, 1.05, 1), PickSounds.Stone);
+        Bodies.Shaped(fountain["Hollow"], fountain.Art["Hollow"], PhysicsBodyType.Click, basin);
     }
 
     private static void AddLeg(KeyPanel panel, Prop niche, Floor wing)
