@@ -22,7 +22,7 @@ internal static class SculptorsWorkshop
                 .Wobble("Picks", 12)
                 .Squash("Bear", 1, (0.2, 1.2), (0.5, 0.92), 1)
         );
-        quarry.Part("Chassis").Jolts(PickSounds.Metal);
+        quarry.Part("Chassis").Answers(EverydayWords.Bulge(), PickSounds.Metal);
         AddAltar(grottoes.Prop("Altar"));
 
         grottoes.Put(SculptorsToys.OwlBlock, at: quarry["Spot"]).Held();
