@@ -31,7 +31,9 @@ internal static class Wonders
         var mirror = floor.Prop(Sheet[nameof(TipMirror)], at).Touchable();
         var tips = mirror.AddTips(screen: "Glass");
         mirror.Add<TipsOnTouch>(touch => (touch.Tips, touch.Screen) = (tips, mirror["Glass"]));
-        return mirror;
+
+        // It answers while it shows a tip, too.
+        return mirror.BurstsOnTouch(ParticleType.MagicDust, CastleSounds.MagicDust);
     }
 
     /// <summary>The hatchlings run nine units to the left, where there should be sea.</summary>

@@ -116,6 +116,9 @@ internal static class Bedroom
         mirror["Twinkle"].Sparkles().OnRing(1.15);
         var (player, tips) = (mirror.Root.CanPlay(close, open), mirror.AddTips("Glass"));
         mirror.Touchable().Add<MagicMirror>(magic => (magic.m_Animator, magic.m_MagicTips) = (player, tips));
+
+        // It answers while its curtains move, too.
+        mirror.BurstsOnTouch(ParticleType.MagicDust, CastleSounds.MagicDust);
     }
 
     private static void AddGlobe(Prop globe)
