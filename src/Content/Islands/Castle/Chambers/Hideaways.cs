@@ -29,6 +29,12 @@ internal static class Hideaways
         AddLock(treasury.Part("SunLock"), doors, ChamberToys.SunKey, turn: 90, keys);
         AddLock(treasury.Part("MoonLock"), doors, ChamberToys.MoonKey, turn: -90, keys);
         AddWishes(treasury.Part("Door"), doors);
+        var rattle = treasury.Root.CanPlay(
+            new MotionClip("Rattle", 0.6f)
+                .MoveX("LeftLeaf", 0, -0.07, 0.05, -0.04, 0)
+                .MoveX("RightLeaf", 0, 0.07, -0.05, 0.04, 0)
+        );
+        treasury["Door"].Add<ShiverOnTouch>(touch => touch.Shiver = rattle);
 
         var secret = floor.Prop(Sheet["Secret"], at: "SecretSpot");
         Stock(floor, secret, "Niche", Food.Cupcake, Food.Herring);

@@ -126,6 +126,9 @@ internal static class FairyGlade
             ForestSounds.Floor1.BushActionDown
         );
 
+        // A mere tap on the crown is over before it sways.
+        grip.Add<ShiverOnTouch>(touch => touch.Shiver = flower.Root.Get<ShiverOnTouch>()!.Shiver);
+
         wing.Put(ForestFolk.RoseFairy, at: spots[0]).Held();
         wing.Put(ForestFolk.BluebellFairy, at: "FairySpot").Hovering();
     }
