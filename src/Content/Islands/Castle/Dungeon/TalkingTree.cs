@@ -30,7 +30,14 @@ internal static class TalkingTree
         tree.LetsFallAtFeet(new(0, 1.9f), 1.2f);
 
         var (states, warp) = (tree.Get<MagicTreeBehaviourModel>(), AddWarp(tree.Part("Warp")));
-        states.m_HeadNormalBody = Bodies.Circle(tree["Crown"], Vec2.Zero, CrownRadius, PhysicsBodyType.Click, tree);
+        states.m_HeadNormalBody = Bodies.Capsule(
+            tree["Crown"],
+            Vec2.Left * 0.4f,
+            Vec2.Right * 0.4f,
+            CrownRadius,
+            PhysicsBodyType.Click,
+            tree
+        );
         states.m_HeadWarpBody = Bodies.Circle(warp, Vec2.Zero, CrownRadius, PhysicsBodyType.Click, warp);
         return tree;
     }

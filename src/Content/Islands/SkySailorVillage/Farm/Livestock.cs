@@ -41,6 +41,7 @@ internal static class Livestock
             .Solid()
             .Waiting();
         udder.Add<CowLiquidFill>(milk => milk.m_MilkBody = udder.AddBodies(PhysicsBodyType.Undefined, "Under")[0]);
+        cow.Touchable("Stance").Touchable("Horns");
         return Large(cow, scaleInTray: 0.62f);
     }
 
