@@ -133,7 +133,7 @@ internal static class Playground
         var croak = frog["Frog"]
             .CanPlay(new MotionClip("Croak", 0.9f).Squash("", 1, (0.2, 0.91), (0.5, 1.06), (0.75, 0.98), 1));
         frog.Add<PlayAnimationOnceOnDown>(touch => touch.m_AnimationToPlay = croak);
-        frog.Stirs(new MotionClip("Lick", 0.8f).MoveY("Tongue", 0, 0.14, -0.06, 0.04, 0));
+        frog.Stirs(new MotionClip("Lick", 0.8f).MoveY("Tongue", 0, (0.35, 0.24), (0.65, -0.08), 0));
         frog["Eyes"].Plays(new MotionClip("Look", 6).Looping().MoveX("", 0, 0, 0.03, 0.03, 0));
         frog["Spray"].Drops().Stream(14).Towards(30, (1.6, 2.4), 14).Living(0.55).Sized((0.14, 0.24));
     }
