@@ -26,6 +26,7 @@ internal static class Gallery
         room.Put(Diamonds.CutDiamond, barrow["Spot1"]).Held().Cut(7, DiamondColors.Green);
         barrow.Answers(Shaking(), PickSounds.Car);
         barrow.Part("Bench").AddTubSeat(barrow["Seat"]);
+        barrow.CatchesFromAbove();
     }
 
     private static void AddToolCage(Floor room)

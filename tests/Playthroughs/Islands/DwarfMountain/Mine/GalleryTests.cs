@@ -81,6 +81,15 @@ public sealed class GalleryTests
     }
 
     [Fact]
+    public void What_is_let_go_high_above_the_wheelbarrow_falls_into_it()
+    {
+        using var play = MinePlay.Start();
+        play.Drag("MinersHelmet", onto: play.Find("Wheelbarrow/Cart").Position.XY + Vec2.Up * 5);
+        play.LeaveAndComeBack();
+        Assert.True(play.Find("MinersHelmet").IsInside("Wheelbarrow"));
+    }
+
+    [Fact]
     public void The_boring_machine_opens_the_secret_room_from_the_end_of_its_track()
     {
         using var play = MinePlay.Start();
