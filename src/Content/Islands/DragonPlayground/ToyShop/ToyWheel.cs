@@ -58,6 +58,7 @@ internal static class ToyWheel
         AddPayBox(machine.Part("PayBox"), AddGlass(machine));
         machine
             .Touchable("Front")
+            .Touchable("Back")
             .Answers(new MotionClip("Knock", 0.8f).Squash("", 1, 0.95, 1.03, 0.985, 1), PickSounds.Metal);
         machine["Glass"].Add<ShiverOnTouch>(touch => touch.Shiver = machine.Get<ShiverOnTouch>().Shiver);
 

@@ -23,6 +23,8 @@ public class ToyShopTests
         Assert.True(Shop().IsOpen());
         Assert.Empty(play.FindAll(coin.Name));
         Assert.False(play.CanTouch("Pony"));
+        play.Tap(play.Find("ToyWheel").Position.XY + Vec2.Up * 4.4f);
+        Assert.Contains(PickSounds.Metal, play.Sounds.Played);
 
         var spare = Gem();
         play.Drag(spare, onto: slot);
