@@ -79,6 +79,11 @@ internal static class ToyShopWing
             .Event(0.15, Play, TwoStateAnimationAudio.Backward + "Shut")
             .Event(0.2, Play, TwoStateAnimationAudio.Forward + "Jump");
         var motion = box.TwoWay(spring);
+        foreach (var part in (string[])["Lid", "Coil", "Jack"])
+        {
+            var body = box.AddBodies(PhysicsBodyType.Click, part)[0];
+            body.Node.Add<UpdateColliderWhenVisible>(follow => follow.m_Body = body);
+        }
         box.Add<Simple2StateAnimationWithActionDown>(lid => lid.m_Animation = motion);
         box.SoundsOnTouch(PickSounds.Wood)
             .Add<TwoStateAnimationAudio>(audio =>

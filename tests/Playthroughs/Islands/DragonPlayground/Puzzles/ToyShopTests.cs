@@ -115,9 +115,9 @@ public class ToyShopTests
     public void The_jack_toots_on_its_way_out_and_thuds_on_its_way_in()
     {
         using var play = PuzzlePlay.Start(floor: 1);
-        foreach (var heard in ((int, int)[])[(1, 0), (1, 1)])
+        foreach (var (touched, heard) in ((string, (int, int))[])[("Box", (1, 0)), ("Jack", (1, 1))])
         {
-            play.Tap("JackInTheBox");
+            play.Tap(play.Find($"JackInTheBox/{touched}").Middle);
             play.Run(0.8f);
             Assert.Equal(
                 heard,
