@@ -44,7 +44,7 @@ internal static class HalloweenMarket
         var brow = new Vec3(0, 1.96f, -0.05f);
         new Node("Hat11Marker", scarecrow["Body"]).LocalPosition = brow;
         var head = Dressing.Trigger<HatTrigger>(scarecrow["Body"], "HatTrigger", brow, reach: 0.8f);
-        Bodies.Capsule(scarecrow["Body"], new(0, 0.1f), new(0, 1.6f), 0.5f, PhysicsBodyType.MountHolder, head.Node);
+        Bodies.Capsule(scarecrow["Body"], new(0, 0.1f), new(0, 2.9f), 0.5f, PhysicsBodyType.MountHolder, head.Node);
         gate.Put(Hats.StrawHat, head.Node).Held().InState(PlacementStates.IdleAfterMount);
     }
 
