@@ -89,6 +89,10 @@ internal static class OrchardWing
             .Touchable("Thread")
             .SoundsOnTouch(PickSounds.Hay)
             .Add<CocoonRush>(thread => thread.m_System = cocoon.Get<StaticVerletSystem>());
+
+        // A mere tap is over before it swings.
+        var wriggle = cocoon["Weight"].CanPlay(new MotionClip("Wriggle", 0.9f).Squash("", 1, 1.16, 0.88, 1.08, 1));
+        grip.Add<ShiverOnTouch>(touch => touch.Shiver = wriggle);
     }
 
     private static void AddHive(Floor wing)
