@@ -172,8 +172,11 @@ internal static class HolderWords
         // The row comes nearer from left to right, so that crowded things overlap cleanly.
         var left = new Node("Left", row) { LocalPosition = span.Min };
         var right = new Node("Right", row) { LocalPosition = span.Max.WithZ(-most * Spots.Room) };
-        var above = Vec2.Up * RowReach / 2;
-        Bodies.Capsule(row, span.Min + above, span.Max + above, RowReach, PhysicsBodyType.SnapperHolder, thing);
+        foreach (var above in (float[])[RowReach / 2, 2 * RowReach])
+        {
+            var up = Vec2.Up * above;
+            Bodies.Capsule(row, span.Min + up, span.Max + up, RowReach, PhysicsBodyType.SnapperHolder, thing);
+        }
 
         // Spots that start at one place are filled in order, which is the order of the row.
         Node[] spots = [.. Enumerable.Range(1, most).Select(i => row.MarkAt($"Spot{i}", right.Position))];
