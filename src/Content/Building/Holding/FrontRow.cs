@@ -239,6 +239,13 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
         {
             AddInteraction(this, this, sitDown, Math.Max(depth, BehindBeds(fall)));
         }
+        else if (
+            Get<Snapper>() is { } thing
+            && BasketBelow.Find(thing, fall, BeforeBlockers(fall)) is var (basket, before)
+        )
+        {
+            AddInteraction(this, this, () => basket.Snap(thing), before);
+        }
         else if (IslandShip.PlaceAboard(Node) is { } deck && (FallsPlainly(fall) || MayFly(fall)))
         {
             AddInteraction(this, this, () => FallTo(Crowd.PlaceBelow(Node, fall, deck), fall), BeforeBlockers(fall));

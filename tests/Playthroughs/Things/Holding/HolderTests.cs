@@ -1,3 +1,4 @@
+using Marrowvale.Content.Characters;
 using Marrowvale.Content.Dragons;
 
 namespace Marrowvale.Playthroughs.Things.Holding;
@@ -71,6 +72,21 @@ public class HolderTests
         Assert.Equal(taken, thing.IsInside(spot.Split('/')[0]));
         Assert.Equal(taken ? PlacementStates.IdleAfterSnap : PlacementStates.IdleGround, thing.State);
         Assert.True(play.CanTouch(thing));
+    }
+
+    [Fact]
+    public void What_is_let_go_a_little_above_a_basket_falls_into_it_unless_somebody_behind_it_takes_that()
+    {
+        using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor: 2);
+        var rim = play.Find("Basket/Spot").Position.XY;
+        play.Drag("Salmon", onto: rim + new Vec2(-0.2f, 1.35f));
+        play.Run(1);
+        Assert.True(play.Find("Salmon").IsInside("Basket"));
+
+        play.Put(People.Princess, at: rim + new Vec2(0, 0.9f));
+        play.Drag(play.Put(Nursery.Ball, at: rim + new Vec2(-2.5f, 0)), onto: rim + new Vec2(0, 1.3f));
+        play.Run(1);
+        Assert.True(play.Find("Ball").IsInside("Princess"));
     }
 
     [Fact]
