@@ -36,6 +36,7 @@ internal static class WingedBeasts
         dragger.m_Head = AddHead(toy, neck);
         AddHandle(toy, dragon, neck);
         toy.UseDepth<DragonDynamicPosition>().m_Lines = dragon.m_Lines;
+        Bodies.Capsule(toy["Tail"], new(0.1f, 0), new(0.7f, 0.1f), 0.35f, PhysicsBodyType.Click, toy);
         return toy.LetsFallAtFeet(new(0, 1.2f), 1);
     }
 
@@ -84,6 +85,10 @@ internal static class WingedBeasts
                 saddle => (saddle.m_AcceptGinats, saddle.m_Emotion) = (false, ExpressionType.Laugh)
             );
         AddTrunk(PhysicsBodyType.Click);
+        foreach (var wing in (string[])["Wing", "FarWing"])
+        {
+            Bodies.Capsule(beast[wing], new(0.35f, 0.45f), new(1.05f, 0.9f), 0.5f, PhysicsBodyType.Click, beast);
+        }
         Bodies.Circle(trunk, new(0, -0.3f), 0.7f, PhysicsBodyType.Snapper, beast);
         Patches.AddSlots(
             trunk,
