@@ -23,12 +23,22 @@ internal static partial class Crowd
 
     private static Screens ScreensAround(Node thing, Vec3 landing, List<(Node Prop, Rect Area)> props)
     {
-        var area = Faces.DrawnArea(thing, worn: true);
-        var here = Rect.FromCenter(
-            area.Center + (landing - thing.Position).XY,
-            area.Size + new Vec2(2 * ForFace, ForFace)
-        );
+        var here = AreaAround(thing, landing);
         return new(props.FindAll(it => it.Area.Overlaps(here)).ConvertAll(it => it.Prop), here, landing.Z + ForFace);
+    }
+
+    /// <summary>Of all that is drawn before a depth.</summary>
+    private static Screens ScreensBefore(Node thing, Vec3 place, float depth, List<(Node Prop, Rect Area)> props)
+    {
+        var screens = new Screens([], AreaAround(thing, place), depth);
+        props.ForEach(it => screens.AddBefore(depth, it.Prop));
+        return screens;
+    }
+
+    private static Rect AreaAround(Node thing, Vec3 place)
+    {
+        var area = Faces.DrawnArea(thing, worn: true);
+        return Rect.FromCenter(area.Center + (place - thing.Position).XY, area.Size + new Vec2(2 * ForFace, ForFace));
     }
 
     /// <summary>

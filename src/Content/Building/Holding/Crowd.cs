@@ -42,6 +42,9 @@ internal static partial class Crowd
     /// <summary>Wings, tails and raised arms keep moving.</summary>
     private const float Restless = 0.15f;
 
+    /// <summary>A cloud moves about the place that it was let go at.</summary>
+    private const float Drift = 0.2f;
+
     /// <summary>Who is held swings, so their hair is a little further out once they stand.</summary>
     private const float Swing = 0.07f;
 
@@ -393,18 +396,28 @@ internal static partial class Crowd
     /// <param name="intoZone">Where it ends up if it goes to a place.</param>
     /// <param name="rises">Whether it may go up as far as down.</param>
     /// <param name="behind">How far back it may be instead, where those who stand below are in front of it.</param>
+    /// <param name="drawnAt">Where a cloud is drawn, which is not ordered among others: props before that hide it.</param>
     public static Vec3 PlaceInAir(
         Node flier,
         Vec3 hover,
         float stride = 1,
         Func<Vec2, Vec2>? intoZone = null,
         bool rises = false,
-        float? behind = null
+        float? behind = null,
+        float? drawnAt = null
     )
     {
         var props = PropsAround(flier);
         var (itself, others) = (Itself(flier, flier.LocalScale.X < 0), Others(flier, props, withParts: false));
-        if (HarmAt(hover, flier.Position, itself, others) == 0)
+        var screens = default(Screens);
+        if (drawnAt is { } front)
+        {
+            screens = ScreensBefore(flier, hover, front, props);
+            itself = itself.ConvertAll(part =>
+                part.Most == MostOfFace ? part with { Part = part.Part.Grown(Drift) } : part
+            );
+        }
+        if (HarmAt(hover, flier.Position, itself, others, screens) == 0)
         {
             return hover;
         }
@@ -421,7 +434,6 @@ internal static partial class Crowd
                     && CameraControll.Instance.IsInScreen(place, ScreenSurroundings / (stride * stride))
                 ),
         ];
-        var screens = default(Screens);
         var best = places.MinBy(CostAt);
         if (behind is not { } depth || depth <= hover.Z || HarmAt(best, flier.Position, itself, others) == 0)
         {

@@ -319,11 +319,12 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
         }
     }
 
-    /// <summary>Clouds are behind everybody.</summary>
+    /// <summary>Clouds are behind everybody, and behind the foremost props.</summary>
     private void DriftInSight()
     {
         var here = Node.Position;
-        var place = Crowd.PlaceInAir(Node, here.WithZ(LastOfAll)).WithZ(here.Z);
+        var depth = Get<RandomZigZagEntity>()?.m_startZ;
+        var place = Crowd.PlaceInAir(Node, here.WithZ(LastOfAll), rises: true, drawnAt: depth).WithZ(here.Z);
         if (place != here)
         {
             Get<BehaviourModelBase>()!

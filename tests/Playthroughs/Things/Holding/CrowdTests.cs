@@ -497,6 +497,17 @@ public class CrowdTests
         AssertSeen(play, "Gosling");
     }
 
+    [Theory]
+    [InlineData("GiantClam")]
+    [InlineData("TurtleNest")]
+    public void A_cloud_that_is_let_go_low_on_the_beach_shows_its_face_beside_what_is_before_it(string prop)
+    {
+        using var play = Playtest.OnIsland(Worlds.SkySailorVillage);
+        play.Drag("LittleCloud", onto: prop);
+        play.Run(2);
+        AssertSeen(play.Find("LittleCloud/Body/Face"));
+    }
+
     private static void AssertSeen(Playtest play, params string[] people)
     {
         play.Run(1);
