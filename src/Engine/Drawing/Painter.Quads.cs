@@ -10,6 +10,9 @@ public sealed partial class Painter
     private const float EvenDepthRatio = 1.02f;
     private const int MostSplits = 5;
 
+    // In pixels of the texture. Where two tiles only touched, rounding could leave a pixel between them unpainted.
+    private const float TileOverlap = 0.01f;
+
     private static readonly Rect WholeTexture = new(0, 0, 1, 1);
     private static readonly int[] QuadIndices = [0, 1, 2, 0, 2, 3];
 
@@ -126,7 +129,9 @@ public sealed partial class Painter
                 return;
             }
             var patch = tile.Patch;
-            DrawPatch(patch, plane, patch.Covers.Intersection(uv), brush);
+            var rim = new Vec2(TileOverlap / tiles.Size.Width, TileOverlap / tiles.Size.Height);
+            var covers = Rect.FromCorners(patch.Covers.Min - rim, patch.Covers.Max + rim);
+            DrawPatch(patch, plane, covers.Intersection(uv), brush);
             return;
         }
         var (first, second) = (range, range);
