@@ -97,7 +97,8 @@ internal static class WoodsAnimals
             .Calls(Voice.Critter with { Pace = 0.7 }, Vowels([480, 620, 560], "uwi", 0.5, 0.6))
             .OnPalm()
             .KeepsItsFaceFree()
-            .With(it => it.Add<PeepsOut>());
+            .With(it => it.Add<PeepsOut>())
+            .With(it => it.Get<PalmMount>().m_LooksAway = true);
 
     private static Toy Hog(string name, double pitch, float aside) =>
         Furry<HogBehaviourModel>(

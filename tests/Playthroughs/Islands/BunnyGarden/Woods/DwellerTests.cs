@@ -181,11 +181,11 @@ public class DwellerTests
     }
 
     [Theory]
-    [InlineData("Mole")]
-    [InlineData("Hedgehog")]
-    [InlineData("FieldMouse")]
-    [InlineData("AmberSnail")]
-    public void An_animal_rests_in_a_hand_until_it_is_let_go(string animal)
+    [InlineData("Mole", false)]
+    [InlineData("Hedgehog", false)]
+    [InlineData("FieldMouse", false)]
+    [InlineData("AmberSnail", true)]
+    public void An_animal_rests_in_a_hand_until_it_is_let_go(string animal, bool looksAway)
     {
         using var play = WoodsPlay.Start("Redhead");
         play.Drag(animal, onto: "Redhead/RightArm3 1/H1/Hand");
@@ -193,7 +193,8 @@ public class DwellerTests
         play.LeaveAndComeBack();
         play.Run(1);
         Assert.True(play.Find(animal).IsInside("Redhead"));
-        Assert.False(play.Find(animal).Get<FlipObjectDragger>()!.GetFlip(), "Its tail is before Redhead's face");
+        // The other way round, its tail or the snail's head would be before Redhead's face.
+        Assert.Equal(looksAway, play.Find(animal).Get<FlipObjectDragger>()!.GetFlip());
 
         play.Drag(animal, onto: play.Before("Redhead", -3));
         Assert.False(play.Find(animal).IsInside("Redhead"));
