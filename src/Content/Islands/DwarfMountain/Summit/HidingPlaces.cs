@@ -20,7 +20,10 @@ internal static class HidingPlaces
     {
         var bush = wing.Prop(Props["BerryBush"], at: "BerryBushSpot");
         var seat = bush.AddHollow();
-        bush.Conceals(seat, bush.Parts<HiddenCharacterBush>(new("Part", 0.5f), by: 1.35));
+
+        // Wide enough for what is held in either hand.
+        var squeezing = new MotionClip("Part", 0.5f).ScaleX("Left", 1, 0.84).ScaleX("Right", 1, 0.84);
+        bush.Conceals(seat, bush.Parts<HiddenCharacterBush>(squeezing, by: 1.5));
         wing.Put(People.Boy, at: bush["Spot"]).Held();
     }
 
