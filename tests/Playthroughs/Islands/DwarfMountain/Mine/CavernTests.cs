@@ -84,6 +84,9 @@ public sealed class CavernTests
         Assert.Equal(HideState.NoVisual, Peeper());
 
         Assert.False(play.CanTouch("Pebble"));
+        play.Tap("DiamondCrate");
+        play.Drag("Mug", onto: "Pebble");
+        Assert.False(play.Find("Mug").IsInside("HandTrigger"));
         play.Drag("DiamondCrate", onto: play.GroundBefore("Troll"));
         play.Drag("Mug", onto: "Pebble");
         play.LeaveAndComeBack();
