@@ -14,8 +14,14 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
     private const int BackRow = 2;
 
     /// <summary>A horse lies a little to the right, and the second animal behind it moves up, to look past a rider.</summary>
-    private const float HorseBesideMiddle = 0.45f;
+    private const float HorseBesideMiddle = 0.3f;
     private const float MovesUp = 0.6f;
+
+    /// <summary>Beside people animals lie on the right, before the legs: a hat would hide them behind a head.</summary>
+    private const float LegsBesideMiddle = 0.7f;
+
+    /// <summary>With people there, the left places come first, and the back row lies before the front one's hats.</summary>
+    private static readonly int[] s_leftFirst = [2, 0, 3, 1];
 
     /// <summary>The usable width of a place.</summary>
     public float m_Width;
@@ -147,7 +153,9 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
     /// <summary>Where a guest lies: a horse, which is wider and taller than a place, low near the middle.</summary>
     private Vec3 BedOf(Snapper? guest, int index)
     {
-        var place = m_LocalPositions[index].WithZ(DepthOf(index));
+        var fromBehind = FromBehind();
+        var rank = fromBehind.FindIndex(it => it.Guest == index);
+        var place = m_LocalPositions[fromBehind[rank].Place].WithZ(m_LocalPositions[rank].Z);
         if (guest == null)
         {
             return place;
@@ -157,32 +165,54 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
             var middle = m_LocalPositions.Average(it => it.X) + HorseBesideMiddle;
             return new(middle, m_LocalPositions.Min(it => it.Y), place.Z);
         }
-        if (IsPerson(guest))
-        {
-            return place + Vec3.Right * HipsBesideMiddle;
-        }
-        var aside = index == BackRow - 1 && GetSnappedSnappers().Any(IsHorse) ? MovesUp : 0;
-        return place + Vec3.Right * (_displacements[index] - aside);
+        var guests = GetSnappedSnappers();
+        var hasHorse = guests.Any(IsHorse);
+        var aside =
+            (hasHorse && index == BackRow - 1 ? -MovesUp : 0)
+            + (
+                IsPerson(guest) ? HipsBesideMiddle
+                : !hasHorse && guests.Any(IsPerson) ? LegsBesideMiddle
+                : 0
+            );
+        return place + Vec3.Right * (_displacements[index] + aside);
     }
 
-    /// <summary>The back row is behind the horses, and everybody else before them.</summary>
-    private float DepthOf(int index)
+    /// <summary>The guests and the places they lie in, the hindmost first.</summary>
+    private List<(int Guest, int Place)> FromBehind()
     {
         var guests = GetSnappedSnappers();
-        var fromBehind = Enumerable
-            .Range(0, guests.Count)
-            .OrderBy(i =>
-                IsHorse(guests[i]) ? 1
-                : i < BackRow ? 0
-                : 2
-            )
-            .ToList();
-        return m_LocalPositions[fromBehind.IndexOf(index)].Z;
+        var all = Enumerable.Range(0, guests.Count);
+        if (guests.Any(IsHorse) || !guests.Any(IsPerson))
+        {
+            // The back row is behind the horses, and everybody else before them.
+            return
+            [
+                .. all.OrderBy(i =>
+                        IsHorse(guests[i]) ? 1
+                        : i < BackRow ? 0
+                        : 2
+                    )
+                    .Select(i => (i, i)),
+            ];
+        }
+
+        // Animals lie before people, and on the right, where only the legs are.
+        return
+        [
+            .. all.OrderBy(i =>
+                    i >= s_leftFirst.Length ? 3
+                    : IsPerson(guests[i]) ? 0
+                    : guests[i] == null ? 1
+                    : 2
+                )
+                .Select((guest, i) => (guest, i < s_leftFirst.Length ? s_leftFirst[i] : i)),
+        ];
     }
 
     private bool IsHorse(Snapper? guest) => guest != null && WidthOf(guest) >= m_Width;
 
-    private static bool IsPerson(Snapper guest) => guest.Node.Has<GiantCharacter>() || guest.Node.Has<Character>();
+    private static bool IsPerson(Snapper? guest) =>
+        guest != null && (guest.Node.Has<GiantCharacter>() || guest.Node.Has<Character>());
 
     private static float WidthOf(Snapper guest) => guest.Get<ObjectBottom>()?.GetWidth(ObjectBottomType.Body) ?? 0;
 }

@@ -94,6 +94,22 @@ public class StableTests
         Assert.All(["Lamb", "Piglet", "Toddler", "Girl"], guest => Assert.True(play.CanTouch(guest)));
     }
 
+    [Fact]
+    public void Nobody_in_the_barn_sleeps_behind_the_hat_of_another()
+    {
+        using var play = YardPlay.Start();
+        play.Drag("Sailor", onto: "Barn/Reach");
+        play.Drag("Knight", onto: "Barn/Reach");
+        play.Run(1);
+
+        var (people, animals) = (Places("Sailor", "Knight"), Places("Lamb", "Piglet"));
+        Assert.True(people[1].Z < people[0].Z && people[1].Y > people[0].Y, "The upper face is before the lower hat.");
+        Assert.All(animals, animal => Assert.All(people, person => Assert.True(animal.Z < person.Z)));
+        Assert.All(animals, animal => Assert.All(people, person => Assert.True(animal.X > person.X)));
+
+        Vec3[] Places(params string[] guests) => Array.ConvertAll(guests, guest => play.Find(guest).Position);
+    }
+
     private static string[] Guests(Playtest play) =>
         [
             .. play.Find("Barn")
