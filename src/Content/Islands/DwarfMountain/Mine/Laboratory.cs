@@ -187,6 +187,17 @@ internal static class Laboratory
             new MotionClip("Hum", 1.1f).Squash("Barrel", 1, (0.1, 0.75), (0.25, 1.25), (0.45, 0.8), (0.7, 1.1), 1)
         );
         laser.SoundsOnTouch(PickSounds.Tesla);
+
+        // The limbs themselves are the arm's to move.
+        Thing
+            .Over(room, room.Art["LaserRig"])
+            .Touchable("Bracket/Housing")
+            .Touchable("Shoulder/Upper")
+            .Touchable("Shoulder/Elbow/Lower")
+            .Answers(
+                new MotionClip("Creak", 0.9f).Squash("Bracket", 1, 0.85, 1.1, 1).Scale("Joint", 1, 1.5, 0.8, 1),
+                PickSounds.Metal
+            );
     }
 
     private static void AddBalance(Prop balance)
