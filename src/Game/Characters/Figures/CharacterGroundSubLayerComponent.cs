@@ -8,7 +8,8 @@ public class CharacterGroundSubLayerComponent : GroundSubLayerComponent
     private const float PoolDepth = 0.2f;
     private const float CloudShare = 0.3f;
 
-    private float Height =>
+    /// <summary>How much of it deep water covers.</summary>
+    protected virtual float Height =>
         GetAll<DynamicScaler>()
             .Aggregate(Get<ObjectBottom>()?.GetDrawnHeight() ?? 0, (height, scaler) => height * scaler.GetScale().Y);
 

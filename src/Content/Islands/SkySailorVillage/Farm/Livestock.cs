@@ -94,6 +94,7 @@ internal static class Livestock
         var data = animal.Get<CharacterBase>().Parameters!;
         (data.m_ScaleInGUI, data.m_WidthInGUI) = (scaleInTray, animal.Art.Bounds.Width * scaleInTray + 0.6f);
         var height = animal.Art.Bounds.Height;
+        animal.Add<WadingSubLayerComponent>();
         return animal
             .Sounds(PickSounds.Clothes, DropSounds.Wood)
             .LetsFallAtFeet(new(0, 0.55f * height), 0.2f * height, wider: 0.15f * height);

@@ -56,6 +56,19 @@ public sealed class FarmyardTests
         play.RunUntil(() => play.PatchesOn(Rider, PutosSpriteType.BrownDirt) == 0);
     }
 
+    [Fact]
+    public void The_lagoon_covers_the_legs_of_a_large_animal()
+    {
+        using var play = FarmPlay.Start();
+        // The waves' crests are at -2.6.
+        foreach (var animal in (string[])["SaddleBoar", "DairyCow"])
+        {
+            play.Drag(animal, onto: play.Find("Lagoon").Position.XY + new Vec2(-9, 1));
+            play.Run(1);
+            Assert.InRange(play.Find(animal).Position.Y, -3.7f, -3.1f);
+        }
+    }
+
     [Theory]
     [InlineData("SaddleRam", "Smile")]
     [InlineData("SaddleBoar", "Talk")]
