@@ -25,10 +25,7 @@ internal static class FittingStand
             (suit.m_Holder, suit.m_BoxPosition, suit.m_PackTransform) = (holder, wing["GiftSpot"], stand["Rig"])
         );
         stand["Rig"].CanPlay(Packing());
-        stand.Answers(
-            new MotionClip("Sway", 0.9f).Wobble("Dummy", 11).Wobble("Place", 11).Wobble("Base", 11),
-            PickSounds.Wood
-        );
+        stand.Answers(new MotionClip("Sway", 0.9f).Wobble("Dummy", 11).Wobble("Base", 11), PickSounds.Wood);
         AddStation(wing, holder.m_Composition);
         wing.Island.FirstState.Set(
             holder.m_Composition,
