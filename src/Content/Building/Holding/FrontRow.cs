@@ -248,6 +248,7 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
         }
         else if (IslandShip.PlaceAboard(Node) is { } deck && (FallsPlainly(fall) || MayFly(fall)))
         {
+            LeaveSwimmersAlone(fall);
             AddInteraction(this, this, () => FallTo(Crowd.PlaceBelow(Node, fall, deck), fall), BeforeBlockers(fall));
         }
         else if (Get<Snapper>() is { } snapper && FindPlace(snapper) is { } feet)
@@ -261,6 +262,18 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
         )
         {
             AddInteraction(this, this, () => FallTo(place, fall), BeforeBlockers(fall));
+        }
+    }
+
+    /// <summary>Nobody who comes aboard is drawn down to the feet of those in the water before the ship.</summary>
+    private void LeaveSwimmersAlone(StandardGravityPlacementModel fall)
+    {
+        foreach (var (spot, _) in fall.GetPostDragResolver()!.OffersOf<Node>().ToArray())
+        {
+            if (spot.Parent?.Has<FeetHolder>() == true)
+            {
+                AddInteraction(this, spot, null, float.MaxValue);
+            }
         }
     }
 

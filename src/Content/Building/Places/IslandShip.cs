@@ -72,21 +72,22 @@ internal sealed class IslandShip
             isPerson ? ChestHeight * bottom.GetLeviathanHeight()
             : ship!.GetBelow<ShipRepositioner>()?.m_Floor > 0 ? Keel
             : 0;
-        // Over the curls at the ship's ends there is no deck to fall to.
         var aside = Math.Abs(foot.X - area.Center.X);
-        var isOnHull =
-            aside < area.Width / 2
-                ? foot.Y < area.Bottom && foot.Y + reach > area.Bottom
-                : isPerson
-                    && aside < HalfLength
-                    && foot.Y + reach > area.Bottom
-                    && FloorOf(thing) == FloorOf(hull.Node);
-        if (!isOnHull)
+        // There is no deck to fall to at the curled ends, but whoever touches them comes aboard. Further down, the ship is
+        // narrower, and there may be a beach beside it.
+        var atEnds = HalfLength + bottom.GetWidth(ObjectBottomType.Body) / (foot.Y > area.Bottom ? 2 : 4);
+        var isOnHull = isPerson
+            ? aside < atEnds && FloorOf(thing) == FloorOf(hull.Node)
+            : aside < area.Width / 2 && foot.Y < area.Bottom;
+        if (!isOnHull || foot.Y + reach <= area.Bottom)
         {
             return null;
         }
         var mostAside = aside < area.Width / 2 ? aside : MathF.Max(area.Width / 2 - ClearOfCurl, 0);
-        var onDeck = new Vec2(area.Center.X + Maths.Clamp(foot.X - area.Center.X, -mostAside, mostAside), area.Top);
+        var onDeck = new Vec2(
+            area.Center.X + Maths.Clamp(foot.X - area.Center.X, -mostAside, mostAside),
+            Math.Max(foot.Y, area.Top)
+        );
         return thing.Position + (onDeck - foot).WithZ(0);
 
         static int FloorOf(Node node) => CameraControll.Instance.Floorer.GetFloorByPosition(node.Position);

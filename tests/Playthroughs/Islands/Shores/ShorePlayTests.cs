@@ -10,11 +10,23 @@ public sealed class ShorePlayTests
     [InlineData(1.8f, 0.2f)]
     [InlineData(-3.1f, 0.2f)]
     [InlineData(3.1f, 1)]
+    [InlineData(-3.6f, 2.2f)]
+    [InlineData(3.6f, 0.6f)]
     public void Whoever_is_let_go_on_the_ships_hull_comes_aboard(float x, float y)
     {
         using var play = Playtest.OnIsland(Worlds.Oakhollow);
         play.Drag("Princess", onto: play.Find("Ship").Position.XY + new Vec2(x, y));
         Assert.True(play.Find("Princess").IsInside("Ship"));
+    }
+
+    [Fact]
+    public void A_person_comes_aboard_while_somebody_swims_before_the_hull()
+    {
+        using var play = Playtest.OnIsland(Worlds.SantasWorkshop);
+        play.Drag("Sailor", onto: new Vec2(2, -4.2f));
+        play.Run(1);
+        play.Drag("Boy", onto: new Vec2(2.5f, -2));
+        Assert.True(play.Find("Boy").IsInside("Ship"));
     }
 
     [Fact]
