@@ -60,7 +60,7 @@ internal static class Fittings
             place.Shows(foods[i % foods.Length]);
         }
         heap.Add<Pile>(pile => pile.m_PossibleObjectsToCreate = [.. foods.Select(Toys.Template)]);
-        return heap.Gathers(shown: 3, width: 1.1f, widest: 1f);
+        return heap.Gathers(shown: 3, width: 1.7f, widest: 1f);
     }
 
     /// <summary>Shows a food's picture, centred on a marker.</summary>
