@@ -54,6 +54,10 @@ internal static class Harpies
             Bodies.Capsule(bird["Trunk"], new(0.2f, 0.85f), new(1.5f, 0.85f), 0.45f, role, owner);
         }
 
+        // Her wing's root is right beside that hand, and nothing can lie on it.
+        var inner = harpy.Root.GetAllBelow<CharacterTriggerHand>().MaxBy(hand => hand.Node.Position.X)!;
+        Bodies.Capsule(bird["Trunk"], new(0.8f, 1.5f), new(1.1f, 2.1f), 0.35f, PhysicsBodyType.MountHolder, inner.Node);
+
         bird.Part("Saddle")
             .AddSeat<HarpyCharacterSH>(
                 Poses.Ride,
