@@ -10,7 +10,10 @@ internal sealed class BathWater : WaterSnapperHolder
 
     private const float BesidePot = 1.3f;
 
-    /// <summary>No animal is to look cooked in it: it is put down beside it, and not before the fire.</summary>
+    /// <summary>
+    /// No animal is to look cooked in it: it is put down beside it, and not before the fire. So is a pail, which could hold
+    /// one.
+    /// </summary>
     public bool IsHot;
 
     /// <summary>What is let go so close to a bather is meant for their hands.</summary>
@@ -34,7 +37,7 @@ internal sealed class BathWater : WaterSnapperHolder
     {
         if (
             !IsHot
-            || !IsAlive(snapper.Node)
+            || !(IsAlive(snapper.Node) || snapper.Node.GetBelow<UnlimitedAnySnapperHolder>() is not null)
             || snapper.Get<BehaviourModelBase>()?.GetCurModel() is not StandardGravityPlacementModel fall
         )
         {

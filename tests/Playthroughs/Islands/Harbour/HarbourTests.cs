@@ -98,6 +98,8 @@ public sealed class HarbourTests
         play.Drag("GhostSheet", onto: "Jester/Spine2");
         play.Drag("CatEars", onto: "Jester/HatTrigger");
         play.Drag("CandyCorn", onto: "Cauldron/Brew");
+        play.Drag("TreatPail", onto: "Cauldron/Brew");
+        Assert.False(play.Find("TreatPail").IsInside("Cauldron"), "The cat might sit in it, over the fire.");
         var lit = LitPumpkins();
         play.Tap("SurprisedPumpkin");
         play.Run(1);
