@@ -4,7 +4,7 @@ namespace Marrowvale.Content.Islands.BunnyGarden;
 
 /// <summary>
 /// The top of a log or stone. A snail that is let go on another one settles beside it, and one that sits there makes room
-/// for the next that crawls up.
+/// for the next that crawls up, or goes where no toy on the log is before its face.
 /// </summary>
 internal sealed class SnailPerch : SnailHomeSnapperHolder
 {
@@ -14,6 +14,14 @@ internal sealed class SnailPerch : SnailHomeSnapperHolder
     private const float Crowding = 10;
 
     private const float Speed = 0.6f;
+
+    /// <summary>Looking for toys takes too long to do at every frame.</summary>
+    private const float SecondsBetweenLooks = 1;
+
+    private const float OnTop = 0.2f;
+
+    private float[] _toys = [];
+    private float _nextLook;
 
     public override bool SetPlacementOnSnap(Snapper snapper, Node parent, bool effect)
     {
@@ -26,13 +34,17 @@ internal sealed class SnailPerch : SnailHomeSnapperHolder
 
     public override void OnLateFrame()
     {
+        var snails = Node.GetAllBelow<SnailBehaviourModel>();
         // Of two that sit in one place, only one has to move.
-        if (
-            Node.GetAllBelow<SnailBehaviourModel>() is { Length: > 1 } snails
-            && Array.Find(snails, IsSitting)?.Node is { } first
-            && FindRoom(first) is var room
-            && room != first.Position.X
-        )
+        if (Array.Find(snails, IsSitting)?.Node is not { } first)
+        {
+            return;
+        }
+        if (Clock.Time >= _nextLook)
+        {
+            (_toys, _nextLook) = (FindToys(), Clock.Time + SecondsBetweenLooks);
+        }
+        if ((snails.Length > 1 || _toys.Length > 0) && FindRoom(first) is var room && room != first.Position.X)
         {
             first.Position = first.Position with { X = Maths.MoveTowards(first.Position.X, room, Speed * Clock.Delta) };
             foreach (var body in first.GetAllBelow<PhysicsBody>())
@@ -45,6 +57,24 @@ internal sealed class SnailPerch : SnailHomeSnapperHolder
     private static bool IsSitting(SnailBehaviourModel snail) =>
         snail.GetCurModelType() is AnimalStates.HomeIdle or PlacementStates.IdleAfterSnap;
 
+    /// <summary>Those that lie on the top. A stone's is round, so nothing stays there.</summary>
+    private float[] FindToys()
+    {
+        var track = Get<SnailHome>()!.m_Track;
+        var (start, end) = (track[1].Position, track[^1].Position);
+        return Node.Find("Bark") is null
+            ? []
+            :
+            [
+                .. from toy in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<FrontRow>()
+                where toy.Get<BehaviourModelBase>()?.GetCurModelType() == PlacementStates.IdleGround
+                let place = toy.Node.Position
+                where place.X > start.X - SnailLength && place.X < end.X + SnailLength
+                where Math.Abs(FeetHolder.FootOf(toy.Node) - end.Y) < OnTop
+                select place.X,
+            ];
+    }
+
     private float FindRoom(Node snail)
     {
         var ends = Get<SnailHome>()!.m_Track[1..].Select(point => point.Position.X).ToArray();
@@ -55,6 +85,7 @@ internal sealed class SnailPerch : SnailHomeSnapperHolder
             where other.Node != snail
             // One that is still crawling goes on to the end.
             select other.GetCurModelType() == AnimalStates.Home ? ends[^1] : other.Node.Position.X,
+            .. _toys,
         ];
         return others
             .SelectMany(other => new[] { other - SnailLength, other + SnailLength })

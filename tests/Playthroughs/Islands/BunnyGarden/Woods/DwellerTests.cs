@@ -33,15 +33,18 @@ public class DwellerTests
         Assert.Equal(0.98f, play.Find("RosySnail").Position.Y - play.Find("Log").Position.Y, 0.01f);
     }
 
-    [Fact]
-    public void A_snail_on_the_log_makes_room_for_the_next_that_crawls_up()
+    [Theory]
+    [InlineData("RosySnail", -2.7)]
+    [InlineData("Grapes", 0)]
+    public void Snails_on_the_log_settle_beside_each_other_and_beside_toys(string first, double height)
     {
         using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
-        play.Drag("RosySnail", onto: (80.5, -2.7));
-        var (rosy, amber) = (play.Find("RosySnail"), play.Find("AmberSnail"));
+        play.ScrollTo("Log");
+        play.Drag(first, onto: (80.5, height));
+        var (other, amber) = (play.Find(first), play.Find("AmberSnail"));
         play.RunUntil(() => amber.State == AnimalStates.HomeIdle, 60);
         play.Run(4);
-        Assert.InRange(Vec2.Distance(rosy.Position.XY, amber.Position.XY), 1, 3);
+        Assert.InRange(Vec2.Distance(other.Position.XY, amber.Position.XY), 1, 3);
     }
 
     [Fact]
