@@ -16,7 +16,7 @@ internal static partial class Crowd
     {
         var (thing, wearer) = (held.Node, hand.GetParentObject()!.Node);
         var (area, place) = HeldUp(held, hand);
-        var sight = new Sight(0, area, default, area, MostInHand);
+        var sight = new Sight(0, area, default, area, MostInHand, IsInHand: true);
         var props = PropsAround(wearer);
         place = place.WithZ(DepthOf(wearer));
         var screens = ScreensAround(thing, place, props);

@@ -348,7 +348,8 @@ internal static partial class Crowd
             : Most == MostOfFace ? Felt(ForCheek + (ForFace - ForCheek) * hidden)
             : Most == MostOfPerson ? ForBody * hidden
             : hidden > Lost ? ForLost
-            : Math.Min(ForToy, ForToy / 2 * hidden / Most);
+            // Of what somebody holds up, the other hand may show more.
+            : Math.Min(IsInHand && Most == MostInHand ? ForLost : ForToy, ForToy / 2 * hidden / Most);
 
         public Sight Moved(Vec2 by) =>
             this with
