@@ -9,6 +9,7 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
 
     /// <summary>People lie on their hips, with the head to the left.</summary>
     private const float HipsBesideMiddle = 0.85f;
+    private const float GiantsHipsBesideMiddle = 1.8f;
 
     /// <summary>The first places are in the back row, and horses lie before it.</summary>
     private const int BackRow = 2;
@@ -170,7 +171,8 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
         var aside =
             (hasHorse && index == BackRow - 1 ? -MovesUp : 0)
             + (
-                IsPerson(guest) ? HipsBesideMiddle
+                IsGiant(guest) ? GiantsHipsBesideMiddle
+                : IsPerson(guest) ? HipsBesideMiddle
                 : !hasHorse && guests.Any(IsPerson) ? LegsBesideMiddle
                 : 0
             );
@@ -196,12 +198,12 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
             ];
         }
 
-        // Animals lie before people, and on the right, where only the legs are.
+        // Animals lie before people, and on the right, where only the legs are. So does everybody beside a giant.
         return
         [
             .. all.OrderBy(i =>
                     i >= s_leftFirst.Length ? 3
-                    : IsPerson(guests[i]) ? 0
+                    : IsPerson(guests[i]) && (IsGiant(guests[i]) || !guests.Any(IsGiant)) ? 0
                     : guests[i] == null ? 1
                     : 2
                 )
@@ -209,7 +211,9 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
         ];
     }
 
-    private bool IsHorse(Snapper? guest) => guest != null && WidthOf(guest) >= m_Width;
+    private bool IsHorse(Snapper? guest) => guest != null && !IsPerson(guest) && WidthOf(guest) >= m_Width;
+
+    private static bool IsGiant(Snapper? guest) => guest != null && guest.Node.Has<GiantCharacter>();
 
     private static bool IsPerson(Snapper? guest) =>
         guest != null && (guest.Node.Has<GiantCharacter>() || guest.Node.Has<Character>());
