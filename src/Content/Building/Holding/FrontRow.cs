@@ -246,9 +246,13 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
         {
             AddInteraction(this, this, () => basket.Snap(thing), before);
         }
-        else if (IslandShip.PlaceAboard(Node) is { } deck && (FallsPlainly(fall) || MayFly(fall)))
+        else if (
+            SwimmersBelow(fall) is var swimmers
+            && IslandShip.PlaceAboard(Node, alsoFromAbove: swimmers.Length > 0) is { } deck
+            && (FallsPlainly(fall) || MayFly(fall))
+        )
         {
-            LeaveSwimmersAlone(fall);
+            Array.ForEach(swimmers, feet => AddInteraction(this, feet, null, float.MaxValue));
             AddInteraction(this, this, () => FallTo(Crowd.PlaceBelow(Node, fall, deck), fall), BeforeBlockers(fall));
         }
         else if (Get<Snapper>() is { } snapper && FindPlace(snapper) is { } feet)
@@ -265,17 +269,14 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
         }
     }
 
-    /// <summary>Nobody who comes aboard is drawn down to the feet of those in the water before the ship.</summary>
-    private void LeaveSwimmersAlone(StandardGravityPlacementModel fall)
-    {
-        foreach (var (spot, _) in fall.GetPostDragResolver()!.OffersOf<Node>().ToArray())
-        {
-            if (spot.Parent?.Has<FeetHolder>() == true)
-            {
-                AddInteraction(this, spot, null, float.MaxValue);
-            }
-        }
-    }
+    /// <summary>The feet of those in the water, to which nobody is drawn down who comes aboard.</summary>
+    private static Node[] SwimmersBelow(StandardGravityPlacementModel fall) =>
+        [
+            .. from offer in fall.GetPostDragResolver()!.OffersOf<Node>()
+            let feet = offer.Taker
+            where feet.Parent?.Has<FeetHolder>() == true && !feet.IsWithin(DestinationManager.Instance.m_Ship)
+            select feet,
+        ];
 
     /// <summary>A bed on a ledge takes whoever is let go over it, whatever there is to sit on below.</summary>
     private static float BehindBeds(StandardGravityPlacementModel fall)

@@ -8,6 +8,9 @@ internal sealed class IslandShip
     private const float Depth = 14;
     private const float HalfLength = 3.4f;
 
+    /// <summary>People come down on the deck from there. From its very edge, they would find less room beside others.</summary>
+    private const float AboveDeck = 0.5f;
+
     /// <summary>Where there is room beside the curl at the ship's end.</summary>
     private const float ClearOfCurl = 1.1f;
 
@@ -56,8 +59,10 @@ internal sealed class IslandShip
     /// A child aims a person at the hull, with the feet in the water below it. They come aboard, but toys float there. The
     /// airship's keel takes both.
     /// </summary>
+    /// <param name="thing">What is let go.</param>
+    /// <param name="alsoFromAbove">Whether also those need it who are right above the deck, and would fall onto it.</param>
     /// <returns>Where it would be on deck.</returns>
-    public static Vec3? PlaceAboard(Node thing)
+    public static Vec3? PlaceAboard(Node thing, bool alsoFromAbove)
     {
         var ship = DestinationManager.Instance.m_Ship.OrNull();
         var hull = ship?.Find("Deck/Boarding")?.GetBelow<PolygonCollider>();
@@ -79,14 +84,15 @@ internal sealed class IslandShip
         var isOnHull = isPerson
             ? aside < atEnds && FloorOf(thing) == FloorOf(hull.Node)
             : aside < area.Width / 2 && foot.Y < area.Bottom;
-        if (!isOnHull || foot.Y + reach <= area.Bottom)
+        var fallsOnDeck = aside < area.Width / 2 && foot.Y >= area.Bottom;
+        if (!isOnHull || foot.Y + reach <= area.Bottom || (fallsOnDeck && !alsoFromAbove))
         {
             return null;
         }
         var mostAside = aside < area.Width / 2 ? aside : MathF.Max(area.Width / 2 - ClearOfCurl, 0);
         var onDeck = new Vec2(
             area.Center.X + Maths.Clamp(foot.X - area.Center.X, -mostAside, mostAside),
-            Math.Max(foot.Y, area.Top)
+            Math.Max(foot.Y, area.Top + AboveDeck)
         );
         return thing.Position + (onDeck - foot).WithZ(0);
 

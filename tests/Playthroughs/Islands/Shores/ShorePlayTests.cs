@@ -30,6 +30,18 @@ public sealed class ShorePlayTests
     }
 
     [Fact]
+    public void A_fourth_person_stays_at_the_end_of_the_ship_where_there_is_room()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse);
+        foreach (var (name, x) in ((string, double)[])[("Witch", 3), ("Prince", 4.5), ("Elf", 6), ("Girl", 7.5)])
+        {
+            play.Drag(name, onto: (x, -1));
+            play.Run(1);
+        }
+        Assert.InRange(play.Find("Girl").Position.X, 6.7f, 7.5f);
+    }
+
+    [Fact]
     public void A_third_person_comes_aboard_while_the_free_part_of_the_deck_is_still_out_of_view()
     {
         using var play = Playtest.OnIsland(Worlds.BunnyGarden);
