@@ -128,6 +128,12 @@ internal sealed partial class FrontRow
             where isFull || isHidden || Crowd.HarmInHand(held, palm, isGrave: true) <= grave
             orderby cost
             select palm;
+        if (better.Any() && IsOverItsProp(release))
+        {
+            // A log that is held into a fire is meant to burn, whoever stands beside that.
+            AddInteraction(this, reached, null, float.MaxValue);
+            return;
+        }
         TakeWith(better.FirstOrDefault() ?? hand);
 
         void TakeWith(CharacterTriggerHand other)
@@ -138,6 +144,15 @@ internal sealed partial class FrontRow
             }
         }
     }
+
+    /// <summary>Whether something fixed has a use of its own for it, as a fire has for logs.</summary>
+    private static bool IsOverItsProp(StandardStandardPostDragPlacementModel release) =>
+        release
+            .GetPostDragResolver()!
+            .OffersOf<InteractableObject>()
+            .Any(offer =>
+                offer.Taker is not CharacterTrigger && offer.Taker.GetParentObject() is not (null or DynamicObject)
+            );
 
     /// <summary>
     /// What is let go over somebody's head is meant for them, even if only a hand behind them reaches it. A free hand comes

@@ -84,6 +84,19 @@ public class CrowdTests
         Assert.InRange(new Sight(Rect.FromCenter(sweet.Middle, new(2, 2)), [sweet]).ShareSeen(sweet), 0.4f, 1);
     }
 
+    [Fact]
+    public void A_log_that_is_held_into_a_fire_burns_though_somebody_stands_beside_it()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 1);
+        play.LookAt(8);
+        play.Drag("Apprentice", onto: (7, 9.5));
+        play.LookAt(8);
+        var log = play.Find("FireLog");
+        play.Drag(log, onto: (8.5, 9.6));
+        play.Run(1);
+        Assert.True(log == null || log.IsDoomed);
+    }
+
     [Theory]
     [InlineData("CocoaMug", 69)]
     [InlineData("ToySnowman", 69.2)]
