@@ -44,7 +44,7 @@ internal static class ShipWash
         AddButton(washer.Part("WasherDown"), machine, direction: -1);
         AddButton(washer.Part("WasherUp"), machine, direction: 1);
         wing.Island.FirstState.Set(machine, new IntMicroSaveData { ValueI = 3 });
-        washer.Jolts(GardensSounds.Blob0);
+        washer.Jolts(GardensSounds.Blob0).Touchable("LeftHose").Touchable("RightHose");
     }
 
     private static MotionClip Wobbling() => new MotionClip("Wobble", 0.7f).Squash("", 1, 0.92, 1.06, 1);
