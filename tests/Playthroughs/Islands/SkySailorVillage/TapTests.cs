@@ -6,7 +6,7 @@ public sealed class TapTests
     [Theory]
     [InlineData(
         0,
-        "HenHouse GooseCoop DuckCoop LiftRoom BeachFire DuneBed FishingRod Dinghy Board FoodCan Keeper WaterDragon Chains Cage TreeSwing Rowboat"
+        "HenHouse GooseCoop DuckCoop CarPlace LiftRoom BeachFire DuneBed FishingRod Dinghy Board FoodCan Keeper WaterDragon Chains Cage TreeSwing Rowboat"
     )]
     [InlineData(1, "ShipBoard Stocks ShipWelder SoapTank RinseTank DragonHouse WindSpot HatcheryBed FittingStand")]
     public void Props_answer_with_a_sound_and_a_move(int floor, string names)

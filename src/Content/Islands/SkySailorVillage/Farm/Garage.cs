@@ -59,6 +59,7 @@ internal static class Garage
                 true
             )
         );
+        place.Answers(new MotionClip("Swing", 1.4f).Wobble("", 7), VikingSounds.ChainsRattle);
         return place["Spot"];
     }
 }
