@@ -55,6 +55,21 @@ public class AnswerTests
         Assert.True(play.CanTouch(who));
     }
 
+    [Fact]
+    public void Toys_in_the_fountain_make_room_for_who_sits_down_there()
+    {
+        using var play = Playtest.OnIsland(Worlds.DragonPlayground);
+        var middle = play.Find("Fountain/Pool/Spot").Position.XY + Vec2.Up;
+        foreach (var toy in (string[])["BabyDragon", "Apple", "RubberDuck"])
+        {
+            play.Drag(toy, onto: middle);
+            play.Drag("Prince", onto: middle);
+            Assert.True(play.Find(toy).IsInside("Fountain") == (toy != "RubberDuck"));
+            Assert.Same(play.Find("Fountain/Pool/Spot"), play.Find("Prince").Parent);
+            play.Drag("Prince", onto: middle - Vec2.Right * 4);
+        }
+    }
+
     [Theory]
     [InlineData("FireChili", "GoldBed/Touch", "GoldBed/Front")]
     [InlineData("KeeperHelmet", "EggHouse/Spot", "EggHouse/Front")]

@@ -95,8 +95,11 @@ internal static partial class Attractions
                 .Answers(EverydayWords.Hop(), PickSounds.Toy)
                 .BurstsOnTouch(ParticleType.WaterSplashEffect, CastleSounds.WaterSplash);
         }
-        fountain.HoldsAnything(widest: 1);
-        fountain.Part("Pool").Seats(Poses.Bathe, seat => seat.m_AcceptGinats = false);
+        fountain.HoldsAnything(widest: 1.2f);
+        var toys = fountain.Get<SnapperHolderAnySnapper>();
+        fountain
+            .Part("Pool")
+            .AddSeat<BasinSeat>(Poses.Bathe, seat => (seat.m_Toys, seat.m_AcceptGinats) = (toys, false));
         var fish = fountain.Part("Fish").Answers(new MotionClip("Gulp", 1).Wobble("", 14), CastleSounds.FishJump1);
         fountain
             .Part("Tiles")
