@@ -28,8 +28,12 @@ internal sealed class IslandShip
     public IslandShip(Island island, Floor floor, float x)
     {
         _island = island;
-        _ship = new Prop(Drawing["Ship"], island.Ship, "Ship%1").Touchable().Touchable("Mast/Grip");
-        Array.ForEach(["Envelope", "LeftWing", "RightWing", "Keel"], part => _ship.Touchable($"Airship/{part}"));
+        _ship = new Prop(Drawing["Ship"], island.Ship, "Ship%1").Touchable();
+        Array.ForEach(["Grip", "LeftStay", "RightStay"], part => _ship.Touchable($"Mast/{part}"));
+        Array.ForEach(
+            ["Envelope", "LeftRopes", "RightRopes", "LeftWing", "RightWing", "Keel"],
+            part => _ship.Touchable($"Airship/{part}")
+        );
         island.Destinations.m_Ship = _ship;
 
         var seaToTheRight = x > floor.Area.Right / 2;

@@ -139,6 +139,21 @@ public sealed class ShipTests
         static bool Shows(string part) => Ship.Node[part].Get<Drawable>()!.IsRunning;
     }
 
+    [Theory]
+    [InlineData(0, -1.4f, 4)]
+    [InlineData(0, 2.1f, 3)]
+    [InlineData(1, -2.2f, 3)]
+    [InlineData(1, 1.15f, 3)]
+    public void The_ropes_answer_a_tap_like_the_hull(int floor, float x, float y)
+    {
+        using var play = AtPort();
+        play.RideToFloor(floor);
+        play.Run(3);
+        var before = play.Sounds.Played.Count();
+        play.Tap(Ship.Node.Position.XY + new Vec2(x, y));
+        Assert.NotEqual(before, play.Sounds.Played.Count());
+    }
+
     private static void Pull(Playtest play, float by)
     {
         var hull = Ship.Node.Position.XY + new Vec2(-0.6f, 0.4f);
