@@ -201,6 +201,11 @@ public class LagoonTests
         play.Drag(apple, onto: "Reindeer/Reach");
         Assert.True(apple.IsInside("Reindeer"));
 
+        // Dropped, it lies before the reindeer, not in the water behind its head.
+        play.Tap(apple);
+        play.Run(1);
+        Assert.True(apple.Position.Y < -4);
+
         var flame = play.Find("BeachFire/FlameOfSpot1").Get<ParticleEmitter>()!;
         Assert.True(flame.Emitting);
         play.Drag(Contents(play, "BeachFire")[0], onto: Sand(play));
