@@ -31,7 +31,9 @@ internal static class Gaits
             .Looping()
             .MoveY("Body", 0, 0.11, 0, 0.11, 0)
             .Turn("Body", 0, -3.5, 0, 2, 0)
-            .Turn("Neck", 3, -4, 3, -4, 3)
+            // Out of the way of what its rider holds.
+            .Turn("Neck", 16, 11, 16, 11, 16)
+            .MoveX("Head", -0.25)
             .Turn("Tail", 8, 30, 8, 30, 8)
             .Turn("Ear", -10, 4, -10, 4, -10)
             .Turn("FarEar", 10, -4, 10, -4, 10);
@@ -52,7 +54,8 @@ internal static class Gaits
         var clip = new MotionClip(Rest, 4)
             .Looping()
             .MoveY("Body", -0.66, -0.645, -0.66)
-            .Turn("Neck", 4, 7, 4)
+            .Turn("Neck", 11, 14, 11)
+            .MoveX("Head", -0.25)
             .Turn("Tail", 22, 30, 22);
         foreach (var leg in (string[])["Fore", "FarFore", "Hind", "FarHind"])
         {

@@ -134,7 +134,13 @@ internal sealed partial class FrontRow
             AddInteraction(this, reached, null, float.MaxValue);
             return;
         }
-        TakeWith(better.FirstOrDefault() ?? hand);
+        var chosen = better.FirstOrDefault() ?? hand;
+        if (hand.m_MountedObject == null && chosen.m_MountedObject is ArmsUpMount small && Fits(small, hand))
+        {
+            AddInteraction(this, reached, () => TakeInTurn(small, hand, chosen), offer.Zet);
+            return;
+        }
+        TakeWith(chosen);
 
         void TakeWith(CharacterTriggerHand other)
         {
@@ -142,6 +148,17 @@ internal sealed partial class FrontRow
             {
                 AddInteraction(this, reached, () => other.Mount(held), isHidden ? other.Node.Position.Z : offer.Zet);
             }
+        }
+
+        // Beside a horse's head there is room for a strawberry, but not for a carrot.
+        bool Fits(ArmsUpMount small, CharacterTriggerHand free) =>
+            free.CanMount(small) && small.CanBeMounted(free) && Crowd.HarmInHand(small, free) < LeastGainElsewhere;
+
+        void TakeInTurn(ArmsUpMount small, CharacterTriggerHand free, CharacterTriggerHand full)
+        {
+            full.UnMount(small, force: false);
+            free.Mount(small);
+            full.Mount(held);
         }
     }
 

@@ -32,8 +32,8 @@ internal static class WingBeats
     public static MotionClip[] OfGriffin() =>
         [
             Wings("GriffinIdle", 4, -6, 3),
-            // Out of the way of its rider's plaits.
-            Beating("GriffinFly").MoveX("Head", -0.16).MoveX("Ruff", -0.06),
+            // Out of the way of what its rider holds.
+            Beating("GriffinFly").MoveX("Head", -0.52).MoveX("Ruff", -0.28),
             Wings("GriffinLay", 4.4f, -24, -19),
             Wings("GriffinCompactIdle", 4, -24, -20).Scale("Wing", 0.7).Scale("FarWing", 0.7),
         ];
