@@ -85,6 +85,7 @@ public class AnswerTests
 
     [Theory]
     [InlineData("KeeperHelmet", 0)]
+    [InlineData("ColorDragon", 0)]
     [InlineData("ColorDragon", 1.4f)]
     public void What_is_let_go_on_a_perchs_front_hops_up_on_it(string thing, float above)
     {

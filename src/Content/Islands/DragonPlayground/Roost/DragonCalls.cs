@@ -79,8 +79,12 @@ internal static class DragonCalls
         });
     }
 
-    private static RovidavGongStandCall AddPerch(Prop perch, HorseSnapDirection facing) =>
-        AddStand(perch.BurstsOnTouch(ParticleType.MagicDust, RovidavSounds.EnigmaKeyNote), facing);
+    private static RovidavGongStandCall AddPerch(Prop perch, HorseSnapDirection facing)
+    {
+        var stand = AddStand(perch.BurstsOnTouch(ParticleType.MagicDust, RovidavSounds.EnigmaKeyNote), facing);
+        perch.AddHolder<PerchFront>(spots: [perch["Landing"]]);
+        return stand;
+    }
 
     private static void AddHouse(Prop house, HorseSnapDirection facing)
     {
