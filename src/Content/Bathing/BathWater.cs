@@ -16,7 +16,10 @@ internal sealed class BathWater : WaterSnapperHolder
     /// </summary>
     public bool IsHot;
 
-    /// <summary>What is let go so close to a bather is meant for their hands.</summary>
+    /// <summary>
+    /// What is let go so close to a bather is meant for their hands, and all else for the water, as long as the last spot is
+    /// drawn before the bather.
+    /// </summary>
     public float BathersRoom;
 
     public override bool CanSnap(Snapper snapper) => base.CanSnap(snapper) && GetFreeSpotIndex(snapper) != NoSpot;
@@ -26,7 +29,7 @@ internal sealed class BathWater : WaterSnapperHolder
         var contents = GetSnappedSnappers();
         var free = Enumerable.Range(0, contents.Count).Where(i => contents[i] is null && !IsHidden(i)).ToList();
         return free.Count == 0 ? NoSpot
-            : snapper is null ? free[0]
+            : snapper is null ? (BathersRoom > 0 ? contents.Count - 1 : free[0])
             : Math.Abs(FromBather(snapper.Node)) < BathersRoom ? NoSpot
             : free.Where(i => WayTo(i) < Farthest && !IsPastBather(snapper, i)).DefaultIfEmpty(NoSpot).MinBy(WayTo);
 

@@ -1,3 +1,4 @@
+using Marrowvale.Content.Bathing;
 using Marrowvale.Game.Islands.Castle;
 using Marrowvale.Game.Islands.SkySailorVillage;
 
@@ -160,7 +161,7 @@ internal static partial class Crowd
                 && (part.GetAbove<CharacterBase>() is not null || !IsShutAway(area.Center, part))
             )
             {
-                sights.Add(new(DepthOf(part), default, default, area, MostOfFace, IsInHand: IsInHand(part)));
+                sights.Add(new(DepthHere(part), default, default, area, MostOfFace, IsInHand: IsInHand(part)));
             }
         }
         foreach (var row in root.GetAllBelow<FrontRow>())
@@ -192,7 +193,7 @@ internal static partial class Crowd
                     : state is PlacementStates.IdleAfterSnap or StillGrowing || IsInHand(other) ? MostOfProp
                     : 1;
                 var ink = IsPerson(other) ? null : new Ink(other, body);
-                sights.Add(new(DepthOf(other), body, head, body, most, ink, IsInHand(other)));
+                sights.Add(new(DepthHere(other), body, head, body, most, ink, IsInHand(other)));
                 if (IsPerson(other) && (thing.Has<HatMount>() || thing.IsWithin(other)))
                 {
                     var legs = new Rect(body.X, body.Y, body.Width, body.Height / 2);
@@ -208,6 +209,15 @@ internal static partial class Crowd
             sights.Add(new(DepthOf(source), default, default, pile, most));
         }
         return sights;
+
+        // What floats beside a bather may be drawn behind what they hold up.
+        float DepthHere(Node part) =>
+            DepthOf(part)
+            + (
+                part.GetAbove<BathWater>() is { } bath && wearer.IsWithin(bath.Node)
+                    ? part.Position.Z - wearer.Position.Z
+                    : 0
+            );
 
         bool IsNear(Vec3 place) =>
             IsAround(thing, place) || (alongDeck && Vec2.Distance(thing.Position.XY, place.XY) < FurthestShore);

@@ -146,6 +146,21 @@ public class AnswerTests
     }
 
     [Fact]
+    public void The_bathing_giant_holds_things_before_his_duck_and_leaves_the_water_to_others()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour);
+        var giant = play.Find("Giant").Position.XY;
+        play.Drag("Soap", onto: giant + new Vec2(1.4f, 2));
+        Assert.True(play.Find("Soap").IsInside("Giant"));
+        Assert.True(
+            play.Find("Soap").Position.X > giant.X && play.Find("Soap").Position.Z < play.Find("GiantDuck").Position.Z
+        );
+
+        play.Drag("Sponge", onto: giant + new Vec2(-1.8f, 2));
+        Assert.True(play.Find("Sponge").IsInside("Bathtub") && !play.Find("Sponge").IsInside("Giant"));
+    }
+
+    [Fact]
     public void Whoever_is_let_go_on_a_tubs_wall_bathes_and_still_eats()
     {
         using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 1);
