@@ -176,7 +176,9 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
                 : !hasHorse && guests.Any(IsPerson) ? LegsBesideMiddle
                 : 0
             );
-        return place + Vec3.Right * (_displacements[index] + aside);
+        // Of two animals side by side, the nearer one would hide the other's face.
+        var apart = MathF.Abs(_displacements[index]) * (place.X < m_LocalPositions.Average(it => it.X) ? -1 : 1);
+        return place + Vec3.Right * (aside == 0 ? apart : _displacements[index] + aside);
     }
 
     /// <summary>The guests and the places they lie in, the hindmost first.</summary>
