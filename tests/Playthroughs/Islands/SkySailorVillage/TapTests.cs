@@ -55,6 +55,17 @@ public sealed class TapTests
     }
 
     [Fact]
+    public void Whoever_is_let_go_on_the_dragon_in_the_great_nest_rides_it()
+    {
+        using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 1);
+        var nest = play.Find("GreatNest").Position.XY;
+        play.Drag("ColorDragon", onto: nest + new Vec2(0, 2.4f));
+        Assert.True(play.Find("ColorDragon").IsInside("DragonCradle"));
+        play.Drag("Boy", onto: nest + new Vec2(0.2f, 2.8f));
+        Assert.True(play.Find("Boy").IsInside("ColorDragon"));
+    }
+
+    [Fact]
     public void A_hose_sags_however_far_its_gun_is_carried()
     {
         using var play = Shipyard.Arrive();
