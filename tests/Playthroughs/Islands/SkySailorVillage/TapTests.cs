@@ -54,14 +54,16 @@ public sealed class TapTests
         Assert.True(play.Find("Boy").IsWithin(play.Find($"GreatNest/{free}")));
     }
 
-    [Fact]
-    public void Whoever_is_let_go_on_the_dragon_in_the_great_nest_rides_it()
+    [Theory]
+    [InlineData("GreatNest", "DragonCradle")]
+    [InlineData("HatcheryBed", "HatcheryBed")]
+    public void Whoever_is_let_go_on_a_dragon_in_its_nest_rides_it(string nest, string holder)
     {
         using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 1);
-        var nest = play.Find("GreatNest").Position.XY;
-        play.Drag("ColorDragon", onto: nest + new Vec2(0, 2.4f));
-        Assert.True(play.Find("ColorDragon").IsInside("DragonCradle"));
-        play.Drag("Boy", onto: nest + new Vec2(0.2f, 2.8f));
+        var middle = play.Find(nest).Position.XY;
+        play.Drag("ColorDragon", onto: middle + new Vec2(0, 1.8f));
+        Assert.True(play.Find("ColorDragon").IsInside(holder));
+        play.Drag("Boy", onto: middle + new Vec2(0.4f, 1.6f));
         Assert.True(play.Find("Boy").IsInside("ColorDragon"));
     }
 

@@ -37,7 +37,8 @@ internal static class DragonKit
             .Get<StaticHint>();
         kit.m_Hint.m_Destination = wing["DragonButtonHint"];
 
-        AddRims(nest, kit.m_Holder);
+        EmptyNestReach.AddRim(nest, "LeftRim", kit.m_Holder);
+        EmptyNestReach.AddRim(nest, "RightRim", kit.m_Holder);
         nest["Glitter"].Sparkles().Stream(4);
         var glitter = nest["Glitter"].GetAllBelow<ParticleEmitter>(includeInactive: true);
         var station = AddStation(wing, kit);
@@ -77,16 +78,6 @@ internal static class DragonKit
         knot.Trails(RibbonLength, Rgba.Hex(colour));
         var tip = knot.GetAllBelow<VerletAtom>(includeInactive: true)[^1];
         return tip.Node.Add<VerletImpuls>(impulse => impulse.m_Direction = gust);
-    }
-
-    private static void AddRims(Prop nest, SnapperHolder cradle)
-    {
-        foreach (var name in (string[])["LeftRim", "RightRim"])
-        {
-            var (rim, inside) = (nest.Part(name).Seats(CharacterAnimations.Chair), nest[$"Over{name}"]);
-            var reach = Bodies.Shaped(inside, nest.Art[inside.Name], PhysicsBodyType.SnapperHolder, rim.Root);
-            inside.Add<EmptyNestReach>(it => (it.Body, it.Cradle) = (reach, cradle));
-        }
     }
 
     private static DragonDome AddDome(Prop nest)

@@ -1,10 +1,18 @@
 namespace Marrowvale.Content.Islands.SkySailorVillage;
 
-/// <summary>Whoever is let go in the empty nest sits down on its rim. Over a dragon they mean its back.</summary>
+/// <summary>Whoever is let go in a dragon's empty nest sits down on its rim. Over a dragon they mean its back.</summary>
 internal sealed class EmptyNestReach : Component
 {
     public PhysicsBody Body = null!;
-    public SnapperHolder Cradle = null!;
+    public SnapperHolder Dragons = null!;
 
-    public override void OnFrame() => Body.EnableBy(Cradle.GetSnappedCount() == 0, nameof(EmptyNestReach));
+    public override void OnFrame() => Body.EnableBy(Dragons.GetSnappedCount() == 0, nameof(EmptyNestReach));
+
+    /// <summary>Seats people on a part of a nest, whose marker "Over" and the part's name is all that leads there.</summary>
+    public static void AddRim(Prop nest, string rim, SnapperHolder dragons)
+    {
+        var (seat, over) = (nest.Part(rim).Seats(CharacterAnimations.Chair), nest[$"Over{rim}"]);
+        var reach = Bodies.Shaped(over, nest.Art[over.Name], PhysicsBodyType.SnapperHolder, seat.Root);
+        over.Add<EmptyNestReach>(it => (it.Body, it.Dragons) = (reach, dragons));
+    }
 }

@@ -22,12 +22,12 @@ internal static class HatcheryWing
         wing.Prop("BroodLamp").LightsUp(startsOn: true);
         wing.Prop("HatcheryChillies").Gives(Food.Chilli);
         var bed = wing.Prop("HatcheryBed");
-        bed.AddDragonHolder<DragonLeftRightSnapperHolder>(DragonClips.Lay, HorseSnapDirection.Left);
+        var dragons = bed.AddDragonHolder<DragonLeftRightSnapperHolder>(DragonClips.Lay, HorseSnapDirection.Left);
 
         // Who sits on the edge would be lost behind a sleeping dragon's wings.
         bed["Edge"].LocalPosition += Vec3.Back * ColorDragons.Room;
         bed["Front"].LocalPosition += Vec3.Back * Spots.Room;
-        bed.Shakes(PickSounds.Clothes, by: 6).LetsScroll().Part("Edge").Seats(CharacterAnimations.Chair);
+        EmptyNestReach.AddRim(bed.Shakes(PickSounds.Clothes, by: 6).LetsScroll(), "Edge", dragons);
         wing.Put(HatcheryToys.EggKeeper, at: "EggKeeperSpot");
     }
 
