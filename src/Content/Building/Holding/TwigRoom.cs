@@ -25,10 +25,12 @@ internal static class TwigRoom
     /// <param name="hung">What is let go.</param>
     /// <param name="others">What hangs there already.</param>
     /// <param name="isInTree">Whether it would still seem to hang from a twig, that far away.</param>
-    /// <returns>How far away it hangs best.</returns>
-    public static Vec2 StepAside(Node hung, IEnumerable<Snapper> others, Func<Vec2, bool> isInTree)
+    /// <param name="fall">How far it falls first.</param>
+    /// <returns>How far away from there it hangs best.</returns>
+    public static Vec2 StepAside(Node hung, IEnumerable<Snapper> others, Func<Vec2, bool> isInTree, Vec2 fall = default)
     {
-        var area = Faces.DrawnArea(hung);
+        var drawn = Faces.DrawnArea(hung);
+        var area = new Rect(drawn.X + fall.X, drawn.Y + fall.Y, drawn.Width, drawn.Height);
         var taken = others.Where(other => other.Node != hung).Select(other => Faces.DrawnArea(other.Node)).ToArray();
         return Steps
             .Where(isInTree)

@@ -20,8 +20,13 @@ internal sealed class Boughs : GardenTreeNesterSH
             .Parent.GetAllBelow<GardenTreeNesterSH>()
             .SelectMany(holder => holder.GetSnappedSnappers())
             .OfType<Snapper>();
-        var furthestOut = Math.Max(AmongLeaves, FromMiddle(Vec2.Zero));
-        return place + TwigRoom.StepAside(snapper.Node, others, step => FromMiddle(step) <= furthestOut);
+        // What is let go above the crown is caught by its leaves.
+        var away = FromMiddle(Vec2.Zero);
+        var fall = away > 1 ? (crown.Center - area.Center) * (1 - AmongLeaves / away) : Vec2.Zero;
+        var furthestOut = Math.Max(AmongLeaves, FromMiddle(fall));
+        return place
+            + fall
+            + TwigRoom.StepAside(snapper.Node, others, step => FromMiddle(fall + step) <= furthestOut, fall);
 
         float FromMiddle(Vec2 step)
         {

@@ -76,6 +76,16 @@ public class NestingTests
         Assert.True(play.CanTouch(cherries));
     }
 
+    [Fact]
+    public void What_is_let_go_above_a_tree_is_caught_by_its_leaves()
+    {
+        using var play = WoodsPlay.Start("Scarecrow");
+        var nest = play.Find("TwigNest");
+        play.Drag(nest, onto: nest.Position.XY + new Vec2(0.3f, 1.4f));
+        Assert.True(nest.IsInside("GardenTree"));
+        Assert.True(Faces.DrawnArea(play.Find("GardenTree%2")["Crown/Leaves"]).Contains(nest.Middle));
+    }
+
     [Theory]
     [InlineData("TwigNest")]
     [InlineData("Pear")]
