@@ -40,6 +40,18 @@ public class FuelTests
         Assert.InRange(play.Pickle.Fire.GetFireTime(), 28, 28.4f);
     }
 
+    [Theory]
+    [InlineData("LavaPump")]
+    [InlineData("FrostPump")]
+    [InlineData("LightningPump")]
+    public void A_dragon_that_is_let_go_on_a_pump_sits_down_on_its_pad(string pump)
+    {
+        using var play = RoostPlay.Start();
+        play.Bring(play.Pickle, play.Find($"{pump}/Pump/Tank").Middle);
+        play.Drop();
+        Assert.True(play.Pickle.IsInside(pump));
+    }
+
     [Fact]
     public void A_pump_shows_what_it_does_and_stops_when_its_dragon_is_taken_away()
     {
