@@ -10,6 +10,12 @@ internal sealed class BathWater : WaterSnapperHolder
 
     private const float BesidePot = 1.3f;
 
+    /// <summary>The middle of what floats on a spot.</summary>
+    private const float Afloat = 0.4f;
+
+    /// <summary>What is no further behind somebody is still seen.</summary>
+    private const float Edge = 0.3f;
+
     /// <summary>
     /// No animal is to look cooked in it: it is put down beside it, and not before the fire. So is a pail, which could hold
     /// one.
@@ -31,7 +37,9 @@ internal sealed class BathWater : WaterSnapperHolder
         return free.Count == 0 ? NoSpot
             : snapper is null ? (BathersRoom > 0 ? contents.Count - 1 : free[0])
             : Math.Abs(FromBather(snapper.Node)) < BathersRoom ? NoSpot
-            : free.Where(i => WayTo(i) < Farthest && !IsPastBather(snapper, i)).DefaultIfEmpty(NoSpot).MinBy(WayTo);
+            : free.Where(i => WayTo(i) < Farthest && !IsPastBather(snapper, i) && !IsBehindSomebody(i))
+                .DefaultIfEmpty(NoSpot)
+                .MinBy(WayTo);
 
         float WayTo(int i) => i == NoSpot ? 0 : Math.Abs(m_SnapTransforms[i].Position.X - snapper.Node.Position.X);
     }
@@ -79,6 +87,19 @@ internal sealed class BathWater : WaterSnapperHolder
         FromBather(thing.Node) is var side
         && Math.Abs(side) > HalfABather
         && side * FromBather(m_SnapTransforms[index]) < 0;
+
+    /// <summary>Nothing is to be lost behind whoever stands before the tub.</summary>
+    private bool IsBehindSomebody(int index)
+    {
+        var (place, depth) = (m_SnapTransforms[index].Position.XY + Vec2.Up * Afloat, Crowd.DepthOf(Node));
+        return Array.Exists(
+            DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<CharacterBase>(),
+            person =>
+                !person.Node.IsWithin(Node)
+                && Crowd.DepthOf(person.Node) < depth
+                && Faces.DrawnArea(person.Node).Grown(-Edge).Contains(place)
+        );
+    }
 
     /// <summary>How far to the right of whoever sits in it.</summary>
     private float FromBather(Node thing) =>

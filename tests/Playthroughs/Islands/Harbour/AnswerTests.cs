@@ -161,6 +161,16 @@ public class AnswerTests
     }
 
     [Fact]
+    public void Nothing_floats_behind_whoever_stands_before_the_bath()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour);
+        var duck = play.Find("GiantDuck").Position.XY;
+        play.Drag("Giant", onto: new Vec2(45.75f, -3.84f));
+        play.Drag("Soap", onto: duck);
+        Assert.True(play.CanTouch("Soap"));
+    }
+
+    [Fact]
     public void Whoever_is_let_go_on_a_tubs_wall_bathes_and_still_eats()
     {
         using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 1);
