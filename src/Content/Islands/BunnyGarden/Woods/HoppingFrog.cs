@@ -9,6 +9,13 @@ internal sealed class HoppingFrog : FrogBehaviourModel
 
     private sealed class WayHome : FrogHomePlacementModel
     {
+        /// <summary>From a bough it leaps to the ground, rather than hop down through the air.</summary>
+        public override void BuildPath()
+        {
+            base.BuildPath();
+            m_Path!.m_Position = m_Path.m_Lengths[0];
+        }
+
         public override void Update()
         {
             base.Update();

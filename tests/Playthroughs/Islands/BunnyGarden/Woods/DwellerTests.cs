@@ -174,6 +174,16 @@ public class DwellerTests
     }
 
     [Fact]
+    public void The_frog_leaps_down_from_a_bough_at_once()
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
+        play.Drag("Frog", onto: play.Find("Pine/Bough").Position.XY + new Vec2(0.3f, 1));
+        play.Await("Frog", AnimalStates.Home);
+        play.Run(1.5f);
+        Assert.True(play.Find("Frog").Position.Y < play.Find("Pine").Position.Y);
+    }
+
+    [Fact]
     public void Two_hedgehogs_in_the_den_show_both_their_faces()
     {
         using var play = WoodsPlay.Start("Den");
