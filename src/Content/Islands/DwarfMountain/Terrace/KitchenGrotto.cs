@@ -28,7 +28,7 @@ internal static class KitchenGrotto
         grottoes.Put(Food.Lemon, at: grottoes.Mark(25.6f, -4.4f));
         grottoes.Put(GrottoToys.SodaGlass, at: grottoes.Mark(22.4f, -4.2f));
         grottoes.Put(GrottoToys.DuckPotty, at: grottoes.Mark(17.5f, -4.4f));
-        grottoes.Put(People.Toddler, at: grottoes.Mark(20.9f, -4.7f));
+        grottoes.Put(People.Toddler, at: grottoes.Mark(19.4f, -4.7f));
         grottoes.Put(People.Cook, at: grottoes.Mark(28.2f, -4.8f));
     }
 
