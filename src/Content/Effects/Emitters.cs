@@ -18,6 +18,10 @@ internal static class Emitters
                 .Tilted(12)
                 .Turning(Hues.Lemon, Hues.Orange, Hues.Red);
 
+        /// <summary>Whether flames burn anywhere on it.</summary>
+        public bool IsAlight =>
+            Array.Exists(node.GetAllBelow<ParticleEmitter>(), it => it.IsPlaying && it.Sprites.Contains(Bits.Flame));
+
         public ParticleEmitter Steam() =>
             node.Emits(Bits.Puff, Bits.Billow)
                 .Stream(6)

@@ -161,7 +161,13 @@ internal static partial class Crowd
                 && (part.GetAbove<CharacterBase>() is not null || !IsShutAway(area.Center, part))
             )
             {
-                sights.Add(new(DepthHere(part), default, default, area, MostOfFace, IsInHand: IsInHand(part)));
+                var owner = InteractableObject.StaticGetParentObject(part);
+                // Before a fire, anybody would seem to burn.
+                var isFixed =
+                    owner is DynamicObject ? owner.Node.Has<CompositorSnapper>() : owner?.Node.IsAlight != true;
+                sights.Add(
+                    new(DepthHere(part), default, default, area, MostOfFace, null, IsInHand(part), part, isFixed)
+                );
             }
         }
         foreach (var row in root.GetAllBelow<FrontRow>())
@@ -193,15 +199,18 @@ internal static partial class Crowd
                     : state is PlacementStates.IdleAfterSnap or StillGrowing || IsInHand(other) ? MostOfProp
                     : 1;
                 var ink = IsPerson(other) ? null : new Ink(other, body);
-                sights.Add(new(DepthHere(other), body, head, body, most, ink, IsInHand(other)));
+                var isFixed = !IsPerson(other) && state is PlacementStates.IdleAfterSnap or StillGrowing;
+                sights.Add(new(DepthHere(other), body, head, body, most, ink, IsInHand(other), other, isFixed));
                 if (IsPerson(other) && (thing.Has<HatMount>() || thing.IsWithin(other)))
                 {
                     var legs = new Rect(body.X, body.Y, body.Width, body.Height / 2);
-                    sights.Add(new(DepthOf(other), default, default, legs, MostOfLegs));
+                    sights.Add(new(DepthOf(other), default, default, legs, MostOfLegs, Of: other));
                 }
             }
         }
-        sights.AddRange(props.Select(it => new Sight(DepthOf(it.Prop), default, default, it.Area, MostOfProp)));
+        sights.AddRange(
+            props.Select(it => new Sight(DepthOf(it.Prop), default, default, it.Area, MostOfProp, IsScenery: true))
+        );
         if (Array.Find(root.GetAllBelow<Pile>(), pile => pile.Given == thing)?.Node is { } source)
         {
             var (pile, own) = (Faces.DrawnArea(source), thing.Get<ObjectBottom>()!);
@@ -319,6 +328,22 @@ internal static partial class Crowd
         );
     }
 
+    /// <summary>What a thing would see and hide around a landing.</summary>
+    private sealed record View(
+        Collider? Ground,
+        bool IsPlain,
+        bool IsInWater,
+        List<Sight> Itself,
+        List<Sight> Others,
+        Screens? Screens
+    )
+    {
+        public float Stride { get; } = StrideOf(Itself);
+
+        public float HarmAt(Vec3 place, Vec3 now, bool isBack = false) =>
+            Crowd.HarmAt(place, now, Itself, Others, Screens, isBack, MostOfSceneryFor(Stride));
+    }
+
     /// <param name="Depth">How far back it stands.</param>
     /// <param name="Body">What it hides of others.</param>
     /// <param name="Head">The same.</param>
@@ -326,6 +351,8 @@ internal static partial class Crowd
     /// <param name="Most">The share of that which may be hidden.</param>
     /// <param name="Ink">Where in that part there is something to be seen, if not all over.</param>
     /// <param name="IsInHand">Whether somebody holds it up.</param>
+    /// <param name="Of">Whom or what it is a part of, where that may move.</param>
+    /// <param name="IsScenery">Whether it is fixed there, or grows.</param>
     private readonly record struct Sight(
         float Depth,
         Rect Body,
@@ -333,7 +360,9 @@ internal static partial class Crowd
         Rect Part,
         float Most,
         Ink? Ink = null,
-        bool IsInHand = false
+        bool IsInHand = false,
+        Node? Of = null,
+        bool IsScenery = false
     )
     {
         /// <summary>How much of what has to be seen another one covers.</summary>

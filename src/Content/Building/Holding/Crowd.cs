@@ -62,6 +62,10 @@ internal static partial class Crowd
     private const float HeightOfSitter = 1.8f;
     private const float LongestStride = 1.8f;
 
+    /// <summary>Wherever a dragon stands, something fixed is behind it.</summary>
+    private const float LargeStride = 1.4f;
+    private const float ForScenery = 1.3f;
+
     /// <summary>How much further it goes rather than leave the table, bale or mud that it was let go on.</summary>
     private const float ToStay = 1.5f;
 
@@ -155,43 +159,8 @@ internal static partial class Crowd
     private static Vec3 PlaceNear(Node thing, StandardDynamicPlacementModel fall, Vec3 landing, bool staysAboard)
     {
         landing = BelowToyShelf(thing, fall, landing);
-        var edge = staysAboard ? BeyondEdge : ScreenEdge;
-        var props = PropsAround(thing);
-        // It lands facing the way it is drawn, however it was held.
-        var (itself, others) = (
-            Itself(thing, flips: thing.Parent?.WorldScale.X < 0),
-            Others(thing, props, alongDeck: staysAboard)
-        );
-        var wearer = thing.Parent?.GetAbove<CharacterBase>();
-        if (wearer is not null)
-        {
-            others.AddRange(GivenInstead(thing, wearer.Node));
-            others.AddRange(PlayedInstead(thing, wearer.Node));
-        }
-        var ground = LandingBelow(thing, fall, landing).Collider;
-        ground = WaterAround(thing, ground, landing) ?? ground;
-        // In water, waves are meant to hide a good part of it.
-        var isPlain = fall is not StandardGravityPlacementModel { LandingLayer: not null };
-        isPlain &= ground?.Node.Has<GroundSubLayer>() == false;
-        if (
-            ground?.Node.Get<GroundSubLayer>() is { } water
-            && thing.Get<CharacterGroundSubLayerComponent>() is { } bather
-        )
-        {
-            itself = itself.ConvertAll(part => part.Moved(Vec2.Down * bather.DepthIn(water)));
-        }
-        var isInWater = IsWater(ground);
-        itself = isInWater
-            ? itself.ConvertAll(part => part.Most == MostOfToy ? part with { Most = MostAfloat } : part)
-            : itself;
-        // What the snake dragon has carried home would be lost to it on the shore.
-        var isHoard =
-            ground?.Get<GravityParentRedirect>()?.m_RedirectTransform.Has<SnakeDragonLairGroundMarker>() == true;
-        var screens = isPlain ? ScreensAround(thing, landing, props) : null;
-        if (IsAboard(ground) && DestinationManager.Instance.m_Ship!.Find("Stems") is { } stems)
-        {
-            screens?.AddBefore(landing.Z, stems);
-        }
+        var view = ViewFrom(thing, fall, landing, staysAboard);
+        var (ground, isPlain, isInWater) = (view.Ground, view.IsPlain, view.IsInWater);
         // A deck is one long plank.
         var alongDeck = staysAboard && IsAboard(ground);
         var (best, least) = (landing, HarmAt(landing));
@@ -200,18 +169,21 @@ internal static partial class Crowd
             return landing;
         }
 
+        // What the snake dragon has carried home would be lost to it on the shore.
+        var isHoard =
+            ground?.Get<GravityParentRedirect>()?.m_RedirectTransform.Has<SnakeDragonLairGroundMarker>() == true;
+        var edge = staysAboard ? BeyondEdge : ScreenEdge;
         // What is let go on the very edge is not to go on out of sight.
         var isSeen = CameraControll.Instance.IsInScreen(landing, MathF.Min(edge, -ScreenEdge));
         // Rather than fall from a shelf that goes on beyond the screen's edge, a toy stands there half in sight.
         var isOnShelf = isPlain && ground!.Node.LocalAngles.X == 0 && !thing.Has<CharacterBase>();
         edge = isOnShelf ? 0 : edge;
-        var stride = Maths.Clamp(itself.Max(part => part.Body.Width) / WidthOfPerson, 1, LongestStride);
-        stride *= staysAboard ? AlongDeck : 1;
+        var stride = view.Stride * (staysAboard ? AlongDeck : 1);
         // A charm that shows an ant may fall from a full shelf like any toy.
         var isSomebody = thing.Subtree().Any(part => part.Name == Faces.Eyes);
         var isPerson = thing.Has<CharacterBase>();
         // What somebody puts down stays at their feet, as far in front as it fell.
-        var isPutDown = wearer is not null;
+        var isPutDown = thing.Parent?.GetAbove<CharacterBase>() is not null;
         // Nobody is moved into the sea, nor out of it, but a harpy flies.
         var fliesAshore = isInWater && thing.Has<CharacterHarpy>();
         var reach = fliesAshore ? stride : 1;
@@ -292,7 +264,7 @@ internal static partial class Crowd
         float WayTo(Vec3 place, Collider? other) =>
             GoesOn(ground, other) || (isOnShelf && IsSameTable(landing, place, other))
                 ? Felt(LengthOf(place - landing) / stride)
-            : other?.Node.Has<GroundSubLayer>() != false ? ForFace * others.Count
+            : other?.Node.Has<GroundSubLayer>() != false ? ForFace * view.Others.Count
             : fliesAshore ? Felt(LengthOf(place - landing) / stride)
             : (
                 isInWater ? ForFace
@@ -305,9 +277,46 @@ internal static partial class Crowd
         {
             var isBack = !isInWater && place.Z > landing.Z + SameDepth;
             return alongDeck
-                ? HarmAboard(place, thing.Position, itself, others, screens, isBack)
-                : Crowd.HarmAt(place, thing.Position, itself, others, screens, isBack);
+                ? HarmAboard(place, thing.Position, view.Itself, view.Others, view.Screens, isBack)
+                : view.HarmAt(place, thing.Position, isBack);
         }
+    }
+
+    private static View ViewFrom(Node thing, StandardDynamicPlacementModel fall, Vec3 landing, bool alongDeck = false)
+    {
+        var props = PropsAround(thing);
+        // It lands facing the way it is drawn, however it was held.
+        var (itself, others) = (
+            Itself(thing, flips: thing.Parent?.WorldScale.X < 0),
+            Others(thing, props, alongDeck: alongDeck)
+        );
+        if (thing.Parent?.GetAbove<CharacterBase>() is { } wearer)
+        {
+            others.AddRange(GivenInstead(thing, wearer.Node));
+            others.AddRange(PlayedInstead(thing, wearer.Node));
+        }
+        var ground = LandingBelow(thing, fall, landing).Collider;
+        ground = WaterAround(thing, ground, landing) ?? ground;
+        // In water, waves are meant to hide a good part of it.
+        var isPlain = fall is not StandardGravityPlacementModel { LandingLayer: not null };
+        isPlain &= ground?.Node.Has<GroundSubLayer>() == false;
+        if (
+            ground?.Node.Get<GroundSubLayer>() is { } water
+            && thing.Get<CharacterGroundSubLayerComponent>() is { } bather
+        )
+        {
+            itself = itself.ConvertAll(part => part.Moved(Vec2.Down * bather.DepthIn(water)));
+        }
+        var isInWater = IsWater(ground);
+        itself = isInWater
+            ? itself.ConvertAll(part => part.Most == MostOfToy ? part with { Most = MostAfloat } : part)
+            : itself;
+        var screens = isPlain ? ScreensAround(thing, landing, props) : null;
+        if (IsAboard(ground) && DestinationManager.Instance.m_Ship!.Find("Stems") is { } stems)
+        {
+            screens?.AddBefore(landing.Z, stems);
+        }
+        return new(ground, isPlain, isInWater, itself, others, screens);
     }
 
     /// <summary>Nobody stands among the toys on a full shelf, nor does a cow that is wider than that.</summary>
@@ -455,10 +464,11 @@ internal static partial class Crowd
         List<Sight> itself,
         List<Sight> others,
         Screens? screens = null,
-        bool isBack = false
+        bool isBack = false,
+        float mostOfScenery = float.MaxValue
     )
     {
-        var (by, harm) = ((place - now).XY, 0f);
+        var (by, harm, scenery) = ((place - now).XY, 0f, 0f);
         foreach (var part in itself)
         {
             var here = part.Moved(by);
@@ -470,7 +480,8 @@ internal static partial class Crowd
             {
                 if (other.Depth > place.Z - SameDepth)
                 {
-                    harm += other.HarmOf(other.ShareHidden(here));
+                    var more = other.HarmOf(other.ShareHidden(here));
+                    (harm, scenery) = other.IsScenery ? (harm, scenery + more) : (harm + more, scenery);
                 }
                 if (other.Depth == OfButtons)
                 {
@@ -488,7 +499,7 @@ internal static partial class Crowd
             // A hat that goes behind a pail seems to stick to it.
             harm += isBack && here.Most == MostOfToy ? ForToy * hidden : 0;
         }
-        return harm;
+        return harm + Math.Min(scenery, mostOfScenery);
     }
 
     /// <summary>On a ship people stand closer, and what they hold may reach before the next.</summary>
@@ -513,20 +524,22 @@ internal static partial class Crowd
         static bool IsOwn(Sight part) => !part.IsInHand;
     }
 
+    private static float StrideOf(List<Sight> itself) =>
+        Maths.Clamp(itself.Max(part => part.Body.Width) / WidthOfPerson, 1, LongestStride);
+
+    private static float MostOfSceneryFor(float stride) => stride > LargeStride ? ForScenery : float.MaxValue;
+
     private static float Felt(float way) => way + Math.Max(0, way - OutOfReach);
 
     /// <summary>Only something large goes behind others rather than beside them.</summary>
     private static float LengthOf(Vec3 step) => step.XY.Length + Math.Max(0, step.Y);
 
-    private static GravityManager.GravityFinalPosition LandingBelow(
-        Node thing,
-        StandardDynamicPlacementModel fall,
-        Vec3 place
-    )
+    private static GravityManager.GravityFinalPosition LandingBelow(Node thing, PlacementModelBase model, Vec3 place)
     {
         var held = thing.Position;
         thing.Position = place;
-        var found = StandardGravityPlacementModel.GetFallPosition(fall, thing.Get<DynamicObject>(), leviathan: false);
+        var mask = thing.Get<DynamicObject>()?.GetMask() ?? SemiDynamicObject.GroundAndOffshore;
+        var found = GravityManager.Instance.GetGravityFallPosition(model, mask);
         thing.Position = held;
         return found;
     }

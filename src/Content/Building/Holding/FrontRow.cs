@@ -253,7 +253,7 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
         )
         {
             Array.ForEach(swimmers, feet => AddInteraction(this, feet, null, float.MaxValue));
-            AddInteraction(this, this, () => FallTo(Crowd.PlaceBelow(Node, fall, deck), fall), BeforeBlockers(fall));
+            AddInteraction(this, this, () => Arrive(Crowd.ArriveBelow(Node, fall, deck), fall), BeforeBlockers(fall));
         }
         else if (Get<Snapper>() is { } snapper && FindPlace(snapper) is { } feet)
         {
@@ -261,11 +261,11 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
         }
         else if (
             (FallsPlainly(fall) || MayFly(fall))
-            && PlaceNear(fall.Surface, fall) is var place
-            && place != fall.Surface
+            && Crowd.ArriveNear(Node, fall, fall.Surface) is var arrival
+            && (arrival.Place != fall.Surface || arrival.Hops.Count > 0)
         )
         {
-            AddInteraction(this, this, () => FallTo(place, fall), BeforeBlockers(fall));
+            AddInteraction(this, this, () => Arrive(arrival, fall), BeforeBlockers(fall));
         }
     }
 
@@ -366,6 +366,12 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
     private bool FallsPlainly(StandardGravityPlacementModel fall) =>
         fall.GetType() == typeof(StandardGravityPlacementModel)
         && Get<BehaviourModelBase>()!.GetCurModelType() == PlacementStates.PostDrag;
+
+    private void Arrive(Crowd.Arrival arrival, StandardGravityPlacementModel fall)
+    {
+        arrival.MakeRoom();
+        FallTo(arrival.Place, fall);
+    }
 
     /// <summary>Birds and dragons come down in states of their own, which their young wait for, and a cradle rocks.</summary>
     private void FallTo(Vec3 place, StandardGravityPlacementModel fall)

@@ -521,7 +521,7 @@ public class CrowdTests
         AssertSeen(play.Find("LittleCloud/Body/Face"));
     }
 
-    private static void AssertSeen(Playtest play, params string[] people)
+    internal static void AssertSeen(Playtest play, params string[] people)
     {
         play.Run(1);
         foreach (var who in people)

@@ -1,0 +1,242 @@
+namespace Marrowvale.Content.Building;
+
+// Who makes room, so that a newcomer lands where the child let go.
+internal static partial class Crowd
+{
+    /// <summary>Who finds a place so near by needs nobody to make room.</summary>
+    private const float NearBy = 1.3f;
+
+    /// <summary>How far a newcomer goes at most if others do.</summary>
+    private const float LongestStep = 1.5f;
+
+    /// <summary>How far each of the others hops at most.</summary>
+    private const float LongestHop = 1.35f;
+
+    /// <summary>As if each hop were so much longer, so that few have to.</summary>
+    private const float ForHop = 0.5f;
+
+    private const int MostHops = 3;
+
+    /// <summary>Those further away have nothing to do with it.</summary>
+    private const float Neighbourhood = 5;
+
+    private const float SamePlace = 0.1f;
+
+    /// <summary>A hop ends on a shelf or deck from a little above it.</summary>
+    private const float AboveLine = 0.1f;
+
+    /// <summary>Where a thing lands, and who hops where before it does.</summary>
+    public sealed record Arrival(Vec3 Place, IReadOnlyList<(InteractableObject Who, Vec3 To)> Hops)
+    {
+        public void MakeRoom()
+        {
+            foreach (var (who, to) in Hops)
+            {
+                FeetHolder.Drop(who, to);
+            }
+        }
+    }
+
+    /// <summary>The same below a place.</summary>
+    public static Arrival ArriveBelow(Node thing, StandardDynamicPlacementModel fall, Vec3 place) =>
+        ArriveNear(thing, fall, LandingBelow(thing, fall, place).Position);
+
+    /// <summary>The nearest place to a landing for what a child lets go. If that is far away, those who stand here make room.</summary>
+    public static Arrival ArriveNear(Node thing, StandardDynamicPlacementModel fall, Vec3 landing)
+    {
+        var place = PlaceNear(thing, fall, landing);
+        landing = BelowToyShelf(thing, fall, landing);
+        var view = ViewFrom(thing, fall, landing);
+        var least = CostOf(place);
+        if (Vec2.Distance(place.XY, landing.XY) <= NearBy * view.Stride && view.HarmAt(place, thing.Position) < ForToy)
+        {
+            return new(place, []);
+        }
+        Stander[] neighbours =
+        [
+            .. from row in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<FrontRow>()
+            where MayHop(row.Node) && !row.Node.IsWithin(thing)
+            let way = Vec2.Distance(row.Node.Position.XY, landing.XY)
+            where way < Neighbourhood
+            orderby way
+            select new Stander(row.Node, row.Get<BehaviourModelBase>()!.GetCurModel()!, view),
+        ];
+        var others = view.Others.FindAll(it => !Array.Exists(neighbours, one => it.Of?.IsWithin(one.Node) == true));
+        var newcomer = new Stander(thing, fall, view, landing);
+        newcomer.LookAround(others, LongestStep * view.Stride, atHome: 0);
+        // Who is hidden already need not mind.
+        Array.ForEach(
+            neighbours,
+            it => it.LookAround(others, LongestHop * it.Stride, atHome: it.Harm(Vec3.Zero, others))
+        );
+        var best = new Arrival(place, []);
+        foreach (var (step, cost) in newcomer.Steps)
+        {
+            if (cost >= least)
+            {
+                break;
+            }
+            if (
+                newcomer.LandingAfter(step) is { } spot
+                && Arrange(newcomer, step, cost, neighbours, least) is var (sum, hops)
+            )
+            {
+                (best, least) = (new(spot, hops), sum);
+            }
+        }
+        return best;
+
+        float CostOf(Vec3 at) => Felt(LengthOf(at - landing) / view.Stride) + view.HarmAt(at, thing.Position);
+    }
+
+    /// <summary>Lets everybody around a newcomer hop aside, the nearest first, before whom the next may have to.</summary>
+    private static (float Cost, List<(InteractableObject, Vec3)> Hops)? Arrange(
+        Stander newcomer,
+        Vec3 step,
+        float cost,
+        Stander[] neighbours,
+        float least
+    )
+    {
+        var placed = newcomer.After(step);
+        var hops = new List<(InteractableObject, Vec3)>();
+        var middle = newcomer.Home + step;
+        var waiting = neighbours.OrderBy(it => Vec2.Distance(it.Home.XY, middle.XY)).ToList();
+        while (waiting.Count > 0 && cost < least)
+        {
+            var next = waiting[0];
+            waiting.RemoveAt(0);
+            var (hop, more) = next.StepFor(placed, waiting, newcomer.Home.X, middle.X);
+            cost += more;
+            placed.AddRange(next.After(hop));
+            if (hop != Vec3.Zero)
+            {
+                hops.Add((next.Node.Get<FrontRow>()!, next.LandingAfter(hop)!.Value));
+            }
+        }
+        return cost < least && hops.Count <= MostHops ? (cost, hops) : null;
+    }
+
+    /// <summary>Who stands, lies or swims free, and isn't on the way.</summary>
+    private static bool MayHop(Node thing) =>
+        thing.Get<BehaviourModelBase>() is StandardDynamicBehaviourModel behaviour
+        && behaviour.GetLockSession() == ""
+        && behaviour.GetCurModel() is not null
+        && (
+            Lying.Contains(behaviour.GetCurModelType())
+            || behaviour.GetCurModelType() == DragonBehaviourModel.IdleGroundIdle
+        )
+        && thing.Get<ObjectToGUIBase>() is not { m_InGui: true };
+
+    /// <summary>Somebody who may stand a little further on.</summary>
+    private sealed class Stander
+    {
+        private readonly PlacementModelBase _model;
+        private readonly List<Sight> _itself;
+        private readonly Screens? _screens;
+        private readonly Vec3 _now;
+        private readonly bool _isSeen;
+        private readonly GravityManager.GravityFinalPosition _landing;
+        private readonly Dictionary<Vec3, Vec3?> _landings = [];
+
+        public Stander(Node node, PlacementModelBase model, View view, Vec3? landing = null)
+        {
+            (Node, _model, _screens, _now) = (node, model, view.Screens, node.Position);
+            Home = landing ?? node.Position.WithZ(DepthOf(node));
+            _itself = landing is null ? Itself(node, flips: node.LocalScale.X < 0) : view.Itself;
+            Stride = StrideOf(_itself);
+            _isSeen = CameraControll.Instance.IsInScreen(Home, 0);
+            _landing = LandingBelow(node, model, Home);
+            if (IsOnLine)
+            {
+                Home += Vec3.Up * AboveLine;
+                _landing = LandingBelow(node, model, Home);
+            }
+        }
+
+        public Node Node { get; }
+
+        public Vec3 Home { get; private set; }
+
+        /// <summary>As on a deck or shelf, where there is only aside.</summary>
+        private bool IsOnLine => _landing.Collider?.Node.LocalAngles.X == 0;
+
+        public float Stride { get; }
+
+        /// <summary>Where it may go, the best first, and what that costs while nobody is in the way.</summary>
+        public List<(Vec3 Step, float Cost)> Steps { get; private set; } = [];
+
+        public void LookAround(List<Sight> others, float furthest, float atHome)
+        {
+            Steps =
+            [
+                .. from step in Crowd.Steps.Prepend(Vec3.Zero)
+                let way = LengthOf(step)
+                where way <= furthest && (!IsOnLine || step.Y == 0)
+                let cost = way / Stride
+                    + Math.Max(
+                        0,
+                        HarmAt(Home + step, _now, _itself, others, _screens, mostOfScenery: MostOfSceneryFor(Stride))
+                            - atHome
+                    )
+                orderby cost
+                select (step, cost),
+            ];
+        }
+
+        /// <summary>The least that it must go aside for others, without changing sides with the newcomer.</summary>
+        public (Vec3 Step, float Cost) StepFor(List<Sight> placed, List<Stander> waiting, float before, float after)
+        {
+            var (best, least) = (Vec3.Zero, Harm(Vec3.Zero, placed));
+            if (least == 0)
+            {
+                return (best, 0);
+            }
+            foreach (var (step, cost) in Steps)
+            {
+                if (cost + ForHop >= least)
+                {
+                    break;
+                }
+                if (IsOnLine && (Home.X - before) * (Home.X + step.X - after) < 0)
+                {
+                    continue;
+                }
+                var sum = cost + ForHop + Harm(step, placed);
+                if (sum < least)
+                {
+                    sum += waiting.Sum(it => Math.Min(ForHop, Harm(step, it.After(Vec3.Zero))));
+                }
+                if (sum < least && LandingAfter(step) is not null)
+                {
+                    (best, least) = (step, sum);
+                }
+            }
+            return (best, least);
+        }
+
+        public List<Sight> After(Vec3 step)
+        {
+            var by = (Home + step - _now).XY;
+            return _itself.ConvertAll(part => part.Moved(by) with { Depth = Home.Z + step.Z });
+        }
+
+        /// <summary>Where on the same ground it comes down so much further on.</summary>
+        public Vec3? LandingAfter(Vec3 step)
+        {
+            if (!_landings.TryGetValue(step, out var landing))
+            {
+                var found = LandingBelow(Node, _model, Home + step);
+                var isThere =
+                    GoesOn(_landing.Collider, found.Collider)
+                    && Math.Abs(found.Position.X - _landing.Position.X - step.X) < SamePlace
+                    && Math.Abs(found.Position.Y - _landing.Position.Y - step.Y) < SameGround
+                    && (!_isSeen || CameraControll.Instance.IsInScreen(Home + step, ScreenEdge));
+                _landings[step] = landing = isThere ? Home + step : null;
+            }
+            return landing;
+        }
+
+        public float Harm(Vec3 step, List<Sight> others) => HarmAt(Home + step, _now, _itself, others);
+    }
+}

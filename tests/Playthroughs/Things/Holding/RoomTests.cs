@@ -1,0 +1,57 @@
+namespace Marrowvale.Playthroughs.Things.Holding;
+
+/// <summary>Who is let go stays there, and the others make room.</summary>
+public class RoomTests
+{
+    [Theory]
+    [InlineData(Worlds.WitchHouse, "Girl", 3, "Elf", 5, "Prince", 7, "Witch", 4.5)]
+    [InlineData(Worlds.DragonPlayground, "Boy", 2.7, "Goalie", 5, "Girl", 6.3, "Prince", 4)]
+    [InlineData(Worlds.DragonPlayground, "Boy", 2.7, "Goalie", 5, "Girl", 6.3, "Prince", 1)]
+    [InlineData(Worlds.BunnyGarden, "Girl", 2.7, "Granny", 4.4, "Queen", 6.3, "Toddler", 3.6)]
+    public void Four_people_fit_on_the_ship(
+        string island,
+        string one,
+        double x1,
+        string two,
+        double x2,
+        string three,
+        double x3,
+        string four,
+        double x4
+    )
+    {
+        using var play = Playtest.OnIsland(island, floor: 0);
+        foreach (var (who, x) in ((string, double)[])[(one, x1), (two, x2), (three, x3), (four, x4)])
+        {
+            play.Drag(who, onto: (x, -1.8));
+            play.Run(1);
+        }
+        string[] crew = [one, two, three, four];
+        Assert.All(crew, who => Assert.True(play.Find(who).IsInside("Ship")));
+        CrowdTests.AssertSeen(play, crew);
+    }
+
+    [Theory]
+    [InlineData(Worlds.DragonPlayground, 1, "ColorDragon%Rovidav_55", 12, 8.7)]
+    [InlineData(Worlds.DragonPlayground, 0, "Harpy", 85, -1)]
+    [InlineData(Worlds.SkySailorVillage, 1, "ColorDragon", 50, 8)]
+    public void Something_large_stays_near_where_it_is_let_go(string island, int floor, string who, double x, double y)
+    {
+        using var play = Playtest.OnIsland(island, floor: floor);
+        play.Drag(who, onto: (x, y));
+        Assert.InRange(play.Find(who).Position.X, (float)x - 2, (float)x + 2);
+    }
+
+    [Fact]
+    public void Toys_in_the_sea_make_room_for_a_bather()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);
+        play.Drag("GigglingFlower", onto: (4.2, -4.6));
+        play.Drag("RubberDuck", onto: (5.6, -4.6));
+        play.LookAt(5);
+        play.Drag("Witch", onto: (5, -4.4));
+        play.Run(1);
+        Assert.Equal(PlacementStates.IdleOcean, play.Find("Witch").State);
+        CrowdTests.AssertSeen(play, "Witch", "GigglingFlower");
+    }
+}
