@@ -13,8 +13,9 @@ internal static class Gaits
         new StateGraph()
             .State(Standing())
             .While(CharacterAnimations.Dancing, Prancing(), Fade)
-            .While(Rest, Lying(), Fade)
-            .While(FarmHouseSH.Lay, Lying().Copy(FarmHouseSH.Lay), Fade);
+            // Out of the way of what a rider holds, for which there is no room in a barn.
+            .While(Rest, Lying(Rest).Turn("Neck", 11, 14, 11).MoveX("Head", -0.25), Fade)
+            .While(FarmHouseSH.Lay, Lying(FarmHouseSH.Lay).Turn("Neck", 4, 7, 4), Fade);
 
     private static MotionClip Standing() =>
         new MotionClip(CharacterAnimations.Idle, 4.2f)
@@ -49,14 +50,9 @@ internal static class Gaits
         return clip;
     }
 
-    private static MotionClip Lying()
+    private static MotionClip Lying(string name)
     {
-        var clip = new MotionClip(Rest, 4)
-            .Looping()
-            .MoveY("Body", -0.66, -0.645, -0.66)
-            .Turn("Neck", 11, 14, 11)
-            .MoveX("Head", -0.25)
-            .Turn("Tail", 22, 30, 22);
+        var clip = new MotionClip(name, 4).Looping().MoveY("Body", -0.66, -0.645, -0.66).Turn("Tail", 22, 30, 22);
         foreach (var leg in (string[])["Fore", "FarFore", "Hind", "FarHind"])
         {
             clip.MoveY(leg, -0.1)
