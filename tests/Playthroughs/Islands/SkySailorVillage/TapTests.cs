@@ -68,6 +68,17 @@ public sealed class TapTests
     }
 
     [Fact]
+    public void Nobody_sits_down_in_bed_behind_a_dragon_that_got_up()
+    {
+        using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 1);
+        var bed = play.Find("HatcheryBed").Position.XY;
+        play.Drag("ColorDragon", onto: bed + new Vec2(0, 1.8f));
+        play.Drag("Boy", onto: bed + new Vec2(0.4f, 1.6f));
+        play.Drag("EggKeeper", onto: bed + new Vec2(1.4f, 1.2f));
+        Assert.False(play.Find("EggKeeper").IsInside("HatcheryBed"));
+    }
+
+    [Fact]
     public void A_hose_sags_however_far_its_gun_is_carried()
     {
         using var play = Shipyard.Arrive();

@@ -11,7 +11,8 @@ internal sealed class EmptyNestReach : Component
     /// <summary>Seats people on a part of a nest, whose marker "Over" and the part's name is all that leads there.</summary>
     public static void AddRim(Prop nest, string rim, SnapperHolder dragons)
     {
-        var (seat, over) = (nest.Part(rim).Seats(CharacterAnimations.Chair), nest[$"Over{rim}"]);
+        var (seat, over) = (nest.Part(rim), nest[$"Over{rim}"]);
+        seat.AddSeat<NestRim>(CharacterAnimations.Chair);
         var reach = Bodies.Shaped(over, nest.Art[over.Name], PhysicsBodyType.SnapperHolder, seat.Root);
         over.Add<EmptyNestReach>(it => (it.Body, it.Dragons) = (reach, dragons));
     }
