@@ -63,7 +63,7 @@ internal static partial class Crowd
     private const float LongestStride = 1.8f;
 
     /// <summary>Wherever a dragon stands, something fixed is behind it.</summary>
-    private const float LargeStride = 1.4f;
+    private const float LargeStride = 1.3f;
     private const float ForScenery = 1.3f;
 
     /// <summary>How much further it goes rather than leave the table, bale or mud that it was let go on.</summary>
