@@ -73,7 +73,7 @@ internal static partial class Crowd
             from hand in wearer.GetAllBelow<CharacterTriggerHand>()
             where hand.m_MountedObject == null && (hand.Node == thing.Parent || !IsInHand(thing))
             let held = HeldUp(given.Get<ArmsUpMount>()!, hand)
-            let sight = new Sight(DepthOf(wearer), default, default, held.Area, MostOfToy)
+            let sight = new Sight(DepthOf(wearer), default, default, held.Area, MostInHand, IsInHand: true)
             select sight.Moved((held.Place - given.Node.Position).XY);
     }
 

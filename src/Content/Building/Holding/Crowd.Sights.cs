@@ -138,7 +138,7 @@ internal static partial class Crowd
     )
     {
         wearer ??= thing;
-        var sights = Frame(withSides: LyingOutlineOf(thing) is not null);
+        var sights = Frame(thing);
         var root = DestinationManager.Instance.m_GameWorldRoot;
         var faces = new List<(Node Part, Rect Area)>();
         Faces.Collect(root, faces);
@@ -246,18 +246,19 @@ internal static partial class Crowd
         select Faces.DrawnArea(button.Node);
 
     /// <summary>What is before everything: the round buttons, which would also take touches, and the screen's upper edge.</summary>
-    /// <param name="withSides">For a flower or spade that would lie down beyond the screen's sides, out of sight.</param>
-    private static List<Sight> Frame(bool withSides)
+    /// <param name="thing">A flower or spade is also kept from lying down beyond the screen's sides, out of sight.</param>
+    private static List<Sight> Frame(Node thing)
     {
         var camera = CameraControll.Instance.GetCamera();
         var (low, high) = (camera.ScreenToWorld(Vec2.Zero).XY, camera.ScreenToWorld(Screen.Size).XY);
         Rect above = new(high.X - Beyond, high.Y, 2 * Beyond, Beyond);
         Rect[] sides = [new(low.X - Beyond, low.Y, Beyond, high.Y - low.Y), new(high.X, low.Y, Beyond, high.Y - low.Y)];
-        if (!withSides)
+        if (LyingOutlineOf(thing) is null)
         {
             // Who stands half beyond the screen's edge is seen again when it scrolls, but not at the world's end.
             var floor = CameraControll.Instance.Floorer.GetCurrentFloorRect();
-            sides = [sides[0] with { X = floor.Left - Beyond }, sides[1] with { X = floor.Right }];
+            var (left, right) = SnoutOf(thing);
+            sides = [sides[0] with { X = floor.Left + left - Beyond }, sides[1] with { X = floor.Right - right }];
         }
         return
         [
@@ -265,6 +266,17 @@ internal static partial class Crowd
             .. from button in RoundButtons()
             select new Sight(OfButtons, button.Grown(AroundButton), default, default, 1),
         ];
+    }
+
+    /// <summary>How far an animal's head reaches beyond its face to either side.</summary>
+    private static (float Left, float Right) SnoutOf(Node thing)
+    {
+        if (IsPerson(thing) || Faces.Of(thing) is not { } face)
+        {
+            return default;
+        }
+        var head = Faces.DrawnArea(Faces.HeadOf(thing)!);
+        return (Math.Max(0, face.X - head.X), Math.Max(0, head.Right - face.Right));
     }
 
     /// <summary>As landings are measured: in water, where a thing ends up being drawn is another matter.</summary>

@@ -191,6 +191,34 @@ public class CrowdTests
     }
 
     [Fact]
+    public void What_somebody_lets_go_of_for_another_thing_leaves_that_in_sight()
+    {
+        using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor: 1);
+        play.Drag("Bramble", onto: (11.9, 10.7));
+        play.LookAt(11.9f);
+        play.Drag("TinCan", onto: play.Find("Bramble").Middle + new Vec2(-0.1f, 0));
+        play.Run(1);
+        play.Drag("DewCan", onto: "TinCan");
+        play.Run(1);
+        var can = play.Find("DewCan");
+        Assert.True(can.IsWithin(play.Find("Bramble")));
+        Assert.InRange(new Sight(Rect.FromCenter(can.Middle, new(3, 3)), [can]).ShareSeen(can), 0.7f, 1);
+    }
+
+    [Theory]
+    [InlineData(0.5, 22)]
+    [InlineData(73.9, 26.6)]
+    public void A_dragon_at_the_end_of_the_world_shows_its_whole_head(double x, double y)
+    {
+        using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor: 2);
+        play.LookAt(76);
+        play.Drag("Dragon", onto: (x, y));
+        play.Run(1);
+        var (head, world) = (Faces.DrawnArea(play.Find("Dragon/Head")), Playtest.View.Floorer.GetCurrentFloorRect());
+        Assert.InRange(head.X, world.Left - 0.15f, world.Right - head.Width + 0.15f);
+    }
+
+    [Fact]
     public void Whoever_is_let_go_on_somebody_small_shows_more_than_a_head()
     {
         using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 0);
