@@ -310,7 +310,7 @@ internal static partial class Crowd
     /// <summary>Where a flower has its blossom once it lies down.</summary>
     private static Rect? BloomOf(Node thing)
     {
-        if (thing.Find("Sway/Stem/Bloom") is not { } bloom)
+        if ((thing.Find("Sway/Stem/Bloom") ?? thing.Find("Star")) is not { } bloom)
         {
             return null;
         }
