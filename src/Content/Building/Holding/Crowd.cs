@@ -426,6 +426,8 @@ internal static partial class Crowd
                 part.Most == MostOfFace ? part with { Part = part.Part.Grown(Drift) } : part
             );
         }
+        // A ship, too, may be before something fixed, rather than go so far that a child looks for it.
+        var mostOfScenery = stride > LargeStride ? ForScenery * LongestStride / stride : float.MaxValue;
         if (HarmAt(hover, flier.Position, itself, others, screens) == 0)
         {
             return hover;
@@ -454,7 +456,8 @@ internal static partial class Crowd
         return CostAt(further) < least ? further : best;
 
         float CostAt(Vec3 place) =>
-            Felt(Vec2.Distance(place.XY, hover.XY) / stride) + HarmAt(place, flier.Position, itself, others, screens);
+            Felt(Vec2.Distance(place.XY, hover.XY) / stride)
+            + HarmAt(place, flier.Position, itself, others, screens, mostOfScenery: mostOfScenery);
     }
 
     /// <param name="isBack">Whether that is further back than where it was let go.</param>

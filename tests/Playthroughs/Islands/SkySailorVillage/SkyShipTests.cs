@@ -61,15 +61,16 @@ public sealed class SkyShipTests
     [Theory]
     [InlineData(-1)]
     [InlineData(3)]
-    public void A_ship_let_go_before_the_washer_glides_on_until_its_faces_are_seen(double above)
+    public void A_ship_let_go_before_the_washer_stays_near_it(double above)
     {
         using var play = Shipyard.Arrive();
         var (ship, tank) = (play.Whale, play.Find("ShipWasher/Face"));
         play.ScrollTo(ship);
         play.Fly(ship, tank.Middle + new Vec2(0, (float)above));
+        var released = ship.Position;
         play.Lift();
         play.Run(3);
-        Assert.InRange(new Sight(Rect.FromCenter(tank.Middle, new(2, 2)), [tank]).ShareSeen(tank), 0.9f, 1);
+        Assert.InRange(Vec2.Distance(ship.Position.XY, released.XY), 0, 2.5f);
         Assert.True(play.CanTouch(ship));
     }
 
