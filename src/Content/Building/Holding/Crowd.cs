@@ -267,7 +267,7 @@ internal static partial class Crowd
             : other?.Node.Has<GroundSubLayer>() != false ? ForFace * view.Others.Count
             : fliesAshore ? Felt(LengthOf(place - landing) / stride)
             : (
-                isInWater ? ForFace
+                isInWater && !ground!.Node.Has<Tub>() ? ForFace
                 : isOnShelf ? ToStayOnShelf
                 : ToStay
             ) + Felt(isSomebody ? Vec2.Distance(place.XY, landing.XY) : Math.Abs(place.X - landing.X));
