@@ -37,8 +37,8 @@ internal static class DragonKit
             .Get<StaticHint>();
         kit.m_Hint.m_Destination = wing["DragonButtonHint"];
 
-        EmptyNestReach.AddRim(nest, "LeftRim", kit.m_Holder);
-        EmptyNestReach.AddRim(nest, "RightRim", kit.m_Holder);
+        NestReach.AddRim(nest, "LeftRim", kit.m_Holder);
+        NestReach.AddRim(nest, "RightRim", kit.m_Holder);
         nest["Glitter"].Sparkles().Stream(4);
         var glitter = nest["Glitter"].GetAllBelow<ParticleEmitter>(includeInactive: true);
         var station = AddStation(wing, kit);

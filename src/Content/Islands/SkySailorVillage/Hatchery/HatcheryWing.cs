@@ -27,7 +27,7 @@ internal static class HatcheryWing
         // Who sits on the edge would be lost behind a sleeping dragon's wings.
         bed["Edge"].LocalPosition += Vec3.Back * ColorDragons.Room;
         bed["Front"].LocalPosition += Vec3.Back * Spots.Room;
-        EmptyNestReach.AddRim(bed.Shakes(PickSounds.Clothes, by: 6).LetsScroll(), "Edge", dragons);
+        NestReach.AddRim(bed.Shakes(PickSounds.Clothes, by: 6).LetsScroll(), "Edge", dragons);
         wing.Put(HatcheryToys.EggKeeper, at: "EggKeeperSpot");
     }
 
