@@ -56,6 +56,18 @@ public class NurseryTests
     }
 
     [Theory]
+    [InlineData("Teddy", 0)]
+    [InlineData("Teddy", 0.4f)]
+    [InlineData("StackingRings", 0)]
+    public void What_the_baby_does_not_take_stays_with_it(string toy, float above)
+    {
+        using var play = Arrive();
+        play.Drag(toy, onto: play.Find("BatBaby").Middle + new Vec2(0, above));
+        play.Run(1);
+        Assert.Equal(PlacementStates.IdleGround, play.Find(toy).State);
+    }
+
+    [Theory]
     [InlineData(-2)]
     [InlineData(2)]
     public void The_baby_s_head_lies_under_the_hood_from_whichever_side_it_came(float side)
