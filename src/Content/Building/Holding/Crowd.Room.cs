@@ -145,7 +145,7 @@ internal static partial class Crowd
             Home = landing ?? node.Position.WithZ(DepthOf(node));
             _itself = landing is null ? Itself(node, flips: node.LocalScale.X < 0) : view.Itself;
             Stride = StrideOf(_itself);
-            _isSeen = CameraControll.Instance.IsInScreen(Home, 0);
+            _isSeen = CameraControll.Instance.IsInScreen(Home, landing is null ? 0 : -ScreenSurroundings);
             _landing = LandingBelow(node, model, Home);
             if (IsOnLine)
             {

@@ -173,8 +173,8 @@ internal static partial class Crowd
         var isHoard =
             ground?.Get<GravityParentRedirect>()?.m_RedirectTransform.Has<SnakeDragonLairGroundMarker>() == true;
         var edge = staysAboard ? BeyondEdge : ScreenEdge;
-        // What is let go on the very edge is not to go on out of sight.
-        var isSeen = CameraControll.Instance.IsInScreen(landing, MathF.Min(edge, -ScreenEdge));
+        // What is let go on the very edge, maybe held by its tail, is not to go on out of sight.
+        var isSeen = CameraControll.Instance.IsInScreen(landing, MathF.Min(edge, -ScreenSurroundings));
         // Rather than fall from a shelf that goes on beyond the screen's edge, a toy stands there half in sight.
         var isOnShelf = isPlain && ground!.Node.LocalAngles.X == 0 && !thing.Has<CharacterBase>();
         edge = isOnShelf ? 0 : edge;
