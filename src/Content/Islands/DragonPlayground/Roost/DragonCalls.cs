@@ -23,11 +23,14 @@ internal static class DragonCalls
     }
 
     /// <summary>
-    /// A dragon's feet follow the ellipse. It is as wide as the view has room for, so that three seldom meet, and low
-    /// enough for their heads to stay in view.
+    /// A dragon's feet follow the ellipse. It is as wide as the view has room for, so that three seldom meet, low
+    /// enough for their heads to stay in view, and high enough to leave most people's faces free.
     /// </summary>
-    public static void Circles(this ColorDragonCallCenterRadius call, Node centre) =>
-        (call.m_FlyCenterTransform, call.m_CenterRadius, call.m_ElipsoidYMul) = (centre, 6.4f, 0.36f);
+    public static void Circles(this ColorDragonCallCenterRadius call, Node centre)
+    {
+        (call.m_FlyCenterTransform, call.m_CenterRadius, call.m_ElipsoidYMul) = (centre, 6.4f, 0.27f);
+        call.m_Harm = Crowd.HarmOfCalled;
+    }
 
     /// <summary>A gong that brings the ball home, a dragon to each stand, and the others to the wing's marks "Watch".</summary>
     public static void AddGong(Floor wing, string name, params RovidavGongStandCall[] stands)

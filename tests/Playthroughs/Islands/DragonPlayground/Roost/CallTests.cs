@@ -1,3 +1,4 @@
+using Marrowvale.Content.Building;
 using Marrowvale.Content.Dragons;
 
 namespace Marrowvale.Playthroughs.Islands.DragonPlayground.Roost;
@@ -128,6 +129,33 @@ public class CallTests
                 Assert.InRange(Vec2.Distance(dragon.Position.XY, centre), 0, 14);
             }
         );
+    }
+
+    [Theory]
+    [InlineData("MusicHand", 48)]
+    [InlineData("DragonDrum", 18)]
+    public void Called_dragons_hide_no_face(string call, float look)
+    {
+        for (var seed = 2; seed < 5; seed++)
+        {
+            using var play = Playtest.OnIsland(Worlds.DragonPlayground, floor: 1, seed: seed);
+            play.LookAt(look);
+            play.Tap(call);
+            play.Run(9);
+            var faces = Stage.FindAll<CharacterBase>().Select(it => (it.Node, Area: Faces.Of(it.Node))).ToArray();
+            foreach (var dragon in play.Dragons)
+            {
+                var body = Faces.DrawnArea(dragon.Part("Model"));
+                Assert.DoesNotContain(
+                    faces,
+                    it =>
+                        it.Node != dragon
+                        && it.Node.Position.Z > dragon.Position.Z
+                        && it.Area is { } face
+                        && body.Grown(-0.5f).Contains(face.Center)
+                );
+            }
+        }
     }
 
     [Theory]
