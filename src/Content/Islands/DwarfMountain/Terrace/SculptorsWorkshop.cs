@@ -9,6 +9,19 @@ internal static class SculptorsWorkshop
     private const string AltarHint = "SculptStatic";
     private const float CartRun = 5;
 
+    /// <summary>Nobody who is on this island already. They come in turn, so few of them would soon have a twin.</summary>
+    private static readonly Func<Toy>[] OfStone =
+    [
+        TerraceFolk.Marbella,
+        TerraceFolk.Mossback,
+        People.Princess,
+        People.King,
+        People.Queen,
+        People.Prince,
+        People.Granny,
+        People.Sailor,
+    ];
+
     public static void Furnish(Floor grottoes)
     {
         var quarry = grottoes.Prop("Quarry");
@@ -64,7 +77,7 @@ internal static class SculptorsWorkshop
         altar["Dust"].Then("Stars").Sparkles().Stream(22).Within(1.2).At(0, 1.2).Coloured(Hues.Party).Off();
         var centre = altar.Add<SculptSnapperHolderCenter>(it =>
         {
-            it.m_PossibleObjectsToCreate = [Toys.Template(TerraceFolk.Marbella), Toys.Template(TerraceFolk.Mossback)];
+            it.m_PossibleObjectsToCreate = [.. OfStone.Select(Toys.Template)];
             (it.m_CreateTransform, it.m_Particles) = (altar["Newcomer"], altar["Dust"]);
         });
         var bubble = HintWords.AddBubble(TerraceWing.ToySheet["OwlStatue"], altar.Art["LeftPedestal"]);

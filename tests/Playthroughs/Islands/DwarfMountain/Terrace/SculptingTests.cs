@@ -91,6 +91,14 @@ public class SculptingTests
     }
 
     [Fact]
+    public void The_altar_makes_nobody_who_is_on_the_island_already()
+    {
+        using var play = Start();
+        var newcomers = play.Find("Altar").Get<SculptSnapperHolderCenter>()!.m_PossibleObjectsToCreate;
+        Assert.DoesNotContain(newcomers, somebody => play.Count(somebody.Root.Name) > 0);
+    }
+
+    [Fact]
     public void A_block_sails_with_one_statue_inside()
     {
         using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor: 0);
