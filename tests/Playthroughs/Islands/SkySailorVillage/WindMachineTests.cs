@@ -12,6 +12,8 @@ public sealed class WindMachineTests
         using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 1);
         var down = play.Find("WindMachine/Lift").Position.Y;
         Assert.False(play.CanTouch("WindWheel"));
+        play.Tap(play.Find("WindWheel/Rotor").Position.XY);
+        Assert.True(play.Sounds.IsAudible(VikingSounds.WoodSpin));
 
         play.OpenKit(Button);
         Assert.InRange(play.Find("WindMachine/Lift").Position.Y - down, 8.7f, 8.9f);

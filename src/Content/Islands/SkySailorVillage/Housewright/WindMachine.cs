@@ -7,6 +7,10 @@ internal static class WindMachine
 {
     private const float Zoom = 4.8f;
     private const float Rise = 8.8f;
+    private const float SmallReach = 0.8f;
+
+    /// <summary>The big wheel's middle, and what hangs from its rim.</summary>
+    private const float WheelReach = 1.5f;
 
     /// <summary>The share of the mast that shows when it is down.</summary>
     private const float MastDown = 1 / 45f;
@@ -21,8 +25,11 @@ internal static class WindMachine
         var composition = machine.Add<WindComposition>(wind => wind.m_Animation = lift);
 
         // What is part of the machine can be touched only while it is up.
-        var turning = new MotionClip("Turn", 0.9f).Turn("Cog", 0, 360).Wobble("Tower", 2);
+        var turning = new MotionClip("Turn", 0.9f).Turn("Cog", 0, 360).Wobble("Tower", 2).Wobble("Lift", 4);
         wing["WindSpot"].AnswersAt(new(0, 1), machine.Root.CanPlay(turning), VikingSounds.WoodSpin);
+        AnswerFor("LeftSocket", SmallReach);
+        AnswerFor("TopSocket", WheelReach);
+        AnswerFor("RightSocket", SmallReach);
 
         var station = new Station<WindCompositor>(wing.Island, WindCompositor.GuiKey, Zoom);
         station.Compositor.m_CompositionDestination = machine["Lift"];
@@ -40,6 +47,14 @@ internal static class WindMachine
 
         Plug("WindWhirler", "LeftSocket");
         Plug("WindWheel", "TopSocket").Holding("WindGondola", "Socket1").Holding("WindLampion", "Socket3");
+
+        void AnswerFor(string name, float reach)
+        {
+            var (spot, socket) = (wing["WindSpot"], machine[name]);
+            var middle = spot.ToLocal(socket.ToWorld(Vec3.Up * reach)).XY;
+            var body = Bodies.Circle(spot, middle, reach, PhysicsBodyType.Click, spot);
+            body.Node.Add<PluggedTouch>(it => (it.Body, it.Socket) = (body, socket.Get<SnapperHolder>()!));
+        }
 
         Placement Plug(string part, string socket) => wing.Island.FirstState.Add(part, machine[socket], wing).Held();
     }
