@@ -1,5 +1,6 @@
 using Marrowvale.Content.Bathing;
 using Marrowvale.Game.Islands.Castle;
+using Marrowvale.Game.Islands.DwarfMountain;
 using Marrowvale.Game.Islands.SkySailorVillage;
 
 namespace Marrowvale.Content.Building;
@@ -7,6 +8,10 @@ namespace Marrowvale.Content.Building;
 // What there is to be seen around a thing, and of itself.
 internal static partial class Crowd
 {
+    /// <summary>From a slide's end, around which riders' faces pass.</summary>
+    private static readonly Vec2 RiderFace = new(-0.75f, 1.05f);
+    private static readonly Vec2 RiderFaceSize = new(3, 0.9f);
+
     private static List<(Node Prop, Rect Area)> PropsAround(Node thing) =>
         [
             .. from prop in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<StaticObject>()
@@ -210,6 +215,13 @@ internal static partial class Crowd
         }
         sights.AddRange(
             props.Select(it => new Sight(DepthOf(it.Prop), default, default, it.Area, MostOfProp, IsScenery: true))
+        );
+        sights.AddRange(
+            from slide in root.GetAllBelow<FrogSlide>()
+            let end = slide.Node.Find(SlideWords.End)
+            where end is not null && IsNear(end.Position)
+            let rider = Rect.FromCenter(end.Position.XY + RiderFace, RiderFaceSize)
+            select new Sight(DepthOf(slide.Node), default, default, rider, MostOfFace)
         );
         if (Array.Find(root.GetAllBelow<Pile>(), pile => pile.Given == thing)?.Node is { } source)
         {

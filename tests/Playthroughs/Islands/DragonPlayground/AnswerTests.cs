@@ -1,3 +1,5 @@
+using Marrowvale.Content.Building;
+
 namespace Marrowvale.Playthroughs.Islands.DragonPlayground;
 
 public class AnswerTests
@@ -141,6 +143,25 @@ public class AnswerTests
         play.RunUntil(() => !play.Find("Redhead").IsInside("ThirdSlide"), 4);
         play.Run(1);
         Assert.All(queue, it => Assert.True(play.CanTouch(it.Child)));
+    }
+
+    [Theory]
+    [InlineData(Worlds.DragonPlayground, 0, "Slide", 2.9f)]
+    [InlineData(Worlds.DwarfMountain, 2, "FrogSlide", 6.5f)]
+    public void Who_slid_before_stands_clear_of_the_next_face(string world, int floor, string slide, float end)
+    {
+        using var play = Playtest.OnIsland(world, floor);
+        var top = play.Find($"{slide}/Slider").Position.XY + Vec2.Up * 0.5f;
+        string[] queue = ["Princess", "Boy", "Toddler"];
+        var children = Array.ConvertAll(queue, it => play.Put(it, at: top + new Vec2(-3, -4)));
+        foreach (var child in children)
+        {
+            play.Drag(child, onto: top);
+            play.RunUntil(() => Faces.Of(child)!.Value.Center.X > top.X + end, 3);
+            var face = Faces.Of(child)!.Value;
+            Assert.DoesNotContain(children, it => it != child && Faces.DrawnArea(it).Contains(face.Center));
+            play.Run(2);
+        }
     }
 
     [Fact]
