@@ -42,7 +42,7 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
     }
 
     /// <summary>Nobody chose where it falls, so it makes room for others by itself.</summary>
-    private bool FallsOutOfHold =>
+    protected virtual bool FallsOutOfHold =>
         m_Parent.LastModelType is PlacementStates.IdleAfterSnap or PlacementStates.IdleAfterMount
         || m_Parameters is StandardForcedUnmountPlacementModelParams { MakesRoom: true };
 
