@@ -1,7 +1,7 @@
 namespace Marrowvale.Content.Characters;
 
 /// <summary>Who sleeps in it eats nothing: food that is given to them falls beside the bed.</summary>
-internal sealed class Bed : SnapperHolderAnimation
+internal class Bed : SnapperHolderAnimation
 {
     private const string SleepKey = "asleep";
 

@@ -1,20 +1,10 @@
-using Marrowvale.Game.Scene;
+using Marrowvale.Content.Dragons;
 
 namespace Marrowvale.Content.Islands.SkySailorVillage;
 
-/// <summary>The rim of a dragon's nest. A dragon that has left it with a rider may stand right before the seat.</summary>
+/// <summary>The rim of a dragon's nest, out of use while a dragon stands before it.</summary>
 internal sealed class NestRim : SnapperHolderAnimation
 {
-    /// <summary>From the seat up to the chest of who sits there.</summary>
-    private const float Chest = 0.7f;
-
-    public override bool CanSnap(Snapper snapper) => base.CanSnap(snapper) && !IsHidden();
-
-    private bool IsHidden() =>
-        m_SnapTransforms[0].Position is var seat
-        && InputProcess
-            .TouchableAt(seat.XY + Vec2.Up * Chest)
-            .Any(body =>
-                body.GetRoot() is var dragon && dragon.Has<ColorDragonBehaviourModel>() && dragon.Position.Z < seat.Z
-            );
+    public override bool CanSnap(Snapper snapper) =>
+        base.CanSnap(snapper) && !ColorDragons.StandBefore(m_SnapTransforms[0].Position);
 }

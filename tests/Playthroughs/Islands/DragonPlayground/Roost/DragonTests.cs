@@ -72,6 +72,17 @@ public class DragonTests
     }
 
     [Fact]
+    public void Nobody_goes_to_bed_behind_a_dragon_that_got_up_with_a_rider()
+    {
+        using var play = RoostPlay.Start();
+        var granny = play.Find("Granny");
+        play.Drag(granny, onto: play.Petal.Part("Reach").Position.XY);
+        Assert.True(granny.IsWithin(play.Petal));
+        play.Drag(granny, onto: play.Find("NestBed/Bunk").Position.XY + new Vec2(-0.7f, 2));
+        Assert.Equal(PlacementStates.IdleGround, granny.State);
+    }
+
+    [Fact]
     public void It_eats_and_keeps_what_it_wears_and_holds()
     {
         using var play = RoostPlay.Start();
