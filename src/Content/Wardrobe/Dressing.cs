@@ -154,12 +154,12 @@ internal static class Dressing
             hand.Node
         );
 
-    /// <summary>Where the hand hangs, for things that are let go there while it waves.</summary>
+    /// <summary>Where the hand hangs or is on its way up, for things that are let go there while it waves.</summary>
     private static void TakesBesideHip(CharacterTriggerHand hand, Node chest, float aside, float size) =>
         Bodies.Capsule(
             chest,
             new(aside, -0.75f),
-            new(aside, -0.35f),
+            new(aside, 0.35f),
             0.3f * size,
             PhysicsBodyType.MountHolder,
             hand.Node

@@ -179,6 +179,18 @@ public class WearingTests
         play.RunUntil(() => apple == null);
     }
 
+    [Theory]
+    [InlineData(-0.95f, 1.4f)]
+    [InlineData(0.95f, 1.6f)]
+    public void A_hand_takes_what_is_let_go_right_beside_it(float aside, float above)
+    {
+        using var play = Playtest.OnPractice();
+        var prince = play.Put("Prince", new Vec2(9, -4));
+        var pot = play.Put("PlainTeapot", new Vec2(4, -4));
+        play.Drag(pot, onto: prince.Position.XY + new Vec2(aside, above));
+        Assert.True(pot.IsWithin(prince));
+    }
+
     [Fact]
     public void Hands_and_body_never_hold_at_once_and_a_disliked_thing_gets_a_frown()
     {
