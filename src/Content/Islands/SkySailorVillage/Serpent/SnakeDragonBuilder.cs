@@ -128,7 +128,7 @@ internal sealed class SnakeDragonBuilder
                     Sheet["NeckSkin"].Sprite.Bounds.Width
                 );
             });
-        _dragon.Add<SnakeDragonLine>(line =>
+        _dragon.Add<TurningNeck>(line =>
         {
             // The end of the neck goes by marks on the head itself, so that the two never part.
             line.m_Transforms = [.. neck.m_DestinationTransforms[..^2], _head["Nape"], _head["Nose"]];
