@@ -18,6 +18,10 @@ internal sealed class BathSeat : WaterLevelSnapperHolder
         // The mouth's body was switched off together with the skirt's.
         snapper.Node.LetEat(true, SkirtKey);
         GetParentObject()?.Get<BathWater>()?.MakeWay();
+        Array.ForEach(
+            snapper.GetAllBelow<HangingMount>(),
+            pail => pail.m_MountTriggerParent.OrNull()?.UnMountForced(pail)
+        );
     }
 
     public override void Release(Snapper snapper)

@@ -27,7 +27,7 @@ internal static class MarketToys
         Drawn()
             .Sounds(PickSounds.Plastic, DropSounds.Plastic)
             .With(pail => pail.AddGathering<TreatHolder>(shown: 3, width: 0.9f, widest: 1.1f))
-            .InHand(lean: 0);
+            .InHand<Toy, HangingMount>(lean: 0);
 
     public static Toy Broomstick() =>
         Drawn().Sounds(PickSounds.Hay, DropSounds.Wood).InHand(lean: 10).LiesDown().Smears(PutosSpriteType.Web);

@@ -247,5 +247,9 @@ public class AnswerTests
         Assert.True(play.FindAll("TreatPail").Exists(pail => pail.IsInside("Redhead")));
         var worn = (CharacterClothesMicroSaveData)play.Find("Redhead").Get<CharacterClothes>()!.GetClothesData()!;
         Assert.Equal(Outfit.GhostSheet, (Outfit)worn.ClothesId);
+
+        play.Drag("Redhead", onto: "Tub/Seat");
+        Assert.True(play.Find("Redhead").IsInside("Tub"));
+        Assert.False(play.FindAll("TreatPail").Exists(pail => pail.IsInside("Redhead")), "It hangs under the water.");
     }
 }
