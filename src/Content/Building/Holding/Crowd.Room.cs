@@ -231,7 +231,13 @@ internal static partial class Crowd
                     GoesOn(_landing.Collider, found.Collider)
                     && Math.Abs(found.Position.X - _landing.Position.X - step.X) < SamePlace
                     && Math.Abs(found.Position.Y - _landing.Position.Y - step.Y) < SameGround
-                    && (!_isSeen || CameraControll.Instance.IsInScreen(Home + step, ScreenEdge));
+                    && (
+                        !_isSeen
+                        || CameraControll.Instance.IsInScreen(
+                            Home + step,
+                            IsAboard(found.Collider) ? BeyondEdge : ScreenEdge
+                        )
+                    );
                 _landings[step] = landing = isThere ? Home + step : null;
             }
             return landing;

@@ -88,10 +88,14 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
         if (behaviour?.GetCurModel() is StandardGravityPlacementModel fall)
         {
             var isLevel = LandingOf(snapper.Node) < Front + SameTable;
-            var place = Crowd.PlaceBelow(snapper.Node, fall, target);
+            var arrival = Crowd.ArriveBelow(snapper.Node, fall, target);
             // Right beside the end of the table that both are on, it would miss it.
-            target =
-                isLevel && place.Y < target.Y - SameTable ? Crowd.PlaceNear(snapper.Node, fall, fall.Surface) : place;
+            arrival =
+                isLevel && arrival.Place.Y < target.Y - SameTable
+                    ? Crowd.ArriveNear(snapper.Node, fall, fall.Surface)
+                    : arrival;
+            arrival.MakeRoom();
+            target = arrival.Place;
         }
         Drop(snapper, target);
     }
