@@ -61,8 +61,16 @@ internal static partial class Crowd
             orderby way
             select new Stander(row.Node, row.Get<BehaviourModelBase>()!.GetCurModel()!, view),
         ];
-        var others = view.Others.FindAll(it => !Array.Exists(neighbours, one => it.Of?.IsWithin(one.Node) == true));
         var newcomer = new Stander(thing, fall, view, landing);
+        if (
+            IsAboard(view.Ground)
+            && (thing.Has<CharacterBase>() || thing.Has<PrimitiveCharacterAnimator>())
+            && LineUp(newcomer, neighbours) is { } crew
+        )
+        {
+            return crew;
+        }
+        var others = view.Others.FindAll(it => !Array.Exists(neighbours, one => it.Of?.IsWithin(one.Node) == true));
         newcomer.LookAround(others, LongestStep * view.Stride, atHome: 0);
         // Who is hidden already need not mind.
         Array.ForEach(
@@ -158,8 +166,17 @@ internal static partial class Crowd
 
         public Vec3 Home { get; private set; }
 
+        public Collider? Ground => _landing.Collider;
+
+        /// <summary>How far its face reaches to both sides.</summary>
+        public (float Left, float Right) Face =>
+            ExtentOf(_itself.Where(it => it.Most == MostOfFace && !it.IsInHand).Select(it => it.Part));
+
+        /// <summary>The same of all that may hide others.</summary>
+        public (float Left, float Right) Outline => ExtentOf(_itself.SelectMany(it => (Rect[])[it.Body, it.Head]));
+
         /// <summary>As on a deck or shelf, where there is only aside.</summary>
-        private bool IsOnLine => _landing.Collider?.Node.LocalAngles.X == 0;
+        private bool IsOnLine => Ground?.Node.LocalAngles.X == 0;
 
         public float Stride { get; }
 
@@ -241,6 +258,14 @@ internal static partial class Crowd
                 _landings[step] = landing = isThere ? Home + step : null;
             }
             return landing;
+        }
+
+        private (float Left, float Right) ExtentOf(IEnumerable<Rect> parts)
+        {
+            Rect[] drawn = [.. parts.Where(it => !it.IsEmpty)];
+            return drawn.Length == 0
+                ? default
+                : (_now.X - drawn.Min(it => it.Left), drawn.Max(it => it.Right) - _now.X);
         }
 
         public float Harm(Vec3 step, List<Sight> others) => HarmAt(Home + step, _now, _itself, others);

@@ -38,7 +38,7 @@ public sealed class ShorePlayTests
             play.Drag(name, onto: (x, -1));
             play.Run(1);
         }
-        Assert.InRange(play.Find("Girl").Position.X, 6.7f, 7.5f);
+        Assert.InRange(play.Find("Girl").Position.X, 6, 7.5f);
     }
 
     [Fact]

@@ -8,6 +8,8 @@ public class RoomTests
     [InlineData(Worlds.DragonPlayground, "Boy", 2.7, "Goalie", 5, "Girl", 6.3, "Prince", 4)]
     [InlineData(Worlds.DragonPlayground, "Boy", 2.7, "Goalie", 5, "Girl", 6.3, "Prince", 1)]
     [InlineData(Worlds.BunnyGarden, "Girl", 2.7, "Granny", 4.4, "Queen", 6.3, "Toddler", 3.6)]
+    [InlineData(Worlds.SkySailorVillage, "Redhead", 2.5, "Deckhand", 4.5, "Milkmaid", 6.8, "Lookout", 4.5)]
+    [InlineData(Worlds.SkySailorVillage, "Sailor", 6.1, "Netmender", 4.2, "Redhead", 6, "Milkmaid", 4.9)]
     public void Four_people_fit_on_the_ship(
         string island,
         string one,
