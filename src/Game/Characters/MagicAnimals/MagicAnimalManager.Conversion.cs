@@ -20,10 +20,10 @@ public partial class MagicAnimalManager
                 worn.GetTrigger()?.UnMountForcedAll();
             }
         });
-        LeaveHolder(source);
+        var wasHeld = LeaveHolder(source);
         var animal = CreateAt(feet, template, source.Node.Parent);
         StaticRunChilds<MagicAnimalCharacter>(animal, character => character.ApplyHeadMagic(record));
-        HandOver(source, animal);
+        HandOver(source, animal, wasHeld);
         return animal.Get<DynamicObject>();
     }
 
@@ -37,9 +37,9 @@ public partial class MagicAnimalManager
             return null;
         }
 
-        LeaveHolder(source);
+        var wasHeld = LeaveHolder(source);
         var character = CreateAt(FeetOf(source), template, source.Node.Parent);
-        HandOver(source, character);
+        HandOver(source, character, wasHeld);
         StaticRun<DynamicScaler>(character, scaler => scaler.SetScale(1, SecondsToNormalSize));
         if (record.Clothes is { } clothes)
         {
@@ -75,8 +75,13 @@ public partial class MagicAnimalManager
     private static Vec3 GroundOffset(ObjectBottom[] bottoms) =>
         bottoms.Aggregate(Vec3.Zero, (sum, bottom) => sum + bottom.GetOffset(ObjectBottomType.Ground));
 
-    private static void LeaveHolder(CharacterBase source) =>
+    /// <returns>Whether it was in one.</returns>
+    private static bool LeaveHolder(CharacterBase source)
+    {
+        var holder = source.Get<Snapper>()?.GetSnapperHolder();
         source.Run<Snapper>(snapper => snapper.GetSnapperHolder()?.ReleaseForced(snapper));
+        return holder != null;
+    }
 
     private static Node CreateAt((Vec3 World, Vec3 Game) feet, Template template, Node? parent)
     {
@@ -89,7 +94,7 @@ public partial class MagicAnimalManager
     }
 
     /// <summary>What the old object wears moves across, and all else on it falls, or it would be destroyed with it.</summary>
-    private static void HandOver(CharacterBase source, Node successor)
+    private static void HandOver(CharacterBase source, Node successor, bool wasHeld)
     {
         // Over the open tray, a held character's things are out of reach, and would stay so without it.
         source.Node.EnableBodies(true, CharacterSelection.BodyKey);
@@ -101,7 +106,15 @@ public partial class MagicAnimalManager
         Remount<CharacterNeckleTrigger>(source, successor);
         source.RunChildsObjectScope<CharacterTrigger>(trigger => trigger.UnMountForcedAll());
         source.RunChildsObjectScope<SnapperHolder>(holder => holder.ReleaseForced());
-        StaticRun<BehaviourModelBase>(successor, behaviour => behaviour.CreatePlacementModel(PlacementStates.PostDrag));
+
+        // Straight below a throne, it would be lost behind that.
+        var fall = wasHeld
+            ? new StandardForcedUnmountPlacementModelParams(successor.Position) { MakesRoom = true }
+            : null;
+        StaticRun<BehaviourModelBase>(
+            successor,
+            behaviour => behaviour.CreatePlacementModel(PlacementStates.PostDrag, parameters: fall)
+        );
     }
 
     private static void Remount<T>(CharacterBase source, Node successor)
