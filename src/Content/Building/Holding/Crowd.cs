@@ -428,6 +428,11 @@ internal static partial class Crowd
         }
         // A ship, too, may be before something fixed, rather than go so far that a child looks for it.
         var mostOfScenery = stride > LargeStride ? ForScenery * LongestStride / stride : float.MaxValue;
+        if (stride > LargeStride)
+        {
+            // The same goes for the toys on a shelf behind it, but not for people.
+            others = others.ConvertAll(it => it with { IsScenery = it.Of?.GetAbove<CharacterBase>() is null });
+        }
         if (HarmAt(hover, flier.Position, itself, others, screens) == 0)
         {
             return hover;

@@ -59,14 +59,15 @@ public sealed class SkyShipTests
     }
 
     [Theory]
-    [InlineData(-1)]
-    [InlineData(3)]
-    public void A_ship_let_go_before_the_washer_stays_near_it(double above)
+    [InlineData("ShipWasher/Face", -1)]
+    [InlineData("ShipWasher/Face", 3)]
+    [InlineData("ShipwrightsDrill", 0)]
+    public void A_ship_let_go_before_a_workshop_stays_near_it(string workshop, double above)
     {
         using var play = Shipyard.Arrive();
-        var (ship, tank) = (play.Whale, play.Find("ShipWasher/Face"));
+        var (ship, place) = (play.Whale, play.Find(workshop).Middle);
         play.ScrollTo(ship);
-        play.Fly(ship, tank.Middle + new Vec2(0, (float)above));
+        play.Fly(ship, place + new Vec2(0, (float)above));
         var released = ship.Position;
         play.Lift();
         play.Run(3);
