@@ -319,11 +319,13 @@ internal static partial class Crowd
         return new(ground, isPlain, isInWater, itself, others, screens);
     }
 
-    /// <summary>Nobody stands among the toys on a full shelf, nor does a cow that is wider than that.</summary>
+    /// <summary>
+    /// Nobody stands among the toys on a full shelf, nor does a cow that is wider than that. A bed's legs need a floor.
+    /// </summary>
     private static Vec3 BelowToyShelf(Node thing, StandardDynamicPlacementModel fall, Vec3 landing)
     {
-        var isPerson = thing.Has<CharacterBase>();
-        if (!isPerson && !thing.Has<PrimitiveCharacterAnimator>())
+        var (isPerson, isBed) = (thing.Has<CharacterBase>(), thing.Has<Bed>());
+        if (!isPerson && !isBed && !thing.Has<PrimitiveCharacterAnimator>())
         {
             return landing;
         }
@@ -331,7 +333,7 @@ internal static partial class Crowd
         var (place, found) = (landing, LandingBelow(thing, fall, landing));
         while (
             found.Collider is { } shelf
-            && shelf.Node.Has<ToyShelf>()
+            && (shelf.Node.Has<ToyShelf>() || isBed && shelf.Node.LocalAngles.X == 0)
             && shelf.Bounds.Size.X < narrowest
             && place.Y > landing.Y - Unseen
         )
