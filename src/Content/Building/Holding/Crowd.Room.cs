@@ -47,6 +47,7 @@ internal static partial class Crowd
         var place = PlaceNear(thing, fall, landing);
         landing = BelowToyShelf(thing, fall, landing);
         var view = ViewFrom(thing, fall, landing);
+        var isPutDown = IsPutDown(thing);
         var least = CostOf(place);
         if (Vec2.Distance(place.XY, landing.XY) <= NearBy * view.Stride && view.HarmAt(place, thing.Position) < ForToy)
         {
@@ -71,7 +72,7 @@ internal static partial class Crowd
             return crew;
         }
         var others = view.Others.FindAll(it => !Array.Exists(neighbours, one => it.Of?.IsWithin(one.Node) == true));
-        newcomer.LookAround(others, LongestStep * view.Stride, atHome: 0);
+        newcomer.LookAround(others, LongestStep * view.Stride, atHome: 0, onlyAside: isPutDown);
         // Who is hidden already need not mind.
         Array.ForEach(
             neighbours,
@@ -94,7 +95,9 @@ internal static partial class Crowd
         }
         return best;
 
-        float CostOf(Vec3 at) => Felt(LengthOf(at - landing) / view.Stride) + view.HarmAt(at, thing.Position);
+        // However wide a hat is, it is looked for at its wearer's feet.
+        float CostOf(Vec3 at) =>
+            Felt(LengthOf(at - landing) / (isPutDown ? 1 : view.Stride)) + view.HarmAt(at, thing.Position);
     }
 
     /// <summary>Lets everybody around a newcomer hop aside, the nearest first, before whom the next may have to.</summary>
@@ -183,13 +186,13 @@ internal static partial class Crowd
         /// <summary>Where it may go, the best first, and what that costs while nobody is in the way.</summary>
         public List<(Vec3 Step, float Cost)> Steps { get; private set; } = [];
 
-        public void LookAround(List<Sight> others, float furthest, float atHome)
+        public void LookAround(List<Sight> others, float furthest, float atHome, bool onlyAside = false)
         {
             Steps =
             [
                 .. from step in Crowd.Steps.Prepend(Vec3.Zero)
                 let way = LengthOf(step)
-                where way <= furthest && (!IsOnLine || step.Y == 0)
+                where way <= furthest && (!(IsOnLine || onlyAside) || step.Y == 0)
                 let cost = way / Stride
                     + Math.Max(
                         0,

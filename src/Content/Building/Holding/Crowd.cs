@@ -183,7 +183,7 @@ internal static partial class Crowd
         var isSomebody = thing.Subtree().Any(part => part.Name == Faces.Eyes);
         var isPerson = thing.Has<CharacterBase>();
         // What somebody puts down stays at their feet, as far in front as it fell.
-        var isPutDown = thing.Parent?.GetAbove<CharacterBase>() is not null;
+        var isPutDown = IsPutDown(thing);
         // Nobody is moved into the sea, nor out of it, but a harpy flies.
         var fliesAshore = isInWater && thing.Has<CharacterHarpy>();
         var reach = fliesAshore ? stride : 1;
@@ -281,6 +281,9 @@ internal static partial class Crowd
                 : view.HarmAt(place, thing.Position, isBack);
         }
     }
+
+    /// <summary>Whether somebody wears or holds it until now.</summary>
+    public static bool IsPutDown(Node thing) => thing.Parent?.GetAbove<CharacterBase>() is not null;
 
     private static View ViewFrom(Node thing, StandardDynamicPlacementModel fall, Vec3 landing, bool alongDeck = false)
     {

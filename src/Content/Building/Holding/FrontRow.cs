@@ -108,7 +108,17 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
         }
     }
 
-    public Vec3 PlaceNear(Vec3 landing, StandardDynamicPlacementModel fall) => Crowd.PlaceNear(Node, fall, landing);
+    public Vec3 PlaceNear(Vec3 landing, StandardDynamicPlacementModel fall)
+    {
+        if (!Node.Has<HatMount>() || !Crowd.IsPutDown(Node))
+        {
+            return Crowd.PlaceNear(Node, fall, landing);
+        }
+        // A hat belongs at its wearer's feet, whatever lies there.
+        var arrival = Crowd.ArriveNear(Node, fall, landing);
+        arrival.MakeRoom();
+        return arrival.Place;
+    }
 
     /// <summary>
     /// A holder at the view's edge doesn't take it to where it would be gone from the screen, unless that is so large that

@@ -56,4 +56,21 @@ public class RoomTests
         Assert.Equal(PlacementStates.IdleOcean, play.Find("Witch").State);
         CrowdTests.AssertSeen(play, "Witch", "GigglingFlower");
     }
+
+    [Fact]
+    public void Toys_around_somebody_s_feet_make_room_for_a_hat_that_is_swapped_off()
+    {
+        using var play = Playtest.OnIsland(Worlds.DragonPlayground, floor: 0);
+        play.LookAt(25);
+        var jester = play.Put(People.Jester, at: (24.3, -3.7));
+        play.Put(People.Princess, at: (25.8, -4.2));
+        play.Put(Hats.Tiara, at: (25.2, -4.2));
+        var (cap, head) = (play.Put(Hats.JestersCap, at: (28.5, -4.4)), jester.Middle + new Vec2(0, 0.8f));
+        play.Drag(cap, onto: head);
+        Assert.True(cap.IsWithin(jester));
+        play.Drag("TrainingCone", onto: head);
+        play.Run(1);
+        Assert.False(cap.IsWithin(jester));
+        Assert.InRange(cap.Position.X, 23, 26);
+    }
 }
