@@ -93,7 +93,18 @@ internal static partial class Crowd
                 (best, least) = (new(spot, hops), sum);
             }
         }
-        return best;
+        return best.Hops.Count > 0 || view.HarmAt(best.Place, thing.Position) < ForFace
+            ? best
+            : new(PlaceFurtherOn(best.Place), []);
+
+        // It may be a long way to where a face is in sight.
+        Vec3 PlaceFurtherOn(Vec3 here) =>
+            new[] { here, here + Vec3.Left * Neighbourhood, here + Vec3.Right * Neighbourhood }
+                .Where(it => CameraControll.Instance.IsInScreen(it, ScreenEdge))
+                .Where(it => GoesOn(view.Ground, LandingBelow(thing, fall, it).Collider))
+                .Select(it => it == here ? here : PlaceBelow(thing, fall, it))
+                .DefaultIfEmpty(here)
+                .MinBy(it => ViewFrom(thing, fall, it).HarmAt(it, thing.Position));
 
         // However wide a hat is, it is looked for at its wearer's feet.
         float CostOf(Vec3 at) =>
@@ -133,6 +144,7 @@ internal static partial class Crowd
         thing.Get<BehaviourModelBase>() is StandardDynamicBehaviourModel behaviour
         && behaviour.GetLockSession() == ""
         && behaviour.GetCurModel() is not null
+        && !IsInHand(thing)
         && (
             Lying.Contains(behaviour.GetCurModelType())
             || behaviour.GetCurModelType() == DragonBehaviourModel.IdleGroundIdle
@@ -175,8 +187,9 @@ internal static partial class Crowd
         public (float Left, float Right) Face =>
             ExtentOf(_itself.Where(it => it.Most == MostOfFace && !it.IsInHand).Select(it => it.Part));
 
-        /// <summary>The same of all that may hide others.</summary>
-        public (float Left, float Right) Outline => ExtentOf(_itself.SelectMany(it => (Rect[])[it.Body, it.Head]));
+        /// <summary>The same of all that may hide others, but for what it holds up.</summary>
+        public (float Left, float Right) Outline =>
+            ExtentOf(_itself.Where(it => !it.IsInHand).SelectMany(it => (Rect[])[it.Body, it.Head]));
 
         /// <summary>As on a deck or shelf, where there is only aside.</summary>
         private bool IsOnLine => Ground?.Node.LocalAngles.X == 0;
