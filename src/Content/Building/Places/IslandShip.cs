@@ -46,7 +46,6 @@ internal sealed class IslandShip
         Face(seaToTheRight ? -1 : 1);
         island.Finishing += Moor;
         island.Finishing += AnswerTouches;
-        island.Finishing += () => _ship.Add<HandsAboard>();
     }
 
     private static ArtSheet Drawing => Art.Sheet("Building/Places/Ship");

@@ -102,24 +102,6 @@ public sealed class ShipTests
     }
 
     [Fact]
-    public void What_is_held_over_the_empty_deck_covers_no_neighbour_when_all_change_sides()
-    {
-        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
-        play.Drag("Granny", onto: new Vec2(4.6f, -2));
-        play.Drag("Hedgehog", onto: new Vec2(3.4f, -0.8f));
-        play.Drag("Girl", onto: new Vec2(6, -2));
-        Assert.True(FromGranny("Hedgehog") < 0 && FromGranny("Girl") > 0);
-
-        play.Visit(Worlds.Oakhollow);
-        play.Run(2);
-        Assert.True(FromGranny("Hedgehog") > 0 && FromGranny("Girl") < 0);
-
-        float FromGranny(string name) => Aboard(name).Position.X - Aboard("Granny").Position.X;
-
-        Node Aboard(string name) => play.FindAll(name).Single(it => it.IsWithin(Ship.Node));
-    }
-
-    [Fact]
     public void Cargo_that_is_still_falling_in_a_save_lands_where_it_was_dropped()
     {
         using var play = AtPort();
