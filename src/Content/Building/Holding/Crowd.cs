@@ -241,7 +241,7 @@ internal static partial class Crowd
                 }
             }
         }
-        if (isAshore && !staysAboard && ground!.Node.Has<Tub>())
+        if (isAshore && !staysAboard && (ground!.Node.Has<Tub>() || IsPool(ground)))
         {
             // There may be room in it that is still out of view.
             return PlaceNear(thing, fall, landing, staysAboard: true);
@@ -360,6 +360,9 @@ internal static partial class Crowd
     private static bool IsWater(Collider? ground) =>
         ground?.Node.Get<GroundSubLayer>()?.GetSubLayerType() is SubLayerType.Ocean or SubLayerType.Pool
         || ground?.Node.Has<Tub>() == true;
+
+    private static bool IsPool(Collider ground) =>
+        ground.Node.Get<GroundSubLayer>()?.GetSubLayerType() == SubLayerType.Pool;
 
     private static bool IsAboard(Collider? ground) =>
         DestinationManager.Instance.m_Ship.OrNull() is { } ship && ground?.Node.IsWithin(ship) == true;
