@@ -33,7 +33,7 @@ internal static class GardenShore
             );
         shore.GardenTree(at: "TreeSpot", Food.Apple);
         shore.Put(Seats.Bench, at: "BenchSpot").Holding(People.Granny, "Right/Spot");
-        shore.FlowerBarrow(at: shore.Mark(26.3f, -4.7f));
+        shore.FlowerBarrow(at: shore.Mark(26.7f, -4.7f));
         island.InTray(People.Grandpa, People.Boy, People.Queen, People.Toddler);
         return shore;
     }
