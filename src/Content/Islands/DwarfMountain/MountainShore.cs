@@ -8,6 +8,9 @@ internal static class MountainShore
     public static Floor AddTo(Island island)
     {
         var shore = island.AddShore(nameof(DwarfMountain), Soundscape.Mountain);
+
+        // Clouds come out behind the peak, not before the mine's dark wall.
+        shore["Clouds"].Get<CloudsMover>()!.m_R = shore["RockSpot"];
         shore["BigCog"].Spins(30);
         shore["SmallCog"].Spins(-48);
         shore["Steam"].Steam().Puffs((5, 0.5f), (5, 0.5f), (14, 2.5f));

@@ -20,6 +20,12 @@ internal static class SculptorsWorkshop
         People.Prince,
         People.Granny,
         People.Sailor,
+        People.Witch,
+        People.Deckhand,
+        People.Milkmaid,
+        People.Oarsman,
+        People.Lookout,
+        People.Netmender,
     ];
 
     public static void Furnish(Floor grottoes)
