@@ -30,6 +30,10 @@ internal sealed class BathWater : WaterSnapperHolder
 
     public override bool CanSnap(Snapper snapper) => base.CanSnap(snapper) && GetFreeSpotIndex(snapper) != NoSpot;
 
+    /// <summary>A witch also cooks hats.</summary>
+    public override bool CanSnapOnlyObjectTest(Snapper snapper) =>
+        base.CanSnapOnlyObjectTest(snapper) || (IsHot && snapper.Node.Has<HatMount>());
+
     public override int GetFreeSpotIndex(Snapper? snapper)
     {
         var contents = GetSnappedSnappers();

@@ -17,20 +17,23 @@ public class LandingTests
     }
 
     [Fact]
-    public void What_is_let_go_in_the_waterfall_floats_in_its_pond_and_the_pot_takes_toys_but_no_pets()
+    public void What_is_let_go_in_the_waterfall_floats_in_its_pond_and_the_pot_takes_toys_and_hats_but_no_pets()
     {
         using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);
         play.Drag("Soap", onto: play.Find("Waterfall").Position.XY + new Vec2(1, 1.5f));
         var brew = play.Find("BrewPot/Brew").Position.XY + new Vec2(0, 0.3f);
         play.Drag("WitchsCat", onto: brew);
         play.Drag("ForestFrog", onto: brew);
-        play.Drag("Toadstool", onto: brew + Vec2.Up * 1.6f);
+        play.Drag("Toadstool", onto: brew + Vec2.Up * 4);
+        play.Drag("WitchsHat", onto: brew);
         play.LeaveAndComeBack();
         Assert.Equal(PlacementStates.IdlePool, play.Find("Soap").State);
         Assert.True(play.CanTouch("Soap") && play.CanTouch("Toadstool"));
         Assert.Equal(
-            ["Toadstool"],
-            new[] { "Toadstool", "WitchsCat", "ForestFrog" }.Where(thing => play.Find(thing).IsInside("BrewPot"))
+            ["Toadstool", "WitchsHat"],
+            new[] { "Toadstool", "WitchsHat", "WitchsCat", "ForestFrog" }.Where(thing =>
+                play.Find(thing).IsInside("BrewPot")
+            )
         );
     }
 
