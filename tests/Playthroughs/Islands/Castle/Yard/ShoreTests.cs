@@ -58,4 +58,12 @@ public class ShoreTests
         play.StartAgain();
         Assert.Equal(place.Y, play.Find("SandPail").Position.Y, 0.05f);
     }
+
+    [Fact]
+    public void A_bench_stands_level_in_the_sand()
+    {
+        using var play = YardPlay.Start();
+        play.Drag("Bench", onto: (67.6, -4));
+        Assert.Equal(0, play.Find("Bench").LocalAngles.Z, 0.01f);
+    }
 }
