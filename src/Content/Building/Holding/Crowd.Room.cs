@@ -53,15 +53,7 @@ internal static partial class Crowd
         {
             return new(place, []);
         }
-        Stander[] neighbours =
-        [
-            .. from row in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<FrontRow>()
-            where MayHop(row.Node) && !row.Node.IsWithin(thing)
-            let way = Vec2.Distance(row.Node.Position.XY, landing.XY)
-            where way < Neighbourhood
-            orderby way
-            select new Stander(row.Node, row.Get<BehaviourModelBase>()!.GetCurModel()!, view),
-        ];
+        var neighbours = NeighboursOf(thing, landing, view);
         var newcomer = new Stander(thing, fall, view, landing);
         if (
             IsAboard(view.Ground)
@@ -71,13 +63,8 @@ internal static partial class Crowd
         {
             return crew;
         }
-        var others = view.Others.FindAll(it => !Array.Exists(neighbours, one => it.Of?.IsWithin(one.Node) == true));
+        var others = LookAround(neighbours, view, LongestHop);
         newcomer.LookAround(others, LongestStep * view.Stride, atHome: 0, onlyAside: isPutDown);
-        // Who is hidden already need not mind.
-        Array.ForEach(
-            neighbours,
-            it => it.LookAround(others, LongestHop * it.Stride, atHome: it.Harm(Vec3.Zero, others))
-        );
         var best = new Arrival(place, []);
         foreach (var (step, cost) in newcomer.Steps)
         {
@@ -109,6 +96,49 @@ internal static partial class Crowd
         // However wide a hat is, it is looked for at its wearer's feet.
         float CostOf(Vec3 at) =>
             Felt(LengthOf(at - landing) / (isPutDown ? 1 : view.Stride)) + view.HarmAt(at, thing.Position);
+    }
+
+    /// <summary>Those who stand before a seat, bed or plate make room for who or what has just got its place there.</summary>
+    public static void ShowInPlace(Node thing)
+    {
+        var model = thing.Get<BehaviourModelBase>()!.GetCurModel()!;
+        var here = thing.Position.WithZ(DepthOf(thing));
+        var view = ViewFrom(thing, model, here);
+        var neighbours = NeighboursOf(thing, here, view);
+        var newcomer = new Stander(thing, model, view);
+        List<Sight> around = [.. neighbours.SelectMany(it => it.After(Vec3.Zero))];
+        if (!newcomer.IsHiddenBy(around))
+        {
+            return;
+        }
+        // Who sits can't come to meet them.
+        LookAround(neighbours, view, LongestStep + LongestHop);
+        if (Arrange(newcomer, Vec3.Zero, 0, neighbours, newcomer.Harm(Vec3.Zero, around)) is var (_, hops))
+        {
+            new Arrival(here, hops).MakeRoom();
+        }
+    }
+
+    private static Stander[] NeighboursOf(Node thing, Vec3 place, View view) =>
+        [
+            .. from row in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<FrontRow>()
+            where MayHop(row.Node) && !row.Node.IsWithin(thing) && !thing.IsWithin(row.Node)
+            let way = Vec2.Distance(row.Node.Position.XY, place.XY)
+            where way < Neighbourhood
+            orderby way
+            select new Stander(row.Node, row.Get<BehaviourModelBase>()!.GetCurModel()!, view),
+        ];
+
+    /// <summary>Has neighbours find where they may hop, and gives all that stays where it is.</summary>
+    private static List<Sight> LookAround(Stander[] neighbours, View view, float furthest)
+    {
+        var others = view.Others.FindAll(it => !Array.Exists(neighbours, one => it.Of?.IsWithin(one.Node) == true));
+        // Who is hidden already need not mind.
+        Array.ForEach(
+            neighbours,
+            it => it.LookAround(others, furthest * it.Stride, atHome: it.Harm(Vec3.Zero, others))
+        );
+        return others;
     }
 
     /// <summary>Lets everybody around a newcomer hop aside, the nearest first, before whom the next may have to.</summary>
@@ -283,6 +313,10 @@ internal static partial class Crowd
                 ? default
                 : (_now.X - drawn.Min(it => it.Left), drawn.Max(it => it.Right) - _now.X);
         }
+
+        /// <summary>Whether its face, or the whole of a toy, is. Somebody's body need not be in sight.</summary>
+        public bool IsHiddenBy(List<Sight> others) =>
+            HarmAt(Home, _now, _itself.FindAll(it => it.Most != MostOfPerson), others) >= ForToy;
 
         public float Harm(Vec3 step, List<Sight> others) => HarmAt(Home + step, _now, _itself, others);
     }

@@ -61,7 +61,7 @@ internal static partial class Crowd
         );
         Array.ForEach(parts, part => part.Node.LocalPosition = part.Home);
         thing.LocalScale = new(flips ? -1 : 1, 1, 1);
-        if (thing.Get<DynamicObject>()?.m_IdleRotation == Vec3.Zero)
+        if (thing.Get<DynamicObject>()?.m_IdleRotation == Vec3.Zero && !IsInPlace(thing))
         {
             thing.Angles = Vec3.Zero;
         }
@@ -143,6 +143,7 @@ internal static partial class Crowd
     )
     {
         wearer ??= thing;
+        var staysThere = IsInPlace(thing);
         var sights = Frame(thing);
         var root = DestinationManager.Instance.m_GameWorldRoot;
         var faces = new List<(Node Part, Rect Area)>();
@@ -186,7 +187,7 @@ internal static partial class Crowd
             if (
                 !other.IsWithin(thing)
                 && !other.IsWithin(wearer)
-                && (IsPerson(other) || !(thing.IsWithin(other) || wearer.IsWithin(other)))
+                && (IsPerson(other) || staysThere || !(thing.IsWithin(other) || wearer.IsWithin(other)))
                 && other.Get<ObjectToGUIBase>() is not { m_InGui: true }
                 && (IsPerson(other) || IsInHand(other) || !NotThere.Contains(state))
                 && (withParts || state != PlacementStates.IdleAfterSnap || !other.Has<CompositorSnapper>())
@@ -295,6 +296,10 @@ internal static partial class Crowd
     public static float DepthOf(Node part) =>
         part.GetAllAbove<PositionBase>().LastOrDefault(it => it.GetHub() is not null)?.GetGamePosition().Z
         ?? part.Position.Z;
+
+    /// <summary>Whether a seat, bed or plate has it, which may also lay it down.</summary>
+    public static bool IsInPlace(Node thing) =>
+        thing.Get<BehaviourModelBase>()?.GetCurModelType() == PlacementStates.IdleAfterSnap;
 
     private static bool IsHeldUp(Node thing) => thing.Get<ArmsUpMount>() is { } held && held.IsMounted();
 

@@ -285,7 +285,7 @@ internal static partial class Crowd
     /// <summary>Whether somebody wears or holds it until now.</summary>
     public static bool IsPutDown(Node thing) => thing.Parent?.GetAbove<CharacterBase>() is not null;
 
-    private static View ViewFrom(Node thing, StandardDynamicPlacementModel fall, Vec3 landing, bool alongDeck = false)
+    private static View ViewFrom(Node thing, PlacementModelBase fall, Vec3 landing, bool alongDeck = false)
     {
         var props = PropsAround(thing);
         // It lands facing the way it is drawn, however it was held.

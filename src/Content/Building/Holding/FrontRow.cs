@@ -27,6 +27,9 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
     /// <summary>A thing that is held for longer is meant for whoever it is held over.</summary>
     private const float LongestTap = 0.45f;
 
+    /// <summary>How long after its release a thing has its place on a seat or plate.</summary>
+    private const float Settling = 0.5f;
+
     private Vec3 _start;
     private float _since;
 
@@ -106,6 +109,7 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
         {
             AddInteraction(this, this, () => RideWords.GlideInSight(Node, hover), LastOfAll);
         }
+        RunDelayed<FrontRow>(row => row.ShowInPlace(), Settling);
     }
 
     public Vec3 PlaceNear(Vec3 landing, StandardDynamicPlacementModel fall)
@@ -118,6 +122,14 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
         var arrival = Crowd.ArriveNear(Node, fall, landing);
         arrival.MakeRoom();
         return arrival.Place;
+    }
+
+    private void ShowInPlace()
+    {
+        if (Crowd.IsInPlace(Node) && !Node.Has<CompositorSnapper>())
+        {
+            Crowd.ShowInPlace(Node);
+        }
     }
 
     /// <summary>

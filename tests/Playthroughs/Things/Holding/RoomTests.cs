@@ -73,4 +73,40 @@ public class RoomTests
         Assert.False(cap.IsWithin(jester));
         Assert.InRange(cap.Position.X, 23, 26);
     }
+
+    [Theory]
+    [InlineData(Worlds.Oakhollow, 1, "Cook", 46.9, 7.2, "Milkmaid", 46.9, 9.5, "Chair%Castle_134")]
+    [InlineData(Worlds.Oakhollow, 0, "Knight", 58.3, -3.5, "Girl", 59.4, -1, "Bench")]
+    public void Whoever_stands_before_a_seat_makes_room_for_whoever_sits_down_there(
+        string island,
+        int floor,
+        string before,
+        double x1,
+        double y1,
+        string sitter,
+        double x2,
+        double y2,
+        string seat
+    )
+    {
+        using var play = Playtest.OnIsland(island, floor: floor);
+        play.Drag(before, onto: (x1, y1));
+        play.Run(1);
+        play.Drag(sitter, onto: (x2, y2));
+        CrowdTests.AssertSeen(play, before, sitter);
+        Assert.True(play.Find(sitter).IsInside(seat));
+    }
+
+    [Fact]
+    public void Whoever_stands_before_a_seat_but_hides_no_face_stays()
+    {
+        using var play = Playtest.OnIsland(Worlds.SantasWorkshop);
+        play.Drag("Dwarf", onto: (31.6, 20.4));
+        play.Run(1);
+        var place = play.Find("Dwarf").Position.XY;
+        play.Drag("Elf", onto: (31.4, 23));
+        play.Run(1);
+        Assert.True(play.Find("Elf").IsInside("Bench"));
+        Assert.Equal(place, play.Find("Dwarf").Position.XY);
+    }
 }
