@@ -9,6 +9,9 @@ public class RovidavGongStandCall : ColorDragonStandCall
     /// <summary>How far from the middle of the stand's top things may be that lie on it.</summary>
     private static readonly Vec2 Top = new(1.2f, 0.3f);
 
+    /// <summary>How far from there they come down, where no dragon's wings or tail would hide them.</summary>
+    private const float Beside = 1.6f;
+
     /// <summary>Where whoever stands here flies to when another one lands.</summary>
     public ColorDragonCallBase? Gong;
 
@@ -61,7 +64,8 @@ public class RovidavGongStandCall : ColorDragonStandCall
                 && Math.Abs(way.Y) < Top.Y
             )
             {
-                var fall = new StandardForcedUnmountPlacementModelParams(thing.Node.Position) { MakesRoom = true };
+                var beside = thing.Node.Position + Vec3.Right * (MathF.CopySign(Beside, way.X) - way.X);
+                var fall = new StandardForcedUnmountPlacementModelParams(beside) { MakesRoom = true };
                 thing.CreatePlacementModel(PlacementStates.UnMountForced, parameters: fall);
             }
         }

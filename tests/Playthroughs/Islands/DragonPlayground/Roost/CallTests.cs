@@ -71,15 +71,17 @@ public class CallTests
         Assert.Equal(ColorDragonBehaviourModel.AutoFly, first.State);
     }
 
-    [Fact]
-    public void Who_stands_on_a_stand_steps_down_for_the_dragon()
+    [Theory]
+    [InlineData("Granny")]
+    [InlineData("DragonDoll")]
+    public void Who_is_on_a_stand_steps_down_for_the_dragon(string name)
     {
         using var play = RoostPlay.Start();
-        play.Drag("Granny", onto: play.Find("RightStand/Landing").Position.XY + Vec2.Up * 1.5f);
-        var granny = play.Find("Granny").Position;
+        play.Drag(name, onto: play.Find("RightStand/Landing").Position.XY + Vec2.Up * 1.5f);
+        var before = play.Find(name).Position;
         play.Tap("RightStand");
-        play.RunUntil(() => play.Find("Granny").Position.Y < granny.Y - 1, 20);
-        Assert.Single(play.Dragons, dragon => Vec2.Distance(dragon.Foot, granny.XY) < 1);
+        play.RunUntil(() => play.Find(name).Position.Y < before.Y - 1, 20);
+        Assert.Single(play.Dragons, dragon => Vec2.Distance(dragon.Foot, before.XY) < 1);
     }
 
     [Fact]
