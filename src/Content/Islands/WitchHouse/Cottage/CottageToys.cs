@@ -1,4 +1,5 @@
 using Marrowvale.Content.Features;
+using Marrowvale.Content.Islands.Castle;
 using Marrowvale.Game.Islands.WitchHouse;
 
 namespace Marrowvale.Content.Islands.WitchHouse;
@@ -118,13 +119,16 @@ internal static class CottageToys
         return toy.Sounds(PickSounds.Plastic, DropSounds.Plastic).Glasses();
     }
 
-    /// <summary>Only the baby is short enough for it, and its toys.</summary>
+    /// <summary>Only babies and toddlers are short enough for it, and their toys.</summary>
     public static Toy Cradle()
     {
         var cradle = Toy.Of<BabyBedBehaviourModel>(Sheet["Cradle"]).Sounds(PickSounds.Wood, DropSounds.BabyBed);
         var rocker = cradle.Part("Rocker");
         var guests = rocker.AddBed<Bed>(Poses.Lay).Parameters!;
-        (guests.m_SnapTags, guests.m_SnapNames) = ([], [nameof(CottageFolk.BatBaby)]);
+        (guests.m_SnapTags, guests.m_SnapNames) = (
+            [],
+            [nameof(CottageFolk.BatBaby), nameof(ChamberFolk.RoyalBaby), nameof(People.Toddler)]
+        );
         Quilt.Cover(rocker.Part("Blanket"), widest: 1);
         var rock = new MotionClip("Rock", 3.6f).Turn("", 0, 10, -9, 7, -5, 3, -1.5, 0);
         ((BabyBedBehaviourModel)cradle.Behaviour).m_Animation = rocker.Root.CanPlay(rock);

@@ -55,6 +55,22 @@ public class NurseryTests
         Assert.All(guests, guest => Assert.True(play.Find(guest).IsInside("Cradle")));
     }
 
+    [Fact]
+    public void A_toddler_sleeps_in_the_cradle_but_a_boy_is_too_tall()
+    {
+        using var play = Arrive();
+        play.Drag("BatBaby", onto: play.FloorBy("Mobile", 1));
+        Func<Toy>[] visitors = [People.Boy, People.Toddler];
+        var cradled = visitors.Select(visitor => play.Put(visitor, play.FloorBy("Cradle", -3)).Name).Where(Fits);
+        Assert.StartsWith("Toddler", Assert.Single(cradled));
+
+        bool Fits(string visitor)
+        {
+            play.Drag(visitor, onto: "Cradle/Rocker/Spot");
+            return play.Find(visitor).IsInside("Cradle");
+        }
+    }
+
     [Theory]
     [InlineData("Teddy", 0)]
     [InlineData("Teddy", 0.4f)]
