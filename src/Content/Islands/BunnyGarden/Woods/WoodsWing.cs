@@ -87,7 +87,9 @@ internal static class WoodsWing
             it => (it.m_InsideTrack, it.m_OutsideTrack) = (inside, outside)
         );
         pine.Part("Drey").AddDoor<SquirlSnapperHolder2>(home, Squirrel);
-        pine.Part("Hollow").AddDoor<SquirlSnapperHoler>(inside, Squirrel);
+        var hollow = pine.Part("Hollow");
+        hollow.AddDoor<SquirlSnapperHoler>(inside, Squirrel);
+        hollow.Answers(new MotionClip("Billow", 0.9f).ScaleY("Curtains", 1, 1.9, 0.7, 1.3, 1), PickSounds.Clothes);
 
         // A squirrel that lands on the bough slides to its parent's origin, which is the nest.
         pine["Bough"].GetBelow<GravityParentRedirect>()!.m_RedirectTransform = pine["Perch"]
