@@ -19,7 +19,7 @@ internal static class RideWords
 
     /// <summary>A plain ride; see <see cref="Ride{TSeat, TMount}"/>.</summary>
     public static Toy Ride(this Toy toy, string pose, SoundType motor, MotionClip? flying = null) =>
-        toy.Ride<ScateboardSnapperHolder, ScateboardMount>(pose, motor, flying);
+        toy.Ride<ScateboardSnapperHolder, RideMount>(pose, motor, flying);
 
     /// <summary>A ride whose seat and mount are classes of its own; <c>Get</c> them afterwards to set their fields.</summary>
     /// <param name="toy">
@@ -80,9 +80,17 @@ internal static class RideWords
     /// <summary>The same for one that has just taken off.</summary>
     public static void GlideInSight(Node ride)
     {
-        if (ride.Get<BehaviourModelBase>()?.GetCurModel() is LeviathanInertionGravityPlacementModel glide)
+        if (
+            ride.Get<BehaviourModelBase>()?.GetCurModel() is LeviathanInertionGravityPlacementModel glide
+            && ride.Get<ScateboardSnapperHolder>() is { } seat
+            && seat.GetAnySnappedSnapper() is { } rider
+        )
         {
+            // Whoever is being lifted into the seat will be seen there.
+            var here = rider.Node.LocalPosition;
+            rider.Node.LocalPosition = rider.GetPositionOffset(seat);
             GlideInSight(ride, glide);
+            rider.Node.LocalPosition = here;
         }
     }
 

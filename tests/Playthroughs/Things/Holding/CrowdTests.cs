@@ -485,6 +485,20 @@ public class CrowdTests
         AssertSeen(play, "Elf", "Witch");
     }
 
+    [Theory]
+    [InlineData(34, "Redhead")]
+    [InlineData(33.4, "Milkmaid")]
+    public void The_flying_car_takes_off_with_one_of_two_people_and_leaves_the_other_in_sight(double x, string pilot)
+    {
+        using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 0);
+        play.Drag("Redhead", onto: (34.5, -3));
+        play.LookAt(34);
+        play.Drag("FlyingCar", onto: (x, -2.5));
+        play.Run(2);
+        Assert.True(play.Find(pilot).IsInside("FlyingCar"));
+        AssertSeen(play, "Redhead", "Milkmaid");
+    }
+
     [Fact]
     public void A_dragon_hovers_where_it_hides_no_face()
     {

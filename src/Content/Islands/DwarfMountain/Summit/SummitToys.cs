@@ -27,7 +27,7 @@ internal static class SummitToys
         var flying = InTheAir(0.3f).MoveY("Lift", Clearance * 2, Clearance * 2 + 0.015, Clearance * 2);
         var pack = Toy.Of<JetPackBehaviourModel>(Sheet["RocketPack"]).Touchable("Small/Grip").Touchable("Large/Grip");
         pack.Body(PhysicsBodyType.Mount, "Small").Body(PhysicsBodyType.Snapper, "Small");
-        pack.Ride<VikingsJetPackSnappperHolder, ScateboardMount>(Poses.Soar, VikingSounds.JetPack, flying);
+        pack.Ride<VikingsJetPackSnappperHolder, RideMount>(Poses.Soar, VikingSounds.JetPack, flying);
 
         var (harness, engine) = (pack.Get<VikingsJetPackSnappperHolder>(), pack.Get<JetPackBehaviourModel>());
         (harness.m_STransform, harness.m_XLTransform) = (pack["Small"], pack["Large"]);

@@ -18,7 +18,7 @@ internal static class Garage
             .Spin("BackWheel", 0.5);
         var car = Toy.Of<VikingsCarBehaviourModel>(FarmToys.Sheet["FlyingCar"]).Body(PhysicsBodyType.Snapper);
         var hook = car.Add<FlyCarSnapper>(it => (it.m_Hook, it.m_HoleBlock) = (car["Hook"], car["HoleBlock"]));
-        car.Ride<VikingsCarSnapperHolder, ScateboardMount>(
+        car.Ride<VikingsCarSnapperHolder, RideMount>(
             CharacterAnimations.SitGround,
             VikingSounds.FlyCar_Flapper,
             flying
