@@ -14,8 +14,11 @@ internal static class LagoonWing
     {
         wing.SetMoving(wing.Art.Children);
         Angling.AddRod(wing.Place("FishingRod", at: "RodSpot"));
-        // There is no room behind the rod, nor beyond it.
-        Grounds.Lead(wing["JettyEnd"], wing.Art["JettyEnd"].Outline, wing["Jetty"].GetBelow<PolygonCollider>()!);
+        // There is no room behind the rod, nor beyond it, and what lay behind the reindeer would hang on her antlers.
+        foreach (var end in (string[])["JettyEnd", "JettyStart"])
+        {
+            Grounds.Lead(wing[end], wing.Art[end].Outline, wing["Jetty"].GetBelow<PolygonCollider>()!);
+        }
         Angling.AddNet(wing.Place("DipNet", at: "NetSpot"));
         RecyclingRaft.Furnish(wing.Place("Raft", at: "RaftSpot"), wing.Things["InLagoon"].Get<WetPositionHub>()!);
         LagoonCatapult.AddTo(wing);
