@@ -27,7 +27,8 @@ internal static class HalloweenMarket
                 MarketToys.GhostCookie,
                 MarketToys.ToffeeApple
             )
-            .Settles();
+            .Settles()
+            .Stacks(shown: 2, FoodParameters.Tag);
         foreach (var spot in stalls.Tub("AppleTubSpot").All("Spot")[1..])
         {
             island.FirstState.Add(nameof(Food.Apple), spot, stalls).Held();

@@ -27,6 +27,25 @@ public sealed class HarbourTests
         AssertShipAndMusicOf(world, floor);
     }
 
+    [Theory]
+    [InlineData(0, "GiantSandwich", "Pantry")]
+    [InlineData(0, "Herring", "FishBarrel")]
+    [InlineData(1, "Bonbon", "SweetBowl")]
+    [InlineData(2, "Apple", "Carrots")]
+    public void A_basket_of_food_takes_food_back_and_a_tap_still_brings_some_out(int floor, string food, string basket)
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor);
+        var name = play.Find(food).Name;
+        play.Drag(name, onto: play.Find(basket).Position.XY + Vec2.Up);
+        play.LeaveAndComeBack();
+        Assert.True(play.Find(name).IsInside(basket));
+
+        var pile = play.Find(basket).Get<Pile>()!;
+        play.Tap(basket);
+        play.Run(1);
+        Assert.False(pile.Given!.IsInside(basket));
+    }
+
     [Fact]
     public void The_seasonal_button_opens_at_the_tree()
     {
