@@ -146,6 +146,20 @@ public class SeatTests
     }
 
     [Fact]
+    public void A_sleeper_puts_on_a_hat_and_glasses_that_the_bed_would_take_too()
+    {
+        using var play = Playtest.OnPractice();
+        play.Put(Seats.Bed, (11, -3.5));
+        play.Put(People.Girl, (5, -3.5));
+        play.Drag("Girl", onto: "Bed/Spot", by: Rig.SeatMark);
+        var hat = play.Put(Hats.PartyHat, (7, -3.5));
+        var glasses = play.Put(Trinkets.HeartGlasses, (8, -3.5));
+        play.Drag(glasses, onto: play.Find("Girl").GetBelow<CharacterFaceTrigger>()!.Node.Position.XY);
+        play.Drag(hat, onto: play.Find("Girl").GetBelow<HatTrigger>()!.Node.Position.XY);
+        Assert.All([hat, glasses], worn => Assert.True(worn.IsInside("Girl")));
+    }
+
+    [Fact]
     public void A_toy_put_on_a_bed_stays_there_while_somebody_sleeps_and_gets_up()
     {
         using var play = Playtest.OnPractice();
