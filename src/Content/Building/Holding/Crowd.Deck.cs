@@ -9,8 +9,14 @@ internal static partial class Crowd
     /// <summary>Nobody stands on the curls at its ends.</summary>
     private const float OfCurls = 0.8f;
 
-    /// <summary>Where a newcomer stands once all aboard have moved up, or nothing if the deck is too full for that.</summary>
-    private static Arrival? LineUp(Stander newcomer, IEnumerable<Stander> neighbours)
+    /// <summary>
+    /// Where a newcomer stands once all aboard have moved up, or nothing if the deck is too full for that. What they hold up
+    /// has room too, if there is enough.
+    /// </summary>
+    private static Arrival? LineUp(Stander newcomer, Stander[] neighbours) =>
+        LineUp(newcomer, neighbours, withHeld: true) ?? LineUp(newcomer, neighbours, withHeld: false);
+
+    private static Arrival? LineUp(Stander newcomer, Stander[] neighbours, bool withHeld)
     {
         var deck = newcomer.Ground!;
         var line = neighbours.Where(it => it.Ground == deck).Append(newcomer).OrderBy(it => it.Home.X).ToArray();
@@ -49,7 +55,7 @@ internal static partial class Crowd
         return new(newcomer.LandingAfter(Vec3.Right * (places[index] - newcomer.Home.X))!.Value, hops);
 
         // Either may be drawn in front of the other.
-        static float Gap(Stander left, Stander right) =>
-            Math.Max(left.Face.Right + right.Outline.Left, left.Outline.Right + right.Face.Left);
+        float Gap(Stander left, Stander right) =>
+            Math.Max(left.Face.Right + right.Outline(withHeld).Left, left.Outline(withHeld).Right + right.Face.Left);
     }
 }

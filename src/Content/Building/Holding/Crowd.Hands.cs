@@ -39,6 +39,66 @@ internal static partial class Crowd
         return HarmAt(place, thing.Position, [sight], others, screens);
     }
 
+    /// <summary>Which of somebody's hands shows a thing best once those around make room, and how they do.</summary>
+    /// <param name="held">The thing.</param>
+    /// <param name="hands">Those that are free.</param>
+    /// <param name="least">How much one of them would hide if nobody made room.</param>
+    public static (CharacterTriggerHand Hand, Arrival Room)? RoomInHand(
+        ArmsUpMount held,
+        CharacterTriggerHand[] hands,
+        float least
+    )
+    {
+        var best = default((CharacterTriggerHand, Arrival)?);
+        foreach (var hand in hands)
+        {
+            if (RoomInHand(held, hand, least) is var (room, cost))
+            {
+                (best, least) = ((hand, room), cost);
+            }
+        }
+        return best;
+    }
+
+    private static (Arrival Room, float Cost)? RoomInHand(ArmsUpMount held, CharacterTriggerHand hand, float least)
+    {
+        var holder = hand.GetParentObject()!.Node;
+        if (!MayHop(holder))
+        {
+            return null;
+        }
+        var stand = holder.Get<BehaviourModelBase>()!.GetCurModel()!;
+        var home = holder.Position.WithZ(DepthOf(holder));
+        var view = ViewFrom(holder, stand, home);
+        view = view with { Others = view.Others.FindAll(it => it.Of?.IsWithin(held.Node) != true) };
+        var before = view.HarmAt(home, holder.Position);
+        var (area, place) = HeldUp(held, hand);
+        // What they make room for had better be seen as well as a face.
+        var thing = new Sight(0, area, default, area, MostOfFace, IsInHand: true).Moved(
+            (place - held.Node.Position).XY
+        );
+        view = view with { Itself = [.. view.Itself, thing] };
+        var (neighbours, self) = (NeighboursOf(holder, home, view), new Stander(holder, stand, view, home));
+        if (!IsAboard(view.Ground))
+        {
+            return MakeRoomFor(self, neighbours, view, LongestStep, before + least) is var (room, sum)
+                ? (WithHolder(room), sum - before)
+                : null;
+        }
+        if (LineUp(self, neighbours, withHeld: true) is not { } crew)
+        {
+            return null;
+        }
+        crew = WithHolder(crew);
+        var cost = crew.Hops.Sum(hop => Math.Abs(hop.To.X - hop.Who.Node.Position.X));
+        return cost < least ? (crew, cost) : null;
+
+        Arrival WithHolder(Arrival room) =>
+            Vec2.Distance(room.Place.XY, self.Home.XY) < SamePlace
+                ? room
+                : new(room.Place, [.. room.Hops, (holder.Get<FrontRow>()!, room.Place)]);
+    }
+
     /// <summary>What a thing covers, turned as a hand would hold it up, and where it would be then.</summary>
     private static (Rect Area, Vec3 Place) HeldUp(ArmsUpMount held, CharacterTriggerHand hand)
     {

@@ -63,23 +63,9 @@ internal static partial class Crowd
         {
             return crew;
         }
-        var others = LookAround(neighbours, view, LongestHop);
-        newcomer.LookAround(others, LongestStep * view.Stride, atHome: 0, onlyAside: isPutDown);
-        var best = new Arrival(place, []);
-        foreach (var (step, cost) in newcomer.Steps)
-        {
-            if (cost >= least)
-            {
-                break;
-            }
-            if (
-                newcomer.LandingAfter(step) is { } spot
-                && Arrange(newcomer, step, cost, neighbours, least) is var (sum, hops)
-            )
-            {
-                (best, least) = (new(spot, hops), sum);
-            }
-        }
+        var best =
+            MakeRoomFor(newcomer, neighbours, view, LongestStep * view.Stride, least, onlyAside: isPutDown)?.Arrival
+            ?? new(place, []);
         return best.Hops.Count > 0 || view.HarmAt(best.Place, thing.Position) < ForFace
             ? best
             : new(PlaceFurtherOn(best.Place), []);
@@ -139,6 +125,36 @@ internal static partial class Crowd
             it => it.LookAround(others, furthest * it.Stride, atHome: it.Harm(Vec3.Zero, others))
         );
         return others;
+    }
+
+    /// <summary>The best place around where others hop aside, if there is one that costs less than so much.</summary>
+    private static (Arrival Arrival, float Cost)? MakeRoomFor(
+        Stander newcomer,
+        Stander[] neighbours,
+        View view,
+        float furthest,
+        float least,
+        bool onlyAside = false
+    )
+    {
+        var others = LookAround(neighbours, view, LongestHop);
+        newcomer.LookAround(others, furthest, atHome: 0, onlyAside);
+        var best = default((Arrival, float)?);
+        foreach (var (step, cost) in newcomer.Steps)
+        {
+            if (cost >= least)
+            {
+                break;
+            }
+            if (
+                newcomer.LandingAfter(step) is { } spot
+                && Arrange(newcomer, step, cost, neighbours, least) is var (sum, hops)
+            )
+            {
+                (best, least) = ((new(spot, hops), sum), sum);
+            }
+        }
+        return best;
     }
 
     /// <summary>Lets everybody around a newcomer hop aside, the nearest first, before whom the next may have to.</summary>
@@ -217,9 +233,9 @@ internal static partial class Crowd
         public (float Left, float Right) Face =>
             ExtentOf(_itself.Where(it => it.Most == MostOfFace && !it.IsInHand).Select(it => it.Part));
 
-        /// <summary>The same of all that may hide others, but for what it holds up.</summary>
-        public (float Left, float Right) Outline =>
-            ExtentOf(_itself.Where(it => !it.IsInHand).SelectMany(it => (Rect[])[it.Body, it.Head]));
+        /// <summary>The same of all that may hide others.</summary>
+        public (float Left, float Right) Outline(bool withHeld) =>
+            ExtentOf(_itself.Where(it => withHeld || !it.IsInHand).SelectMany(it => (Rect[])[it.Body, it.Head]));
 
         /// <summary>As on a deck or shelf, where there is only aside.</summary>
         private bool IsOnLine => Ground?.Node.LocalAngles.X == 0;

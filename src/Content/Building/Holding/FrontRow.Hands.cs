@@ -12,6 +12,9 @@ internal sealed partial class FrontRow
     /// <summary>Still less does it go to somebody else, or into a full hand.</summary>
     private const float LeastGainElsewhere = 1.7f;
 
+    /// <summary>What would hide a third of a face, or be out of sight itself, comes to lie at somebody's feet instead.</summary>
+    private const float ForRefusal = 2.3f;
+
     /// <summary>What reaches no further over a neighbour was not meant for them.</summary>
     private const float Sleeve = 0.2f;
 
@@ -89,8 +92,8 @@ internal sealed partial class FrontRow
 
     /// <summary>
     /// Of somebody who stands beside others, the outer hand takes it, or it would be lost behind them or hide a face. If
-    /// neither will do, a neighbour over whom it was let go as well may have the better one. A full hand lets go of what it
-    /// holds, as ever. Whoever hides in a bush leaves it to those in front.
+    /// neither will do, those around make room; where there is none, a neighbour over whom it was let go as well may have
+    /// it. A full hand lets go of what it holds, as ever. Whoever hides in a bush leaves it to those in front.
     /// </summary>
     private void TakeHandInSight(StandardStandardPostDragPlacementModel release)
     {
@@ -110,6 +113,11 @@ internal sealed partial class FrontRow
         if (harm <= ForAim)
         {
             TakeWith(hand);
+            return;
+        }
+        if (!isHidden && RoomInHand() is var (free, room))
+        {
+            AddInteraction(this, reached, () => TakeOnce(free, room), offer.Zet);
             return;
         }
         var area = Faces.DrawnArea(Node);
@@ -135,12 +143,33 @@ internal sealed partial class FrontRow
             return;
         }
         var chosen = better.FirstOrDefault() ?? hand;
+        if (!isHidden && chosen.m_MountedObject == null && Crowd.HarmInHand(held, chosen, isGrave: true) >= ForRefusal)
+        {
+            foreach (var (palm, _) in release.GetPostDragResolver()!.OffersOf<CharacterTriggerHand>().ToArray())
+            {
+                AddInteraction(this, palm, null, float.MaxValue);
+            }
+            return;
+        }
         if (hand.m_MountedObject == null && chosen.m_MountedObject is ArmsUpMount small && Fits(small, hand))
         {
             AddInteraction(this, reached, () => TakeInTurn(small, hand, chosen), offer.Zet);
             return;
         }
         TakeWith(chosen);
+
+        (CharacterTriggerHand, Crowd.Arrival)? RoomInHand()
+        {
+            var hands = FreeHandsOf(hand.GetParentObject()!.Node, held).ToArray();
+            var least = hands.Select(palm => Crowd.HarmInHand(held, palm)).DefaultIfEmpty().Min();
+            return least <= ForAim ? null : Crowd.RoomInHand(held, hands, least);
+        }
+
+        void TakeOnce(CharacterTriggerHand free, Crowd.Arrival room)
+        {
+            room.MakeRoom();
+            free.Mount(held);
+        }
 
         void TakeWith(CharacterTriggerHand other)
         {
@@ -194,11 +223,13 @@ internal sealed partial class FrontRow
             ?? reached;
 
         CharacterTriggerHand? FreeHandOf(Node person) =>
-            person
-                .GetAllBelow<CharacterTriggerHand>()
-                .Where(palm => palm.m_MountedObject == null && palm.CanMount(held) && held.CanBeMounted(palm))
-                .MinBy(palm => Crowd.HarmInHand(held, palm));
+            FreeHandsOf(person, held).MinBy(palm => Crowd.HarmInHand(held, palm));
     }
+
+    private static IEnumerable<CharacterTriggerHand> FreeHandsOf(Node person, ArmsUpMount held) =>
+        person
+            .GetAllBelow<CharacterTriggerHand>()
+            .Where(palm => palm.m_MountedObject == null && palm.CanMount(held) && held.CanBeMounted(palm));
 
     /// <summary>
     /// What is let go over somebody's tall hat, or over what they hold up, is meant for them, so a free hand takes it.

@@ -109,4 +109,49 @@ public class RoomTests
         Assert.True(play.Find("Elf").IsInside("Bench"));
         Assert.Equal(place, play.Find("Dwarf").Position.XY);
     }
+
+    [Theory]
+    [InlineData(Worlds.WitchHouse, 0, -3, "Elf", 36, "Girl", 37, "Prince", 35, "ForestFrog")]
+    [InlineData(Worlds.SantasWorkshop, 2, 22.4, "Knight", 4.2, "Grandpa", 2.5, "Girl", 5.8, "Penguin")]
+    public void Neighbours_make_room_for_what_somebody_is_given(
+        string island,
+        int floor,
+        double y,
+        string who,
+        double x,
+        string left,
+        double xOfLeft,
+        string right,
+        double xOfRight,
+        string thing
+    )
+    {
+        using var play = Playtest.OnIsland(island, floor);
+        foreach (var (person, at) in ((string, double)[])[(who, x), (left, xOfLeft), (right, xOfRight)])
+        {
+            play.Drag(person, onto: (at, y));
+            play.Run(1);
+        }
+        play.Drag(thing, onto: play.Find(who).Middle + new Vec2(0, -0.3f));
+        play.Run(1);
+        Assert.True(play.Find(thing).IsInside(who));
+        CrowdTests.AssertSeen(play, who, left, right, thing);
+    }
+
+    [Fact]
+    public void What_is_too_large_for_any_hand_on_a_full_ship_stands_at_their_feet()
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
+        string[] crew = ["Granny", "Girl", "Redhead", "Princess"];
+        foreach (var (who, x) in crew.Zip([4.6, 6, 3, 4.5]))
+        {
+            play.Drag(who, onto: (x, -2.2));
+            play.Run(1);
+        }
+        play.Drag("Hedgehog", onto: play.Find("Granny").Middle + new Vec2(0, -0.3f));
+        play.Run(1);
+        Assert.False(play.Find("Hedgehog").IsInside("Granny"));
+        Assert.True(play.Find("Hedgehog").IsInside("Ship"));
+        CrowdTests.AssertSeen(play, [.. crew, "Hedgehog"]);
+    }
 }
