@@ -7,13 +7,13 @@ internal static partial class Crowd
     private const float NearBy = 1.3f;
 
     /// <summary>How far a newcomer goes at most if others do.</summary>
-    private const float LongestStep = 1.5f;
+    private const float LongestStep = OutOfReach;
 
     /// <summary>How far each of the others hops at most.</summary>
-    private const float LongestHop = 1.35f;
+    private const float LongestHop = 2;
 
     /// <summary>As if each hop were so much longer, so that few have to.</summary>
-    private const float ForHop = 0.5f;
+    private const float ForHop = 0.3f;
 
     private const int MostHops = 3;
 

@@ -60,7 +60,7 @@ internal static partial class Crowd
     /// <summary>A step is the shorter to somebody large, up to so many times.</summary>
     private const float WidthOfPerson = 1.3f;
     private const float HeightOfSitter = 1.8f;
-    private const float LongestStride = 1.8f;
+    private const float LongestStride = 1.4f;
 
     /// <summary>Wherever a dragon stands, something fixed is behind it.</summary>
     private const float LargeStride = 1.3f;
@@ -435,7 +435,7 @@ internal static partial class Crowd
             );
         }
         // A ship, too, may be before something fixed, rather than go so far that a child looks for it.
-        var mostOfScenery = stride > LargeStride ? ForScenery * LongestStride / stride : float.MaxValue;
+        var mostOfScenery = stride > LargeStride ? OutOfReach / stride : float.MaxValue;
         if (stride > LargeStride)
         {
             // The same goes for the toys on a shelf behind it, but not for people.

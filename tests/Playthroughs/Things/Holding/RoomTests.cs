@@ -44,6 +44,27 @@ public class RoomTests
         Assert.InRange(play.Find(who).Position.X, (float)x - 2, (float)x + 2);
     }
 
+    [Theory]
+    [InlineData(Worlds.GiantsHarbour, 1, "Cook", 53.2, 10, "Jester", 53.2, 9)]
+    [InlineData(Worlds.BunnyGarden, 0, "Girl", 117.5, -3.7, "Granny", 118.5, -3.8)]
+    public void Whoever_is_let_go_beside_others_stays_near(
+        string island,
+        int floor,
+        string one,
+        double x1,
+        double y1,
+        string two,
+        double x2,
+        double y2
+    )
+    {
+        using var play = Playtest.OnIsland(island, floor: floor);
+        play.Drag(one, onto: (x1, y1));
+        play.Drag(two, onto: (x2, y2));
+        Assert.InRange(play.Find(two).Position.X, (float)x2 - 2.5f, (float)x2 + 2.5f);
+        CrowdTests.AssertSeen(play, one, two);
+    }
+
     [Fact]
     public void Toys_in_the_sea_make_room_for_a_bather()
     {
