@@ -66,6 +66,9 @@ internal static partial class Crowd
     private const float LargeStride = 1.3f;
     private const float ForScenery = 1.3f;
 
+    /// <summary>From before a wall full of things, nobody flies to before the next.</summary>
+    private const float MostOfWall = 10;
+
     /// <summary>How much further it goes rather than leave the table, bale or mud that it was let go on.</summary>
     private const float ToStay = 1.5f;
 
@@ -435,7 +438,7 @@ internal static partial class Crowd
             );
         }
         // A ship, too, may be before something fixed, rather than go so far that a child looks for it.
-        var mostOfScenery = stride > LargeStride ? OutOfReach / stride : float.MaxValue;
+        var mostOfScenery = stride > LargeStride ? OutOfReach / stride : MostOfWall;
         if (stride > LargeStride)
         {
             // The same goes for the toys on a shelf behind it, but not for people.

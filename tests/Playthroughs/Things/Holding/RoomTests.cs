@@ -37,6 +37,7 @@ public class RoomTests
     [InlineData(Worlds.DragonPlayground, 1, "ColorDragon%Rovidav_55", 12, 8.7)]
     [InlineData(Worlds.DragonPlayground, 0, "Harpy", 85, -1)]
     [InlineData(Worlds.SkySailorVillage, 1, "ColorDragon", 50, 8)]
+    [InlineData(Worlds.SkySailorVillage, 1, "ColorDragon", 60.5, 12)]
     public void Something_large_stays_near_where_it_is_let_go(string island, int floor, string who, double x, double y)
     {
         using var play = Playtest.OnIsland(island, floor: floor);
