@@ -31,5 +31,13 @@ internal static class RampartToys
             .With(it => it["Cloth"].Flutters())
             .InHand<Toy, Flag>(lean: 14, flag => flag.m_Emotion = ExpressionType.Warcry)
             .LiesDown(-88)
-            .FitsTray();
+            .FitsTray()
+            .With(CanBeTakenByCloth);
+
+    private static void CanBeTakenByCloth(Toy flag)
+    {
+        flag.AddBodies(PhysicsBodyType.Click);
+        var body = Bodies.Shaped(flag["Cloth"], flag.Art["Waving/Cloth"], PhysicsBodyType.Click, flag);
+        body.Node.Add<UpdateColliderWhenVisible>(follow => follow.m_Body = body);
+    }
 }
