@@ -57,10 +57,7 @@ internal static class HidingPlaces
     {
         var cave = wing.Prop(Props["YetiCave"], at: "CaveSpot");
         cave.Inside<HiddenCharacterSnapperHolder>("Den", CharacterAnimations.Chair);
-
-        // He steps back as they close: his horns would look out over them, and what he holds beside them.
-        var opening = new MotionClip("Open", 1.1f).Apart(1.35).Scale("Den", 0.78, 1);
-        var doors = cave.AddDoors<YetiDoors>(opening, behind: "Den");
+        var doors = cave.AddDoors<YetiDoors>(new MotionClip("Open", 1.1f).Apart(1.35), behind: "Den");
         (doors.m_AudioOpenSound, doors.m_AudioCloseSound) = (DropSounds.HeavyRock, DropSounds.Stone);
         doors.m_ContinuesParticles = [cave["Dust"].Steam().Stream(14).Within(2.2, 0.05).Living((0.5, 0.8)).Waiting()];
         cave.AddBackWall("Shut");
