@@ -78,6 +78,11 @@ internal static class Plants
             new() { m_SnapSound = CastleSounds.Null }
         );
         Grow(plant, plant.All("Spot"));
+        var stem = plant.Part("Stem");
+        // Not around its picture, which is too small to touch while it grows.
+        Bodies.Capsule(plant, Vec2.Up * 0.3f, Vec2.Up * 1.2f, 0.35f, PhysicsBodyType.Click, stem);
+        stem.Answers(new MotionClip("Rustle", 0.8f).Wobble("", 8), PickSounds.Hay)
+            .Add<StandardStaticByPassBehaviourModel>();
         return plant;
     }
 
