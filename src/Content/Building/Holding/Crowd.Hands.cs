@@ -96,7 +96,10 @@ internal static partial class Crowd
         Arrival WithHolder(Arrival room) =>
             Vec2.Distance(room.Place.XY, self.Home.XY) < SamePlace
                 ? room
-                : new(room.Place, [.. room.Hops, (holder.Get<FrontRow>()!, room.Place)]);
+                : room with
+                {
+                    Hops = [.. room.Hops, (holder.Get<FrontRow>()!, room.Place)],
+                };
     }
 
     /// <summary>What a thing covers, turned as a hand would hold it up, and where it would be then.</summary>

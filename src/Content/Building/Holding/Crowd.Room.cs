@@ -26,10 +26,19 @@ internal static partial class Crowd
     private const float AboveLine = 0.1f;
 
     /// <summary>Where a thing lands, and who hops where before it does.</summary>
-    public sealed record Arrival(Vec3 Place, IReadOnlyList<(InteractableObject Who, Vec3 To)> Hops)
+    /// <param name="Emptied">Whose hands put down what they hold, which would be lost from sight.</param>
+    public sealed record Arrival(
+        Vec3 Place,
+        IReadOnlyList<(InteractableObject Who, Vec3 To)> Hops,
+        IReadOnlyList<CharacterTriggerHand>? Emptied = null
+    )
     {
         public void MakeRoom()
         {
+            foreach (var hand in Emptied ?? [])
+            {
+                hand.UnMountForcedAll();
+            }
             foreach (var (who, to) in Hops)
             {
                 FeetHolder.Drop(who, to);

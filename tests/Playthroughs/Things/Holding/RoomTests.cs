@@ -176,4 +176,23 @@ public class RoomTests
         Assert.True(play.Find("Hedgehog").IsInside("Ship"));
         CrowdTests.AssertSeen(play, [.. crew, "Hedgehog"]);
     }
+
+    [Fact]
+    public void What_a_fourth_person_aboard_would_hide_is_put_down()
+    {
+        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
+        play.Drag("Granny", onto: (4.6, -2));
+        play.Run(1);
+        play.Drag("WateringCan%Gardens_3", onto: (3.7, -1));
+        Assert.True(play.Find("WateringCan%Gardens_3").IsInside("Granny"));
+        foreach (var (who, x) in ((string, double)[])[("Girl", 6), ("Redhead", 3), ("Princess", 4.5)])
+        {
+            play.Drag(who, onto: (x, -2.2));
+            play.Run(1);
+        }
+        Assert.True(play.Find("WateringCan%Gardens_3").IsInside("Ship"));
+        CrowdTests.AssertSeen(play, "Granny", "Girl", "Redhead", "Princess");
+        var can = play.Find("WateringCan%Gardens_3");
+        Assert.InRange(new Sight(Rect.FromCenter(can.Middle, new(3, 3)), [can]).ShareSeen(can), 0.5f, 1);
+    }
 }
