@@ -102,6 +102,35 @@ internal static partial class Crowd
                 };
     }
 
+    /// <summary>Whoever is given a thing for both hands that those before them hide hops aside with it.</summary>
+    public static void ShowCarried(Node thing)
+    {
+        var bearer = thing.GetAbove<CharacterBase>()!.Node;
+        if (!MayHop(bearer))
+        {
+            return;
+        }
+        var model = bearer.Get<BehaviourModelBase>()!.GetCurModel()!;
+        var view = ViewFrom(bearer, model, bearer.Position.WithZ(DepthOf(bearer)));
+        var (carrier, carried) = (new Stander(bearer, model, view), new Stander(thing, model, view));
+        if (carried.HarmBy(view.Others) < ForCheek)
+        {
+            return;
+        }
+        carrier.LookAround(view.Others, Neighbourhood, atHome: 0);
+        var places =
+            from it in carrier.Steps
+            where it.Cost < Neighbourhood && carried.Harm(it.Step, view.Others) < ForCheek
+            let place = carrier.LandingAfter(it.Step)
+            where place is not null
+            select place.Value;
+        var best = places.FirstOrDefault(carrier.Home);
+        if (best != carrier.Home)
+        {
+            FeetHolder.Drop(bearer.Get<FrontRow>()!, best);
+        }
+    }
+
     /// <summary>What a thing covers, turned as a hand would hold it up, and where it would be then.</summary>
     private static (Rect Area, Vec3 Place) HeldUp(ArmsUpMount held, CharacterTriggerHand hand)
     {

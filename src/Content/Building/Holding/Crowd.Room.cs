@@ -102,7 +102,7 @@ internal static partial class Crowd
         var neighbours = NeighboursOf(thing, here, view);
         var newcomer = new Stander(thing, model, view);
         List<Sight> around = [.. neighbours.SelectMany(it => it.After(Vec3.Zero))];
-        if (!newcomer.IsHiddenBy(around))
+        if (newcomer.HarmBy(around) < ForToy)
         {
             return;
         }
@@ -339,9 +339,9 @@ internal static partial class Crowd
                 : (_now.X - drawn.Min(it => it.Left), drawn.Max(it => it.Right) - _now.X);
         }
 
-        /// <summary>Whether its face, or the whole of a toy, is. Somebody's body need not be in sight.</summary>
-        public bool IsHiddenBy(List<Sight> others) =>
-            HarmAt(Home, _now, _itself.FindAll(it => it.Most != MostOfPerson), others) >= ForToy;
+        /// <summary>How badly others hide its face, or the whole of a toy. Somebody's body need not be in sight.</summary>
+        public float HarmBy(List<Sight> others) =>
+            HarmAt(Home, _now, _itself.FindAll(it => it.Most != MostOfPerson), others);
 
         public float Harm(Vec3 step, List<Sight> others) => HarmAt(Home + step, _now, _itself, others);
     }

@@ -130,6 +130,10 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
         {
             Crowd.ShowInPlace(Node);
         }
+        else if (Get<BodyMount>()?.IsMounted() == true)
+        {
+            Crowd.ShowCarried(Node);
+        }
     }
 
     /// <summary>

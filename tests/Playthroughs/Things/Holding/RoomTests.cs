@@ -192,7 +192,23 @@ public class RoomTests
         }
         Assert.True(play.Find("WateringCan%Gardens_3").IsInside("Ship"));
         CrowdTests.AssertSeen(play, "Granny", "Girl", "Redhead", "Princess");
-        var can = play.Find("WateringCan%Gardens_3");
-        Assert.InRange(new Sight(Rect.FromCenter(can.Middle, new(3, 3)), [can]).ShareSeen(can), 0.5f, 1);
+        AssertMostlySeen(play.Find("WateringCan%Gardens_3"));
     }
+
+    [Fact]
+    public void Whoever_is_given_a_thing_for_both_hands_behind_somebody_else_steps_aside_with_it()
+    {
+        using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 1);
+        play.LookAt(41);
+        play.Put("Jester", at: (40.7, 9.1)).Name = "Bearer";
+        play.Run(1);
+        play.Drag("Kettle", onto: (39.78, 9.46));
+        play.Run(1);
+        Assert.True(play.Find("Kettle").IsInside("Bearer"));
+        AssertMostlySeen(play.Find("Kettle"));
+        CrowdTests.AssertSeen(play, "Bearer", "Netmender");
+    }
+
+    private static void AssertMostlySeen(Node thing) =>
+        Assert.InRange(new Sight(Rect.FromCenter(thing.Middle, new(3, 3)), [thing]).ShareSeen(thing), 0.5f, 1);
 }
