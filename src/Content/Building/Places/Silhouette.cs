@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Marrowvale.Content.Building;
 
-/// <summary>What a standing thing keeps from eyes and fingers on the first visit, to a tenth of a unit.</summary>
+/// <summary>
+/// What a standing thing keeps from eyes and fingers on the first visit, and from eyes once a tap has opened it, to a tenth
+/// of a unit.
+/// </summary>
 internal sealed class Silhouette
 {
     private const float Cell = 0.1f;
@@ -10,6 +13,9 @@ internal sealed class Silhouette
     // A small toy is five cells wide and high.
     private const int Toy = 5;
     private const int MostHiddenCells = 15;
+
+    /// <summary>A moment before a clip's end, where a looping one would show its start.</summary>
+    private const float Opened = 0.999f;
 
     private readonly List<Cover> _covers = [];
     private readonly float _left = float.MaxValue;
@@ -19,12 +25,10 @@ internal sealed class Silhouette
     public Silhouette(Node standing)
     {
         Foot = standing.Position.Y;
-        foreach (var picture in standing.GetAllBelow<SpriteView>(includeInactive: true))
+        AddPictures(standing);
+        foreach (var toggle in standing.GetAllBelow<ClickAnd2StateAnimation>(includeInactive: true))
         {
-            if (picture.Sprite is not null && IsShown(picture.Node, standing))
-            {
-                _covers.Add(new PictureCover(picture));
-            }
+            AddOpened(toggle, standing);
         }
         foreach (var body in standing.GetAllBelow<PhysicsBody>(includeInactive: true))
         {
@@ -89,6 +93,29 @@ internal sealed class Silhouette
         return notches;
 
         int HiddenCells(int x, int y) => sums[x + Toy, y + Toy] - sums[x, y + Toy] - sums[x + Toy, y] + sums[x, y];
+    }
+
+    private void AddPictures(Node standing)
+    {
+        foreach (var picture in standing.GetAllBelow<SpriteView>(includeInactive: true))
+        {
+            if (picture.Sprite is not null && IsShown(picture.Node, standing))
+            {
+                _covers.Add(new PictureCover(picture));
+            }
+        }
+    }
+
+    /// <summary>What lies beside a closed bush is not to be buried when a tap parts it.</summary>
+    private void AddOpened(ClickAnd2StateAnimation toggle, Node standing)
+    {
+        if (toggle.m_Animation?.m_Animation is not { DefaultClip.Name: var clip } player)
+        {
+            return;
+        }
+        player.Sample(clip, Opened);
+        AddPictures(standing);
+        player.Sample(clip, 0);
     }
 
     private static bool IsShown(Node node, Node within) =>

@@ -25,4 +25,27 @@ public sealed class LostToyTests
         }
         Assert.Equal([], lost);
     }
+
+    [Theory]
+    [InlineData(Worlds.DwarfMountain, 2, "BerryBush", 22, 21.6f)]
+    [InlineData(Worlds.DwarfMountain, 2, "RoseBush", 33, 22)]
+    [InlineData(Worlds.WitchHouse, 0, "HiddenBush3", 40.6f, -2.8f)]
+    [InlineData(Worlds.BunnyGarden, 0, "TurtleSandpit", 31.6f, -4)]
+    public void What_lies_beside_a_prop_is_in_sight_and_reach_once_that_was_tapped(
+        string world,
+        int floor,
+        string prop,
+        float x,
+        float y
+    )
+    {
+        using var play = Playtest.OnIsland(world, floor);
+        play.ScrollTo(prop);
+        var toy = play.LetFall("Snowball", (x, y));
+        play.Settle(toy);
+        play.Tap(prop);
+        play.Run(1);
+        Assert.True(play.CanTouch(toy));
+        Assert.InRange(new Sight(Rect.FromCenter(toy.Middle, new(2, 2)), [toy]).ShareSeen(toy), 0.6f, 1);
+    }
 }
