@@ -51,7 +51,9 @@ internal static class OrchardFliers
                 VikingsChickenType.Pheasant,
                 Vowels([420, 560, 400], "oa", 0.16, 0.8).Flutter(40, 0.7).Times(2, 0.22)
             )
-            .LetsFallAtFeet(new(0, 0.75f), 0.5f, wider: 0.3f, aside: 0.75f);
+            .LetsFallAtFeet(new(0, 0.75f), 0.5f, wider: 0.3f, aside: 0.75f)
+            .Touchable()
+            .Touchable("Plume");
 
     public static Toy Macaw() =>
         Master<PorrotBehaviourModel>(Parrot, Vowels([520, 760, 600], "eao", 0.4, 0.7).Flutter(30, 0.6));

@@ -54,6 +54,11 @@ internal static class Harpies
             Bodies.Capsule(bird["Trunk"], new(0.2f, 0.85f), new(1.5f, 0.85f), 0.45f, role, owner);
         }
 
+        // A finger also finds what the bird's trunk leaves out.
+        Bodies.Capsule(bird["Tail"], new(0.3f, 0.2f), new(0.9f, 0.45f), 0.65f, PhysicsBodyType.Click, harpy);
+        Bodies.Capsule(bird["FarWing"], new(0.2f, 0.2f), new(0.5f, 0.8f), 0.35f, PhysicsBodyType.Click, harpy);
+        Bodies.Capsule(bird["Legs"], new(0.3f, 0.35f), new(0.8f, 0.35f), 0.35f, PhysicsBodyType.Click, harpy);
+
         // Her wing's root is right beside that hand, and nothing can lie on it.
         var inner = harpy.Root.GetAllBelow<CharacterTriggerHand>().MaxBy(hand => hand.Node.Position.X)!;
         Bodies.Capsule(bird["Trunk"], new(0.8f, 1.5f), new(1.1f, 2.1f), 0.35f, PhysicsBodyType.MountHolder, inner.Node);

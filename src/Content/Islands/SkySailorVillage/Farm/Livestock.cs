@@ -41,17 +41,19 @@ internal static class Livestock
             .Solid()
             .Waiting();
         udder.Add<CowLiquidFill>(milk => milk.m_MilkBody = udder.AddBodies(PhysicsBodyType.Undefined, "Under")[0]);
-        cow.Touchable("Stance").Touchable("Horns");
+        cow.Touchable().Touchable("Stance").Touchable("Horns");
         return Large(cow, scaleInTray: 0.62f);
     }
 
     public static Toy SaddleRam() =>
         Mount<AnimalFourStateCharacterAnimator>(
-            nameof(SaddleRam),
-            "SheepEater",
-            Vowels([230, 260, 215], "maee", 0.7, 0.9).Flutter(10, 0.6),
-            [.. ThreeFaces, new MotionClip("Smile", 0.4f).Looping().ScaleY("Jaw", 1.3, 1.8, 1.3).ScaleX("Jaw", 1.4)]
-        );
+                nameof(SaddleRam),
+                "SheepEater",
+                Vowels([230, 260, 215], "maee", 0.7, 0.9).Flutter(10, 0.6),
+                [.. ThreeFaces, new MotionClip("Smile", 0.4f).Looping().ScaleY("Jaw", 1.3, 1.8, 1.3).ScaleX("Jaw", 1.4)]
+            )
+            .Touchable()
+            .Touchable("Horns");
 
     public static Toy SaddleBoar() =>
         Mount<AnimalThreeStateCharacterAnimator>(
