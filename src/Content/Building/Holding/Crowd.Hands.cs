@@ -5,6 +5,12 @@ namespace Marrowvale.Content.Building;
 // What people hold up, and what they let go of for it.
 internal static partial class Crowd
 {
+    /// <summary>Who stands further from somebody on the ground is not in the way of what they hold up.</summary>
+    private const float BesideHolder = 2.8f;
+
+    /// <summary>How far somebody steps aside for what they are given, so as to stay under the finger.</summary>
+    private const float HolderStep = 0.6f;
+
     /// <summary>How much would be hidden by a thing, and of it, if a hand held it up.</summary>
     /// <param name="held">The thing.</param>
     /// <param name="hand">It may be full.</param>
@@ -78,10 +84,11 @@ internal static partial class Crowd
             (place - held.Node.Position).XY
         );
         view = view with { Itself = [.. view.Itself, thing] };
-        var (neighbours, self) = (NeighboursOf(holder, home, view), new Stander(holder, stand, view, home));
+        var neighbours = NeighboursOf(holder, home, view, IsAboard(view.Ground) ? Neighbourhood : BesideHolder);
+        var self = new Stander(holder, stand, view, home);
         if (!IsAboard(view.Ground))
         {
-            return MakeRoomFor(self, neighbours, view, LongestStep, before + least) is var (room, sum)
+            return MakeRoomFor(self, neighbours, view, HolderStep, before + least) is var (room, sum)
                 ? (WithHolder(room), sum - before)
                 : null;
         }

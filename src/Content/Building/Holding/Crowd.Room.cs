@@ -114,12 +114,12 @@ internal static partial class Crowd
         }
     }
 
-    private static Stander[] NeighboursOf(Node thing, Vec3 place, View view) =>
+    private static Stander[] NeighboursOf(Node thing, Vec3 place, View view, float within = Neighbourhood) =>
         [
             .. from row in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<FrontRow>()
             where MayHop(row.Node) && !row.Node.IsWithin(thing) && !thing.IsWithin(row.Node)
             let way = Vec2.Distance(row.Node.Position.XY, place.XY)
-            where way < Neighbourhood
+            where way < within
             orderby way
             select new Stander(row.Node, row.Get<BehaviourModelBase>()!.GetCurModel()!, view),
         ];
