@@ -34,6 +34,18 @@ public sealed class FarmyardTests
         int Milk() => play.Find("MilkPail").Get<LiquidContainer>()!.m_LiquidValue;
     }
 
+    [Theory]
+    [InlineData(-0.5f, 0.6f)]
+    [InlineData(0, 1.8f)]
+    [InlineData(0.8f, 1.8f)]
+    public void The_cow_answers_on_her_legs_and_all_along_her_back(float aside, float up)
+    {
+        using var play = FarmPlay.Start();
+        var cow = play.Find("DairyCow");
+        var touched = InputProcess.TouchableAt(cow.Position.XY + new Vec2(aside, up));
+        Assert.Contains(touched, body => body.GetRoot() == cow);
+    }
+
     [Fact]
     public void Whoever_is_let_go_on_the_cow_stands_before_her()
     {
