@@ -28,7 +28,7 @@ public sealed class LostToyTests
 
     [Theory]
     [InlineData(Worlds.DwarfMountain, 2, "BerryBush", 22, 21.6f)]
-    [InlineData(Worlds.DwarfMountain, 2, "RoseBush", 33, 22)]
+    [InlineData(Worlds.DwarfMountain, 2, "RoseBush", 35.6f, 22)]
     [InlineData(Worlds.WitchHouse, 0, "HiddenBush3", 40.6f, -2.8f)]
     [InlineData(Worlds.BunnyGarden, 0, "TurtleSandpit", 31.6f, -4)]
     public void What_lies_beside_a_prop_is_in_sight_and_reach_once_that_was_tapped(
