@@ -12,7 +12,7 @@ internal static class GiantsHarbour
         var quay = island.AddLanding("Quay", Soundscape.Harbour);
         quay.Prop("Beacon").LightsUp(startsOn: true);
         quay.Prop("Gull").Answers(Hop().Turn("Wing", 0, 60, 0, 60, 0), CallOnTouch.Gull);
-        quay.Prop("FishBarrel").Gives(Food.Herring, Food.Salmon).Settles().Stacks(shown: 2, FoodParameters.Tag);
+        quay.Prop("FishBarrel").Gives(Food.Herring, Food.Salmon).Settles().TakesBack(FoodParameters.Tag);
         quay.Keg(at: "KegSpot");
         quay.Put(Vessels.Mug, at: "KegSpot").Shifted(0.2f, -1.3f);
 
@@ -43,7 +43,7 @@ internal static class GiantsHarbour
                 HarbourToys.GiantCake
             )
             .Settles()
-            .Stacks(shown: 2, FoodParameters.Tag);
+            .TakesBack(FoodParameters.Tag);
         garden
             .Prop("Beanstalk")
             .Grows("Pod", Food.Peas)

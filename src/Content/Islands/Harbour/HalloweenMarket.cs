@@ -28,7 +28,7 @@ internal static class HalloweenMarket
                 MarketToys.ToffeeApple
             )
             .Settles()
-            .Stacks(shown: 2, FoodParameters.Tag);
+            .TakesBack(FoodParameters.Tag);
         foreach (var spot in stalls.Tub("AppleTubSpot").All("Spot")[1..])
         {
             island.FirstState.Add(nameof(Food.Apple), spot, stalls).Held();

@@ -68,7 +68,7 @@ internal static class SantasWorkshop
     private static void FurnishStable(Floor stable)
     {
         stable.Haystack("HaySpot");
-        stable.Prop("Carrots").Gives(Food.Carrot).Settles().Stacks(shown: 2, FoodParameters.Tag);
+        stable.Prop("Carrots").Gives(Food.Carrot).Settles().TakesBack(FoodParameters.Tag);
         stable.Prop("StableBell").Answers(new MotionClip("Ring", 1.2f).Wobble("Body", 28), RovidavSounds.BellRing);
 
         var sleigh = stable.Prop("Sleigh");

@@ -20,6 +20,17 @@ public class SourceTests
         Assert.True(play.Find("HeartBlock").LocalScale == Vec3.One);
     }
 
+    [Fact]
+    public void Yarn_goes_back_into_its_basket_and_comes_out_again()
+    {
+        using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor: 2);
+        var yarn = play.Find("TealYarn");
+        play.Drag(yarn, onto: "YarnBasket");
+        Assert.True(yarn.IsInside("YarnBasket"));
+        play.Drag(yarn, onto: play.Find("YarnBasket").Position.XY + new Vec2(-2, 0));
+        Assert.False(yarn.IsInside("YarnBasket"));
+    }
+
     [Theory]
     [InlineData(0, "Pantry", "GiantDrumstick")]
     [InlineData(1, "SweetBowl", "Bonbon")]

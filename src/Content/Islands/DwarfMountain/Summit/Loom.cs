@@ -10,7 +10,8 @@ internal static class Loom
     public static void AddLoom(this Floor wing)
     {
         wing.Prop(Props["YarnBasket"], at: "BasketSpot")
-            .Gives(SummitToys.RedYarn, SummitToys.GoldYarn, SummitToys.TealYarn);
+            .Gives(SummitToys.RedYarn, SummitToys.GoldYarn, SummitToys.TealYarn)
+            .TakesBack();
 
         var loom = wing.Prop(Props["Loom"], at: "LoomSpot");
         Spots.MakeRoom(loom, [loom["Dress"]], SeatWords.Room);

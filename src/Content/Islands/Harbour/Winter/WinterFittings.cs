@@ -22,7 +22,7 @@ internal static class WinterFittings
     public static void AddToHall(Floor hall)
     {
         AddStove(hall.Prop("Hearth"));
-        hall.Prop(WinterGoods.Sheet["LogBasket"], at: "LogSpot").Gives(Cookware.FireLog).Settles();
+        hall.Prop(WinterGoods.Sheet["LogBasket"], at: "LogSpot").Gives(Cookware.FireLog).Settles().TakesBack();
         var chest = hall.Prop(WinterGoods.Sheet["WinterToyBox"], at: "ChestSpot");
         chest.AddHolder<XMassToyBoxSnapperHolder>(
             box => (box.m_ObjectWidth, box.m_SnapTransformName) = (1.1f, BottomSnapperHolder.BottomMark),

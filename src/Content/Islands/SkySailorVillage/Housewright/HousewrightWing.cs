@@ -15,7 +15,8 @@ internal static class HousewrightWing
         wing.Prop("MastLantern").LightsUp(startsOn: true);
         wing.Prop("DeckGull").Answers(EverydayWords.Flap(), CallOnTouch.Gull);
         wing.Prop(JoineryToys.Sheet["HerringBarrel"], at: "HerringBarrelSpot", name: "DragonsHerrings")
-            .Gives(Food.Herring);
+            .Gives(Food.Herring)
+            .TakesBack();
         wing.Put(JoineryToys.Housewright, at: "HousewrightSpot");
     }
 }
