@@ -13,6 +13,9 @@ internal sealed class PourStream : Component
     public LineView Arc = null!;
     public ParticleEmitter Splashes = null!;
 
+    /// <summary>A can's drops, which fall from the same rose, but not past what it pours into.</summary>
+    public ParticleEmitter? Spray;
+
     private float _reach;
 
     /// <summary>Lets a giver's stream start at a node.</summary>
@@ -27,6 +30,10 @@ internal sealed class PourStream : Component
     {
         _reach = Giver.IsPouring ? Maths.MoveTowards(_reach, 1, Clock.Delta / SecondsToArrive) : 0;
         (Arc.Enabled, Splashes.Emitting) = (_reach > 0, _reach == 1);
+        if (Spray is not null && Giver.m_Pressed)
+        {
+            Misc.EnableEmission(Spray, _reach == 0);
+        }
         if (_reach > 0)
         {
             Arc.Colour = Splashes.StartColour = Giver.GetColor();

@@ -142,7 +142,9 @@ internal static class GardenersToys
         where T : WaterCanLCV, new()
     {
         var can = Metal(new Toy(Sheet[name])).Snaps().FitsTray();
-        can.AddVessel<T>(CanCapacity).m_Particles = Spray(can["Spout"].Then("Spray"));
+        var spray = Spray(can["Spout"].Then("Spray"));
+        can.AddVessel<T>(CanCapacity).m_Particles = spray;
+        can["Spout"].Get<PourStream>()!.Spray = spray;
         return can.ByHandle();
     }
 
