@@ -72,7 +72,7 @@ internal static class BedsWing
 
         var vegetables = wing.SeedBed("KitchenBed", 2, 2);
         wing.Plant(vegetables[0], Plants.TomatoPlant);
-        wing.Plant(vegetables[1], Plants.CornPlant, steps: 2);
+        wing.Plant(vegetables[1], Plants.CornPlant);
         wing.Plant(vegetables[2], Plants.StrawberryPlant);
         vegetables[3].Looking(wing, SeedPlaceVisualsType.Hole);
     }
