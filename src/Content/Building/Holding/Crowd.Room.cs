@@ -224,6 +224,10 @@ internal static partial class Crowd
             _itself = landing is null ? Itself(node, flips: node.LocalScale.X < 0) : view.Itself;
             Stride = StrideOf(_itself);
             _isSeen = CameraControll.Instance.IsInScreen(Home, landing is null ? 0 : -ScreenSurroundings);
+            if (landing is null && SurfaceAbove(node, model, Home) is { } surface)
+            {
+                (Home, _now) = (surface, _now + surface - Home);
+            }
             _landing = LandingBelow(node, model, Home);
             if (IsOnLine)
             {
@@ -329,6 +333,23 @@ internal static partial class Crowd
                 _landings[step] = landing = isThere ? Home + step : null;
             }
             return landing;
+        }
+
+        /// <summary>Who swims has sunk below the water's line, or even to where there is only the shore.</summary>
+        private static Vec3? SurfaceAbove(Node swimmer, PlacementModelBase model, Vec3 place)
+        {
+            if (swimmer.Get<BehaviourModelBase>()!.GetCurModelType() != PlacementStates.IdleOcean)
+            {
+                return null;
+            }
+            for (var rise = 0f; rise < HeightOfSitter; rise += AboveLine)
+            {
+                if (LandingBelow(swimmer, model, place + Vec3.Up * rise).Parent == swimmer.Parent)
+                {
+                    return place + Vec3.Up * rise;
+                }
+            }
+            return null;
         }
 
         private (float Left, float Right) ExtentOf(IEnumerable<Rect> parts)

@@ -62,7 +62,7 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
         GetParentObject() is not null
         && Owner.Get<ObjectToGUIBase>() is not { m_InGui: true }
         && LandingOf(snapper.Node) > Front - BelowFoot / 2
-        && !FallsIntoPool(snapper.Node)
+        && !FallsIntoWater(snapper.Node)
         && (
             snapper.Node.Tag == Figure.Tag
                 ? Owner.Has<CharacterBase>() && HeightOf(snapper.Node) < Taller * HeightOf(Owner)
@@ -125,10 +125,10 @@ internal sealed class FeetHolder : ExchangableSnepperHolder
         return foot > Front && wide > 0 && high > 0 && wide * high > MostHidden * width * height;
     }
 
-    /// <summary>What is let go over a pool is meant to swim, not to stand before it.</summary>
-    private static bool FallsIntoPool(Node thing) =>
+    /// <summary>What is let go over water is meant to swim, not to stand before it.</summary>
+    private static bool FallsIntoWater(Node thing) =>
         thing.Get<BehaviourModelBase>()?.GetCurModel() is StandardGravityPlacementModel { LandingLayer: { } layer }
-        && layer.GetSubLayerType() == SubLayerType.Pool;
+        && layer.GetSubLayerType() is SubLayerType.Pool or SubLayerType.Ocean;
 
     /// <summary>Where its foot will be if nobody takes it.</summary>
     public static float LandingOf(Node thing) =>

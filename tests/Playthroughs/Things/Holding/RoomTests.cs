@@ -80,6 +80,17 @@ public class RoomTests
     }
 
     [Fact]
+    public void Who_swims_makes_room_without_leaving_the_water()
+    {
+        using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 0);
+        play.Drag("Deckhand", onto: (72, -2));
+        play.Drag("Redhead", onto: (72.3, -1.5));
+        play.Run(1);
+        Assert.All(["Deckhand", "Redhead"], who => Assert.Equal(PlacementStates.IdleOcean, play.Find(who).State));
+        CrowdTests.AssertSeen(play, "Deckhand", "Redhead");
+    }
+
+    [Fact]
     public void Toys_around_somebody_s_feet_make_room_for_a_hat_that_is_swapped_off()
     {
         using var play = Playtest.OnIsland(Worlds.DragonPlayground, floor: 0);
