@@ -134,6 +134,19 @@ public sealed class HarbourTests
             Stage.FindAll<DynamicObject>().Count(toy => toy.Node.Find("Lit") is { IsActive: true });
     }
 
+    [Theory]
+    [InlineData(-0.9f)]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Nobody_stands_on_the_stones_around_the_cauldrons_fire(float aside)
+    {
+        using var play = Playtest.OnIsland(Worlds.HalloweenMarket, floor: 1);
+        var cauldron = play.Find("Cauldron").Position.XY;
+        play.ScrollTo("Cauldron");
+        play.Drag(play.Put("BatBaby", cauldron + new Vec2(3, -1.5f)), onto: cauldron + new Vec2(aside, 2.5f));
+        Assert.True(MathF.Abs(play.Find("BatBaby").Foot.X - cauldron.X) > 1.6f);
+    }
+
     [Fact]
     public void The_tree_is_trimmed_and_everybody_finds_a_ride()
     {
