@@ -5,8 +5,8 @@ namespace Marrowvale.Content.Building;
 /// <summary>Where built ships may hover: a long zone on each floor of an island.</summary>
 internal static class Airspace
 {
-    /// <summary>A ship is drawn mostly above its origin.</summary>
-    private const float BelowMiddle = 0.3f;
+    /// <summary>High enough for the faces of what stands below, and low enough for the pilot's.</summary>
+    private const float AboveMiddle = 0.1f;
     private const float Radius = 2.3f;
     private const float FromEnds = 4.5f;
 
@@ -23,7 +23,7 @@ internal static class Airspace
 
     private static PhysicsCapsule AddZone(Node zones, Rect floor)
     {
-        var y = floor.Center.Y - BelowMiddle;
+        var y = floor.Center.Y + AboveMiddle;
         var (left, right) = (new Vec2(floor.Left + FromEnds, y), new Vec2(floor.Right - FromEnds, y));
         return Bodies.Capsule(zones, left, right, Radius, PhysicsBodyType.Undefined, zones);
     }
