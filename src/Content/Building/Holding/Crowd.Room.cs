@@ -75,6 +75,11 @@ internal static partial class Crowd
         var best =
             MakeRoomFor(newcomer, neighbours, view, LongestStep * view.Stride, least, onlyAside: isPutDown)?.Arrival
             ?? new(place, []);
+        if (best.Hops.Count == 0 && CostOf(LandingBelow(thing, fall, best.Place).Position) >= least)
+        {
+            // From there it would drop a little further, to before somebody.
+            best = new(place, []);
+        }
         return best.Hops.Count > 0 || view.HarmAt(best.Place, thing.Position) < ForFace
             ? best
             : new(PlaceFurtherOn(best.Place), []);
