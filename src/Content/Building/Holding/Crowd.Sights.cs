@@ -207,10 +207,11 @@ internal static partial class Crowd
                 var ink = IsPerson(other) ? null : new Ink(other, body);
                 var isFixed = !IsPerson(other) && state is PlacementStates.IdleAfterSnap or StillGrowing;
                 sights.Add(new(DepthHere(other), body, head, body, most, ink, IsInHand(other), other, isFixed));
-                if (IsPerson(other) && (thing.Has<HatMount>() || thing.IsWithin(other)))
+                if (IsPerson(other) && (thing.Has<HatMount>() || thing.Has<Clothes>() || thing.IsWithin(other)))
                 {
                     var legs = new Rect(body.X, body.Y, body.Width, body.Height / 2);
-                    sights.Add(new(DepthOf(other), default, default, legs, MostOfLegs, Of: other));
+                    var mostOfLegs = thing.Has<Clothes>() ? MostOfShoes : MostOfLegs;
+                    sights.Add(new(DepthOf(other), default, default, legs, mostOfLegs, Of: other));
                 }
             }
         }

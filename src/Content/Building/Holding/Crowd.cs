@@ -22,6 +22,9 @@ internal static partial class Crowd
     /// <summary>A hat that lies before somebody's legs looks like a skirt, and so does what they have just put down.</summary>
     private const float MostOfLegs = 0.2f;
 
+    /// <summary>One folded outfit on each foot would hide the shoes of the next.</summary>
+    private const float MostOfShoes = 0.08f;
+
     /// <summary>Of what somebody holds up, whose other hand may be in the open.</summary>
     private const float MostInHand = 0.3f;
 

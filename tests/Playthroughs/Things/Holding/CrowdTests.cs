@@ -250,6 +250,20 @@ public class CrowdTests
         Assert.InRange(new Sight(Rect.FromCenter(first.Middle, new(2, 2)), [first]).ShareSeen(first), 0.45f, 1);
     }
 
+    [Fact]
+    public void Clothes_that_are_swapped_off_leave_their_wearers_shoes_in_sight()
+    {
+        using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor: 1);
+        play.ScrollTo("Toddler");
+        var toddler = play.Find("Toddler").Position.XY;
+        foreach (var outfit in (string[])["PumpkinSuit", "KnightsArmour"])
+        {
+            play.Drag(play.Put(outfit, toddler + new Vec2(2.5f, 0)), onto: "Toddler/Spine2");
+            play.Run(1);
+        }
+        Assert.True(Math.Abs(play.Find("PumpkinSuit").Position.X - toddler.X) > 0.55f);
+    }
+
     [Theory]
     [InlineData("Keyboard", "Bongos")]
     [InlineData("Bongos", "Keyboard")]
