@@ -171,6 +171,17 @@ public sealed class HarbourTests
     }
 
     [Theory]
+    [InlineData(1, 8.8f)]
+    [InlineData(2, 20.8f)]
+    public void What_is_let_go_at_the_left_end_of_the_clouds_stays_near(int floor, float y)
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor);
+        var duckling = play.Put("Duckling", new Vec2(4, y));
+        play.Drag(duckling, onto: new Vec2(0.5f, y));
+        Assert.InRange(duckling.Position.X, 0, 4);
+    }
+
+    [Theory]
     [InlineData(0, "FishBarrel", "Pantry")]
     [InlineData(1, "SweetBowl")]
     [InlineData(2, "Snowballs", "Postbox", "Carrots", "ToyMachine")]
