@@ -59,6 +59,31 @@ internal sealed partial class FrontRow
         }
     }
 
+    /// <summary>What is let go over somebody is meant for them, not for the dragon behind, whose paws may be nearer.</summary>
+    private void SparePawsBehind(StandardStandardPostDragPlacementModel release)
+    {
+        if (release.GetPostDragResolver()!.OffersOf<ColorDragonHandsMount>().FirstOrDefault() is not ({ } paws, _))
+        {
+            return;
+        }
+        var (dragon, middle) = (paws.GetParentObject()!.Node, Faces.DrawnArea(Node).Center);
+        var meant =
+            from person in DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<CharacterBase>()
+            where person.Node.Position.Z < dragon.Position.Z && !person.Node.IsWithin(dragon)
+            where Faces.DrawnArea(person.Node).Grown(-Sleeve).Contains(middle)
+            from trigger in person.GetAllBelow<CharacterTrigger>()
+            where trigger is CharacterTriggerHand or CharacterTriggerBody
+            from held in GetAll<Mount>()
+            where trigger.CanMount(held) && held.CanBeMounted(trigger)
+            orderby person.Node.Position.Z, Vec2.Distance(trigger.Node.Position.XY, middle)
+            select (Person: person.Node, Trigger: trigger, Held: held);
+        if (meant.FirstOrDefault() is ({ } owner, { } taker, { } thing))
+        {
+            AddInteraction(this, paws, null, float.MaxValue);
+            AddInteraction(this, taker, () => taker.Mount(thing), owner.Position.Z);
+        }
+    }
+
     /// <summary>What a mere tap brings out of a barrel pushes nothing out of the hand of whoever stands beside it.</summary>
     private bool SpareFullHand(StandardStandardPostDragPlacementModel release, Vec2 finger)
     {

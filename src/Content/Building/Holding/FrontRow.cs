@@ -67,6 +67,7 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
         HangBelowFace();
         StayInView(release);
         StayBesideMount(release);
+        SparePawsBehind(release);
         HoldWhatMouthRefuses(release);
         if (!SpareFullHand(release, mousePosition.XY))
         {
