@@ -86,10 +86,13 @@ internal static class RideWords
             && seat.GetAnySnappedSnapper() is { } rider
         )
         {
-            // Whoever is being lifted into the seat will be seen there.
+            // Whoever is being lifted into the seat will be seen there, and as high up as it flies.
             var here = rider.Node.LocalPosition;
             rider.Node.LocalPosition = rider.GetPositionOffset(seat);
+            var motion = ride.Get<MotorRideBehaviourModel>()?.m_Animation;
+            motion?.Sample(Flying, 0);
             GlideInSight(ride, glide);
+            motion?.Sample();
             rider.Node.LocalPosition = here;
         }
     }
