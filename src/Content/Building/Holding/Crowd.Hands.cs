@@ -31,6 +31,14 @@ internal static partial class Crowd
             screens.AddBefore(PalmOf(hand).Z, ship.Node);
         }
         var others = Others(thing, props, wearer);
+        // Everybody knows that a basket is still there behind what is held before it, and the smile on a jar is no face.
+        others.RemoveAll(it =>
+            it.IsScenery && it.Of is null || it.Of?.Name == Faces.Whole && it.Of.GetAbove<CharacterBase>() is null
+        );
+        // A pail, too, as long as some of it shows.
+        others = others.ConvertAll(it =>
+            it.Most is MostOfToy or MostOfProp && !it.IsInHand ? it with { Most = Lost } : it
+        );
         if (isGrave)
         {
             others.RemoveAll(it => it.Depth == OfButtons || it.Body.IsEmpty);
@@ -43,6 +51,13 @@ internal static partial class Crowd
             );
         }
         return HarmAt(place, thing.Position, [sight], others, screens);
+    }
+
+    /// <summary>How far a thing would fly from where it is to be held up in a hand.</summary>
+    public static float WayInto(ArmsUpMount held, CharacterTriggerHand hand)
+    {
+        var (area, place) = HeldUp(held, hand);
+        return (area.Center + (place - held.Node.Position).XY - Faces.DrawnArea(held.Node, worn: true).Center).Length;
     }
 
     /// <summary>Which of somebody's hands shows a thing best once those around make room, and how they do.</summary>

@@ -24,6 +24,9 @@ internal sealed partial class FrontRow
     /// <summary>What is held lower than that before somebody isn't meant for their mouth.</summary>
     private const float BelowMouth = 0.2f;
 
+    /// <summary>What is let go further from a free hand was not meant for it.</summary>
+    private const float LongestWay = 2.5f;
+
     /// <summary>Behind what else may take a food, but before somebody's feet.</summary>
     private const float AfterHands = FeetHolder.LastOfAll - 1;
 
@@ -131,6 +134,13 @@ internal sealed partial class FrontRow
         {
             return;
         }
+        var owner = Faces.DrawnArea(reached.GetParentObject()!.Node).Grown(-Sleeve);
+        if (IsOverItsProp(release) && !owner.Contains(Faces.DrawnArea(Node).Center))
+        {
+            // A log that is held into a fire is meant to burn, whoever stands beside that.
+            AddInteraction(this, reached, null, float.MaxValue);
+            return;
+        }
         var front = BeforeBlockers(release);
         var isHidden = offer.Zet > front;
         var hand = isHidden ? reached : MeantHand(held, reached);
@@ -155,18 +165,14 @@ internal sealed partial class FrontRow
             let isFull = palm.m_MountedObject != null
             let body = Faces.DrawnArea(palm.GetParentObject()!.Node).Grown(-Sleeve)
             where isOwn || !isFull && (isHidden ? body.Overlaps(area) : body.Contains(area.Center))
-            let cost = Crowd.HarmInHand(held, palm) + (isOwn && !isFull ? LeastGain : LeastGainElsewhere)
+            let further = isOwn && !isFull && !isHidden ? Crowd.WayInto(held, palm) - Crowd.WayInto(held, hand) : 0
+            let cost = Crowd.HarmInHand(held, palm)
+                + (isOwn && !isFull ? Math.Max(LeastGain, further / 2) : LeastGainElsewhere)
             where cost < (isFull ? grave : harm)
             // It may as well be under a button as behind a cat for good.
             where isFull || isHidden || Crowd.HarmInHand(held, palm, isGrave: true) <= grave
             orderby cost
             select palm;
-        if (better.Any() && IsOverItsProp(release))
-        {
-            // A log that is held into a fire is meant to burn, whoever stands beside that.
-            AddInteraction(this, reached, null, float.MaxValue);
-            return;
-        }
         var chosen = better.FirstOrDefault() ?? hand;
         if (!isHidden && chosen.m_MountedObject == null && Crowd.HarmInHand(held, chosen, isGrave: true) >= ForRefusal)
         {
@@ -217,12 +223,14 @@ internal sealed partial class FrontRow
     }
 
     /// <summary>Whether something fixed has a use of its own for it, as a fire has for logs.</summary>
-    private static bool IsOverItsProp(StandardStandardPostDragPlacementModel release) =>
+    private bool IsOverItsProp(StandardStandardPostDragPlacementModel release) =>
         release
             .GetPostDragResolver()!
             .OffersOf<InteractableObject>()
             .Any(offer =>
-                offer.Taker is not CharacterTrigger && offer.Taker.GetParentObject() is not (null or DynamicObject)
+                offer.Taker is not CharacterTrigger
+                && offer.Taker.GetParentObject() is not (null or DynamicObject)
+                && (offer.Taker as MouthEater)?.IsFoodLiked(Get<FoodParameters>()!.GetFoodTypes()) != false
             );
 
     /// <summary>
@@ -273,6 +281,7 @@ internal sealed partial class FrontRow
             where worn.Node != Node && worn.IsMounted() && Faces.DrawnArea(worn.Node).Contains(middle)
             from palm in worn.GetAbove<CharacterBase>()?.GetAllBelow<CharacterTriggerHand>() ?? []
             where palm.m_MountedObject == null && palm.CanMount(held) && held.CanBeMounted(palm)
+            where Crowd.WayInto(held, palm) < LongestWay
             orderby Crowd.HarmInHand(held, palm)
             select palm;
         if (hands.FirstOrDefault() is { } hand)

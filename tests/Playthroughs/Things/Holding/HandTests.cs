@@ -15,4 +15,24 @@ public class HandTests
         play.Drag("StarBlock", onto: play.Find("Granny").Position.XY + new Vec2((float)x, (float)y));
         Assert.True(play.Find("StarBlock").IsInside("Granny"));
     }
+
+    [Theory]
+    [InlineData(Worlds.GiantsHarbour, "Jack", "GiantMug", 37.6, -3.3)]
+    [InlineData(Worlds.DragonPlayground, "Toddler", "BabyDragon", 11.68, -3.73)]
+    [InlineData(Worlds.BunnyGarden, "Princess", "GardenPoppy", 99.7, -3)]
+    public void The_hand_that_a_thing_is_held_to_takes_it_although_it_hides_a_toy(
+        string island,
+        string who,
+        string thing,
+        double x,
+        double y
+    )
+    {
+        using var play = Playtest.OnIsland(island, floor: 0);
+        play.LookAt((float)x);
+        play.Drag(thing, onto: (x, y));
+        play.Run(1);
+        Assert.True(play.Find(thing).IsInside(who));
+        Assert.InRange(play.Find(thing).Position.X, (float)x - 0.8f, (float)x + 0.8f);
+    }
 }
