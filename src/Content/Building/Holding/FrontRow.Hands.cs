@@ -18,8 +18,8 @@ internal sealed partial class FrontRow
     /// <summary>What reaches no further over a neighbour was not meant for them.</summary>
     private const float Sleeve = 0.2f;
 
-    /// <summary>What is let go over no more than the edge of a held thing was not meant to take its place.</summary>
-    private const float Rim = 0.12f;
+    /// <summary>What is let go further from a full hand was not meant to take the place of what it holds.</summary>
+    private const float OnHand = 0.3f;
 
     /// <summary>What is held lower than that before somebody isn't meant for their mouth.</summary>
     private const float BelowMouth = 0.2f;
@@ -84,6 +84,20 @@ internal sealed partial class FrontRow
         {
             AddInteraction(this, paws, null, float.MaxValue);
             AddInteraction(this, taker, () => taker.Mount(thing), owner.Position.Z);
+        }
+    }
+
+    /// <summary>Whoever is handed a ride keeps what they hold, as if they had been put on it.</summary>
+    private void RideWithFullHands(StandardStandardPostDragPlacementModel release)
+    {
+        if (
+            Get<ScateboardMount>() is { } ride
+            && release.GetPostDragResolver()!.OffersOf<CharacterTriggerBody>().FirstOrDefault()
+                is ({ m_MountedObject: null } rider, var offer)
+            && rider.CanFullAccept(ride) == BodyMountResult.Accept
+        )
+        {
+            AddInteraction(this, rider, () => ride.DoInteraction(rider), offer.Zet);
         }
     }
 
@@ -235,7 +249,7 @@ internal sealed partial class FrontRow
 
     /// <summary>
     /// What is let go over somebody's head is meant for them, even if only a hand behind them reaches it. A free hand comes
-    /// before a full one, unless the thing is let go right on what that holds.
+    /// before a full one, unless the thing is let go right on that.
     /// </summary>
     private CharacterTriggerHand MeantHand(ArmsUpMount held, CharacterTriggerHand reached)
     {
@@ -249,7 +263,7 @@ internal sealed partial class FrontRow
             select FreeHandOf(person.Node);
         return before.FirstOrDefault(hand => hand is not null)
             ?? (
-                reached.m_MountedObject is { } full && !Faces.DrawnArea(full.Node).Grown(-Rim).Contains(middle)
+                reached.m_MountedObject != null && Vec2.Distance(reached.Node.Position.XY, middle) > OnHand
                     ? FreeHandOf(owner)
                     : null
             )

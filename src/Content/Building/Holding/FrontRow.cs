@@ -68,6 +68,7 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
         StayInView(release);
         StayBesideMount(release);
         SparePawsBehind(release);
+        RideWithFullHands(release);
         HoldWhatMouthRefuses(release);
         if (!SpareFullHand(release, mousePosition.XY))
         {

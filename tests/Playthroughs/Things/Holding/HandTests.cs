@@ -35,4 +35,28 @@ public class HandTests
         Assert.True(play.Find(thing).IsInside(who));
         Assert.InRange(play.Find(thing).Position.X, (float)x - 0.8f, (float)x + 0.8f);
     }
+
+    [Fact]
+    public void A_free_hand_takes_it_and_the_other_keeps_what_it_has()
+    {
+        using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 0);
+        play.LookAt(13);
+        play.Drag("Mop", onto: (11.47, -0.63));
+        play.Drag("LionPotion", onto: (13.45, 0.07));
+        play.Drag("LionPotion", onto: (10.9, -1.37));
+        Assert.True(play.Find("Mop").IsInside("Sailor"));
+        Assert.True(play.Find("LionPotion").IsInside("Sailor"));
+    }
+
+    [Fact]
+    public void Whoever_is_handed_a_broom_keeps_what_they_hold()
+    {
+        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);
+        play.LookAt(36);
+        play.Drag("PinkFeather", onto: play.Find("Elf").Position.XY + new Vec2(0.6f, 0.9f));
+        play.Drag("StarBroom", onto: (35.6, -2.6));
+        play.Run(1);
+        Assert.True(play.Find("Elf").IsInside("StarBroom"));
+        Assert.True(play.Find("PinkFeather").IsInside("Elf"));
+    }
 }
