@@ -27,6 +27,9 @@ internal sealed partial class FrontRow
     /// <summary>What is let go further from a free hand was not meant for it.</summary>
     private const float LongestWay = 2.5f;
 
+    private const float AtFeet = 0.2f;
+    private const float BesideShoes = 0.35f;
+
     /// <summary>Behind what else may take a food, but before somebody's feet.</summary>
     private const float AfterHands = FeetHolder.LastOfAll - 1;
 
@@ -98,6 +101,23 @@ internal sealed partial class FrontRow
         )
         {
             AddInteraction(this, rider, () => ride.DoInteraction(rider), offer.Zet);
+        }
+    }
+
+    /// <summary>A training cone that is set down beside somebody's shoes is not meant for their head.</summary>
+    private void StayBesideShoes(StandardStandardPostDragPlacementModel release)
+    {
+        var area = Faces.DrawnArea(Node);
+        foreach (var (head, _) in release.GetPostDragResolver()!.OffersOf<HatTrigger>().ToArray())
+        {
+            if (
+                head.GetParentObject() is { } wearer
+                && area.Bottom < FeetHolder.FootOf(wearer.Node) + AtFeet
+                && Math.Abs(area.Center.X - wearer.Node.Position.X) > BesideShoes
+            )
+            {
+                AddInteraction(this, head, null, float.MaxValue);
+            }
         }
     }
 

@@ -69,6 +69,7 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
         StayBesideMount(release);
         SparePawsBehind(release);
         RideWithFullHands(release);
+        StayBesideShoes(release);
         HoldWhatMouthRefuses(release);
         if (!SpareFullHand(release, mousePosition.XY))
         {

@@ -59,4 +59,15 @@ public class HandTests
         Assert.True(play.Find("Elf").IsInside("StarBroom"));
         Assert.True(play.Find("PinkFeather").IsInside("Elf"));
     }
+
+    [Theory]
+    [InlineData(64.11, -4.15)]
+    [InlineData(62.9, -4.5)]
+    public void A_cone_that_is_set_down_beside_somebodys_shoes_stays_there(double x, double y)
+    {
+        using var play = Playtest.OnIsland(Worlds.DragonPlayground, floor: 0);
+        play.LookAt(62);
+        play.Drag("TrainingCone%Rovidav_28", onto: (x, y));
+        Assert.Equal(PlacementStates.IdleGround, play.Find("TrainingCone%Rovidav_28").State);
+    }
 }
