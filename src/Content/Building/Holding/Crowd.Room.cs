@@ -15,6 +15,12 @@ internal static partial class Crowd
     /// <summary>As if each hop were so much longer, so that few have to.</summary>
     private const float ForHop = 0.3f;
 
+    /// <summary>As if it were so much further for each neighbour whom a newcomer would land beyond.</summary>
+    private const float ForPassing = 1.5f;
+
+    /// <summary>Who is let go on somebody may as well land to either side of them.</summary>
+    private const float OnSomebody = 0.25f;
+
     private const int MostHops = 3;
 
     /// <summary>Those further away have nothing to do with it.</summary>
@@ -57,12 +63,19 @@ internal static partial class Crowd
         landing = BelowToyShelf(thing, fall, landing);
         var view = ViewFrom(thing, fall, landing);
         var isPutDown = IsPutDown(thing);
-        var least = CostOf(place);
-        if (Vec2.Distance(place.XY, landing.XY) <= NearBy * view.Stride && view.HarmAt(place, thing.Position) < ForToy)
+        var isNear =
+            Vec2.Distance(place.XY, landing.XY) <= NearBy * view.Stride && view.HarmAt(place, thing.Position) < ForToy;
+        if (isNear && place == landing)
         {
             return new(place, []);
         }
         var neighbours = NeighboursOf(thing, landing, view);
+        var passing = neighbours.Sum(it => it.PassingAt(Vec3.Zero, landing.X, place.X));
+        if (isNear && passing == 0)
+        {
+            return new(place, []);
+        }
+        var least = CostOf(place) + passing;
         var newcomer = new Stander(thing, fall, view, landing);
         if (
             IsAboard(view.Ground)
@@ -284,7 +297,7 @@ internal static partial class Crowd
         /// <summary>The least that it must go aside for others, without changing sides with the newcomer.</summary>
         public (Vec3 Step, float Cost) StepFor(List<Sight> placed, List<Stander> waiting, float before, float after)
         {
-            var (best, least) = (Vec3.Zero, Harm(Vec3.Zero, placed));
+            var (best, least) = (Vec3.Zero, PassingAt(Vec3.Zero, before, after) + Harm(Vec3.Zero, placed));
             if (least == 0)
             {
                 return (best, 0);
@@ -299,7 +312,7 @@ internal static partial class Crowd
                 {
                     continue;
                 }
-                var sum = cost + ForHop + Harm(step, placed);
+                var sum = cost + ForHop + PassingAt(step, before, after) + Harm(step, placed);
                 if (sum < least)
                 {
                     sum += waiting.Sum(it => Math.Min(ForHop, Harm(step, it.After(Vec3.Zero))));
@@ -311,6 +324,14 @@ internal static partial class Crowd
             }
             return (best, least);
         }
+
+        /// <summary>What it costs if it and a newcomer, who comes to stand elsewhere than where they were let go, change sides.</summary>
+        public float PassingAt(Vec3 step, float before, float after) =>
+            _itself.Exists(it => it.Most == MostOfFace)
+            && Math.Abs(Home.X - before) > OnSomebody
+            && (Home.X - before) * (Home.X + step.X - after) < 0
+                ? ForPassing
+                : 0;
 
         public List<Sight> After(Vec3 step)
         {

@@ -584,10 +584,18 @@ public class CrowdTests
         {
             var person = play.Find(who);
             play.ScrollTo(person);
-            AssertSeen(person.Subtree().Find(part => part.Name == "Eyes")!);
+            var eyes = person.Subtree().Find(part => part.Name == "Eyes")!;
+            if (ShareSeen(eyes) == 0)
+            {
+                // In a blink, they are not drawn.
+                play.Run(0.4f);
+            }
+            AssertSeen(eyes);
         }
     }
 
-    private static void AssertSeen(Node eyes) =>
-        Assert.InRange(new Sight(Rect.FromCenter(eyes.Middle, new(4, 4)), [eyes]).ShareSeen(eyes), 0.75f, 1);
+    private static void AssertSeen(Node eyes) => Assert.InRange(ShareSeen(eyes), 0.75f, 1);
+
+    private static float ShareSeen(Node eyes) =>
+        new Sight(Rect.FromCenter(eyes.Middle, new(4, 4)), [eyes]).ShareSeen(eyes);
 }

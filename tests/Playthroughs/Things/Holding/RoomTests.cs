@@ -66,6 +66,29 @@ public class RoomTests
         CrowdTests.AssertSeen(play, one, two);
     }
 
+    [Theory]
+    [InlineData(Worlds.BunnyGarden, 0, 20.1, -4.3, 22.3, -4.6, 21.1, -3.9)]
+    [InlineData(Worlds.SkySailorVillage, 0, 39.3, -4.4, 40.8, -4.7, 40.3, -3)]
+    public void Whoever_is_let_go_between_two_others_stays_between_them(
+        string island,
+        int floor,
+        double x1,
+        double y1,
+        double x2,
+        double y2,
+        double x3,
+        double y3
+    )
+    {
+        using var play = Playtest.OnIsland(island, floor: floor);
+        play.LookAt((float)x3);
+        var (left, right) = (play.Put(People.Knight, at: (x1, y1)), play.Put(People.Toddler, at: (x2, y2)));
+        var granny = play.Put(People.Granny, at: (x1 - 3, y1));
+        play.Drag(granny, onto: (x3, y3));
+        play.Run(1);
+        Assert.InRange(granny.Position.X, left.Position.X + 0.5f, right.Position.X - 0.5f);
+    }
+
     [Fact]
     public void Toys_in_the_sea_make_room_for_a_bather()
     {
