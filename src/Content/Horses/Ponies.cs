@@ -95,7 +95,7 @@ internal static class Ponies
         Bodies.Capsule(horse["Body"], new(-0.4f, -0.35f), new(0.5f, -0.35f), 0.85f, PhysicsBodyType.Click, horse);
         Bodies.Circle(horse["Head"], new(-0.15f, 0.2f), 0.85f, PhysicsBodyType.Click, horse);
         Bodies.Capsule(horse["Tail"], new(0.3f, 0.1f), new(0.5f, -0.4f), 0.4f, PhysicsBodyType.Click, horse);
-        Bodies.Circle(horse["Mane"], Vec2.Zero, 0.5f, PhysicsBodyType.Click, horse);
+        Bodies.Capsule(horse["Neck"], new(0.15f, 0.3f), new(0.15f, 1.3f), 0.6f, PhysicsBodyType.Click, horse);
     }
 
     private static void AddMotion(Toy horse)
