@@ -38,7 +38,14 @@ internal static class TalkingTree
             PhysicsBodyType.Click,
             tree
         );
-        states.m_HeadWarpBody = Bodies.Circle(warp, Vec2.Zero, CrownRadius, PhysicsBodyType.Click, warp);
+        states.m_HeadWarpBody = Bodies.Capsule(
+            warp,
+            Vec2.Left * 0.4f,
+            Vec2.Right * 0.4f,
+            CrownRadius,
+            PhysicsBodyType.Click,
+            warp
+        );
         return tree;
     }
 
