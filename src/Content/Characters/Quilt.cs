@@ -1,7 +1,7 @@
 namespace Marrowvale.Content.Characters;
 
 /// <summary>The top of a bed. Folded clothes lie there like anything else.</summary>
-internal sealed class Quilt : Bedspread
+internal sealed class Quilt : HeadSparingHolder
 {
     /// <summary>Beside somebody's middle, a wing or an arm is no reason to refuse what comes down on the bed.</summary>
     private const float OfWidth = 0.35f;

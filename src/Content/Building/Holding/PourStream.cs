@@ -32,7 +32,7 @@ internal sealed class PourStream : Component
         (Arc.Enabled, Splashes.Emitting) = (_reach > 0, _reach == 1);
         if (Spray is not null && Giver.m_Pressed)
         {
-            Misc.EnableEmission(Spray, _reach == 0);
+            Misc.EnableEmission(Spray, Giver.m_CurrentTarget == null);
         }
         if (_reach > 0)
         {

@@ -86,7 +86,9 @@ internal static class WoodsWing
             foodRange: 8,
             it => (it.m_InsideTrack, it.m_OutsideTrack) = (inside, outside)
         );
-        pine.Part("Drey").AddDoor<SquirlSnapperHolder2>(home, Squirrel);
+        var drey = pine.Part("Drey");
+        drey.AddDoor<SquirlSnapperHolder2>(home, Squirrel);
+        drey.Answers(new MotionClip("Rustle", 0.8f).Wobble("Twigs", 8), PickSounds.Hay);
         var hollow = pine.Part("Hollow");
         hollow.AddDoor<SquirlSnapperHoler>(inside, Squirrel);
         hollow.Answers(new MotionClip("Billow", 0.9f).ScaleY("Curtains", 1, 1.9, 0.7, 1.3, 1), PickSounds.Clothes);
