@@ -9,8 +9,11 @@ internal static class WindMachine
     private const float Rise = 8.8f;
     private const float SmallReach = 0.8f;
 
-    /// <summary>The big wheel's middle, and what hangs from its rim.</summary>
+    /// <summary>The big wheel, and what hangs from its rim.</summary>
     private const float WheelReach = 1.5f;
+    private const float HangerReach = 0.7f;
+
+    private const float ArmWidth = 0.3f;
 
     /// <summary>The share of the mast that shows when it is down.</summary>
     private const float MastDown = 1 / 45f;
@@ -28,8 +31,16 @@ internal static class WindMachine
         var turning = new MotionClip("Turn", 0.9f).Turn("Cog", 0, 360).Wobble("Tower", 2).Wobble("Lift", 4);
         wing["WindSpot"].AnswersAt(new(0, 1), machine.Root.CanPlay(turning), VikingSounds.WoodSpin);
         AnswerFor("LeftSocket", SmallReach);
-        AnswerFor("TopSocket", WheelReach);
+        AnswerFor("TopSocket", WheelReach, HangerReach);
         AnswerFor("RightSocket", SmallReach);
+        Bodies.Capsule(
+            wing["WindSpot"],
+            InSpot("LeftSocket", 0),
+            InSpot("RightSocket", 0),
+            ArmWidth,
+            PhysicsBodyType.Click,
+            wing["WindSpot"]
+        );
 
         var station = new Station<WindCompositor>(wing.Island, WindCompositor.GuiKey, Zoom);
         station.Compositor.m_CompositionDestination = machine["Lift"];
@@ -48,11 +59,12 @@ internal static class WindMachine
         Plug("WindWhirler", "LeftSocket");
         Plug("WindWheel", "TopSocket").Holding("WindGondola", "Socket1").Holding("WindLampion", "Socket3");
 
-        void AnswerFor(string name, float reach)
+        Vec2 InSpot(string name, float above) => wing["WindSpot"].ToLocal(machine[name].ToWorld(Vec3.Up * above)).XY;
+
+        void AnswerFor(string name, float reach, float further = 0)
         {
             var (spot, socket) = (wing["WindSpot"], machine[name]);
-            var middle = spot.ToLocal(socket.ToWorld(Vec3.Up * reach)).XY;
-            var body = Bodies.Circle(spot, middle, reach, PhysicsBodyType.Click, spot);
+            var body = Bodies.Circle(spot, InSpot(name, reach), reach + further, PhysicsBodyType.Click, spot);
             body.Node.Add<PluggedTouch>(it => (it.Body, it.Socket) = (body, socket.Get<SnapperHolder>()!));
         }
 
