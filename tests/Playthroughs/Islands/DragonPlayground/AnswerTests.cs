@@ -117,7 +117,9 @@ public class AnswerTests
         play.Settle(play.Find("Toddler"));
         Assert.True(play.Find("Toddler").Foot.X > top.X + 3.5f && play.CanTouch("Toddler"));
 
-        play.Drag("Toddler", onto: top + Vec2.Up * 0.6f);
+        // Near the chute's lower end, too.
+        play.Drag("Toddler", onto: top + new Vec2(2.4f, -2.6f));
+        Assert.True(play.Find("Toddler").IsInside("Slide"));
         play.LeaveAndComeBack();
         Assert.True(!play.Find("Toddler").IsInside("Slide") && play.CanTouch("Toddler"));
     }
