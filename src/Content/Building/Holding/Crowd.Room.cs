@@ -28,6 +28,9 @@ internal static partial class Crowd
 
     private const float SamePlace = 0.1f;
 
+    /// <summary>Less than a step back, or who is to stand behind a fire would drop to right before it.</summary>
+    private const float SameHeight = 0.25f;
+
     /// <summary>A hop ends on a shelf or deck from a little above it.</summary>
     private const float AboveLine = 0.1f;
 
@@ -348,7 +351,7 @@ internal static partial class Crowd
                 var isThere =
                     GoesOn(_landing.Collider, found.Collider)
                     && Math.Abs(found.Position.X - _landing.Position.X - step.X) < SamePlace
-                    && Math.Abs(found.Position.Y - _landing.Position.Y - step.Y) < SameGround
+                    && Math.Abs(found.Position.Y - _landing.Position.Y - step.Y) < SameHeight
                     && (
                         !_isSeen
                         || CameraControll.Instance.IsInScreen(

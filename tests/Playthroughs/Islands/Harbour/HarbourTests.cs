@@ -135,16 +135,18 @@ public sealed class HarbourTests
     }
 
     [Theory]
-    [InlineData(-0.9f)]
-    [InlineData(0)]
-    [InlineData(1)]
-    public void Nobody_stands_on_the_stones_around_the_cauldrons_fire(float aside)
+    [InlineData("BatBaby", -0.9f)]
+    [InlineData("BatBaby", 0)]
+    [InlineData("BatBaby", 1)]
+    [InlineData("Girl", -0.6f)]
+    public void Nobody_stands_on_the_stones_around_the_cauldrons_fire(string who, float aside)
     {
         using var play = Playtest.OnIsland(Worlds.HalloweenMarket, floor: 1);
         var cauldron = play.Find("Cauldron").Position.XY;
         play.ScrollTo("Cauldron");
-        play.Drag(play.Put("BatBaby", cauldron + new Vec2(3, -1.5f)), onto: cauldron + new Vec2(aside, 2.5f));
-        Assert.True(MathF.Abs(play.Find("BatBaby").Foot.X - cauldron.X) > 1.6f);
+        var person = play.Put(who, cauldron + new Vec2(3, -1.5f));
+        play.Drag(person, onto: cauldron + new Vec2(aside, 2.5f));
+        Assert.True(MathF.Abs(person.Foot.X - cauldron.X) > 1.6f);
     }
 
     [Fact]
