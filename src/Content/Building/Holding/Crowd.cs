@@ -252,6 +252,16 @@ internal static partial class Crowd
             // There may be room in it that is still out of view.
             return PlaceNear(thing, fall, landing, staysAboard: true);
         }
+        if (
+            isAshore
+            && WaterBehind(thing, fall, landing) is { } further
+            && PlaceNear(thing, fall, further) is var afloat
+            && IsWater(LandingBelow(thing, fall, afloat).Collider)
+            && HarmAt(afloat) < ForFace
+        )
+        {
+            return afloat;
+        }
         if (isAshore && HarmAt(best) > 0)
         {
             // From there, it is not so far to where it hides nobody.
@@ -366,6 +376,21 @@ internal static partial class Crowd
     private static bool IsWater(Collider? ground) =>
         ground?.Node.Get<GroundSubLayer>()?.GetSubLayerType() is SubLayerType.Ocean or SubLayerType.Pool
         || ground?.Node.Has<Tub>() == true;
+
+    /// <summary>The sea has a line for those near the beach, and another behind them.</summary>
+    private static Vec3? WaterBehind(Node thing, StandardDynamicPlacementModel fall, Vec3 landing)
+    {
+        var near = LandingBelow(thing, fall, landing).Collider;
+        for (var rise = SameGround; rise < HeightOfSitter; rise += SameGround)
+        {
+            var found = LandingBelow(thing, fall, landing + Vec3.Up * rise);
+            if (found.Collider != near)
+            {
+                return IsWater(found.Collider) ? found.Position : null;
+            }
+        }
+        return null;
+    }
 
     private static bool IsPool(Collider ground) =>
         ground.Node.Get<GroundSubLayer>()?.GetSubLayerType() == SubLayerType.Pool;

@@ -35,6 +35,20 @@ public class ShoreTests
     }
 
     [Fact]
+    public void Whoever_is_let_go_beside_two_swimmers_swims_behind_them()
+    {
+        using var play = YardPlay.Start();
+        play.LookAt(82);
+        foreach (
+            var (who, place) in new[] { ("Girl", (82, -4f)), ("Toddler", (82.3f, -4f)), ("Princess", (82f, -3.6f)) }
+        )
+        {
+            play.Drag(who, onto: place);
+            Assert.Equal(PlacementStates.IdleOcean, play.Find(who).State);
+        }
+    }
+
+    [Fact]
     public void A_pail_is_turned_over_on_sand_only()
     {
         using var play = YardPlay.Start();
