@@ -5,7 +5,7 @@ public sealed class AnswerTests
     [Theory]
     [InlineData(0, "RainButt", "Pinwheel", "Toadstool", "Den", "Log", "Molehill", "CompostFlies", "SeedPlace%5")]
     [InlineData(0, "SeedStall", "IvyUrn", "PottingTable", "Boulder", "OwlNest", "ParrotPerch", "DuckNest")]
-    [InlineData(0, "Pine/Hollow", "Pine/Drey", "StrawberryPlant/Stem")]
+    [InlineData(0, "Pine", "Pine/Hollow", "Pine/Drey", "StrawberryPlant/Stem")]
     [InlineData(1, "EggBoot", "EggBucket", "EggPot", "EggGate", "LeftSteps", "Poster", "EggBoard", "PaintMill")]
     public void What_has_an_outline_answers_a_tap_with_a_move_and_a_sound(int floor, params string[] things)
     {

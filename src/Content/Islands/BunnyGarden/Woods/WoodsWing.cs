@@ -98,6 +98,7 @@ internal static class WoodsWing
             .Add<SquirlTreeMarker>()
             .Node;
         wing.Put(WoodsAnimals.Squirrel, at: home.m_Track[^1]).Held().InState(AnimalStates.HomeIdle);
+        pine.Answers(new MotionClip("Sway", 1.1f).Wobble("Crown", 4), PickSounds.Hay).LetsScroll();
     }
 
     private static SnailHome AddSnailHome(Prop seat, bool runsRight)
