@@ -36,7 +36,11 @@ internal static class WingedBeasts
         dragger.m_Head = AddHead(toy, neck);
         AddHandle(toy, dragon, neck);
         toy.UseDepth<DragonDynamicPosition>().m_Lines = dragon.m_Lines;
-        Bodies.Capsule(toy["Tail"], new(0.1f, 0), new(0.7f, 0.1f), 0.35f, PhysicsBodyType.Click, toy);
+        Bodies.Shaped(toy["Tail"], toy.Art["Tail"], PhysicsBodyType.Click, toy);
+        foreach (var (from, to) in neck.Zip(neck.Skip(1)))
+        {
+            Bodies.Capsule(from, Vec2.Zero, Vec2.Zero, 0.4f, PhysicsBodyType.Click, toy).m_BObject = to;
+        }
         return toy.LetsFallAtFeet(new(0, 1.2f), 1);
     }
 
@@ -55,7 +59,9 @@ internal static class WingedBeasts
             (roller.m_Transform, roller.m_AutoMin, roller.m_AutoMax) = (toy["Head"], -8, 8);
             (roller.m_S1Time, roller.m_S2Time) = (0.8f, 1.4f);
         });
-        Bodies.Circle(toy["Head"], new(-0.05f, 0.45f), 0.8f, PhysicsBodyType.Click, toy);
+        Bodies.Capsule(toy["Head"], new(-0.05f, 0.45f), new(0.1f, 0.75f), 0.8f, PhysicsBodyType.Click, toy);
+        Bodies.Shaped(toy["Ruff"], toy.Art["Ruff"], PhysicsBodyType.Click, toy);
+        Bodies.Shaped(toy["Tuft"], toy.Art["Tuft"], PhysicsBodyType.Click, toy);
         return toy.LetsFallAtFeet(new(0, 1.1f), 0.9f);
     }
 
@@ -85,9 +91,9 @@ internal static class WingedBeasts
                 saddle => (saddle.m_AcceptGinats, saddle.m_Emotion) = (false, ExpressionType.Laugh)
             );
         AddTrunk(PhysicsBodyType.Click);
-        foreach (var wing in (string[])["Wing", "FarWing"])
+        foreach (var part in (string[])["Wing", "FarWing", "Fore", "FarFore", "Hind", "FarHind", "Leather"])
         {
-            Bodies.Capsule(beast[wing], new(0.35f, 0.45f), new(1.05f, 0.9f), 0.5f, PhysicsBodyType.Click, beast);
+            Bodies.Shaped(beast[part], beast.Art[part], PhysicsBodyType.Click, beast);
         }
         Bodies.Circle(trunk, new(0, -0.3f), 0.7f, PhysicsBodyType.Snapper, beast);
         Patches.AddSlots(
@@ -183,8 +189,8 @@ internal static class WingedBeasts
         var body = Bodies.Capsule(
             toy["Face"],
             new(-0.65f, 0.3f),
-            new(0.05f, 0.4f),
-            0.65f,
+            new(0.15f, 0.6f),
+            0.7f,
             PhysicsBodyType.Click,
             handle
         );
