@@ -3,7 +3,7 @@ namespace Marrowvale.Playthroughs.Islands.DwarfMountain;
 public class AnswerTests
 {
     [Theory]
-    [InlineData(0, "Portcullis", "SecretRoom", "Wheelbarrow", "Troll", "LaserTable")]
+    [InlineData(0, "Portcullis", "SecretRoom", "Wheelbarrow", "Troll", "Tower", "LaserTable")]
     [InlineData(0, "Roaster/Chicken", "Roaster/Ring", "DyeWorks/Tank", "Balance/Column", "BoringMachine", "Laser")]
     [InlineData(1, "RedHouse", "Grill", "KeyFairy", "SweetsMachine/Hatch", "LeftSpeaker")]
     [InlineData(2, "Swing", "Perch", "GriffinNest")]

@@ -135,6 +135,7 @@ internal static class Cavern
         });
 
         tower.Part("Shutters").Jolts(PickSounds.Wood);
+        tower.Jolts(PickSounds.Stone).LetsScroll();
 
         // The bodies stay flat on the wall while the leaf turns.
         PhysicsBody BodyOfLeaf(string shape) =>
