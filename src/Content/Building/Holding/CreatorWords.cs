@@ -19,7 +19,7 @@ internal static class CreatorWords
                 .Stacks(shown: 2, tags)
                 .With(it =>
                     it.Get<UnlimitedSnapperHolder>().Parameters.m_SnapNames = [
-                        .. it.Get<Pile>().m_PossibleObjectsToCreate.Select(toy => toy.Root.Name),
+                        .. it.Get<ObjectInstanceCreator>().m_PossibleObjectsToCreate.Select(toy => toy.Root.Name),
                     ]
                 );
 

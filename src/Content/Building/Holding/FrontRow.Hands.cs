@@ -121,20 +121,36 @@ internal sealed partial class FrontRow
         }
     }
 
+    /// <returns>The barrel that a mere tap has just brought it out of.</returns>
+    private Pile? SourceTapped(Vec2 finger) =>
+        Clock.Time - _since < LongestTap
+        && Vec2.Distance(finger, _start.XY) <= StandardDraggingPlacementModel.StillWithin
+            ? Array.Find(
+                DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<Pile>(),
+                pile => pile.Given == Node && pile.GivenAt == _since
+            )
+            : null;
+
+    /// <summary>It doesn't fall back into the barrel, or the tap would seem to give nothing.</summary>
+    private void StayOutOf(Pile source, StandardStandardPostDragPlacementModel release)
+    {
+        foreach (var (spot, _) in release.GetPostDragResolver()!.OffersOf<Node>().ToArray())
+        {
+            if (spot.IsWithin(source.Node))
+            {
+                AddInteraction(this, spot, null, float.MaxValue);
+            }
+        }
+    }
+
     /// <summary>What a mere tap brings out of a barrel pushes nothing out of the hand of whoever stands beside it.</summary>
-    private bool SpareFullHand(StandardStandardPostDragPlacementModel release, Vec2 finger)
+    private bool SpareFullHand(StandardStandardPostDragPlacementModel release)
     {
         if (
-            Clock.Time - _since >= LongestTap
-            || Vec2.Distance(finger, _start.XY) > StandardDraggingPlacementModel.StillWithin
-            || Get<ArmsUpMount>() is not { } held
+            Get<ArmsUpMount>() is not { } held
             || release.GetPostDragResolver()!.OffersOf<CharacterTriggerHand>().FirstOrDefault()
                 is not
                 ({ m_MountedObject: not null } hand, var offer)
-            || !Array.Exists(
-                DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<Pile>(),
-                pile => pile.Given == Node
-            )
         )
         {
             return false;

@@ -71,7 +71,12 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
         RideWithFullHands(release);
         StayBesideShoes(release);
         HoldWhatMouthRefuses(release);
-        if (!SpareFullHand(release, mousePosition.XY))
+        var source = SourceTapped(mousePosition.XY);
+        if (source != null)
+        {
+            StayOutOf(source, release);
+        }
+        if (source == null || !SpareFullHand(release))
         {
             TakeHandInSight(release);
         }

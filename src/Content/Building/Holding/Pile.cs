@@ -8,6 +8,8 @@ internal class Pile : ObjectsListInstanceCreator
     /// <summary>What came out last.</summary>
     public Node? Given { get; private set; }
 
+    public float GivenAt { get; private set; }
+
     /// <summary>How far to the right of the pile's middle each comes out, in turn.</summary>
     protected virtual float[] Places => [0, 0.5f, -0.5f, 0.25f, -0.25f];
 
@@ -15,6 +17,7 @@ internal class Pile : ObjectsListInstanceCreator
     {
         var toy = base.CreateObject(source);
         toy.Position += Vec3.Right * Places[_given++ % Places.Length];
+        GivenAt = Clock.Time;
         return Given = toy;
     }
 }

@@ -14,7 +14,7 @@ internal static class SantasWorkshop
     public static void AddTo(Island island)
     {
         var village = island.AddLanding("SnowVillage", Soundscape.WinterWorkshop);
-        village.Prop("Snowballs").Gives(WinterToys.Snowball).Settles();
+        village.Prop("Snowballs").Gives(WinterToys.Snowball).Settles().TakesBack();
         village.Prop("StreetLamp").LightsUp(startsOn: true);
         AddPostbox(village.Prop("Postbox"));
         village.Put(WinterToys.Sledge, at: "SledgeSpot");

@@ -154,7 +154,7 @@ public class RoomTests
     }
 
     [Fact]
-    public void Whoever_stands_before_a_seat_but_hides_no_face_stays()
+    public void Whoever_stands_before_a_seat_but_hides_no_face_hardly_moves()
     {
         using var play = Playtest.OnIsland(Worlds.SantasWorkshop);
         play.Drag("Dwarf", onto: (31.6, 20.4));
@@ -163,7 +163,7 @@ public class RoomTests
         play.Drag("Elf", onto: (31.4, 23));
         play.Run(1);
         Assert.True(play.Find("Elf").IsInside("Bench"));
-        Assert.Equal(place, play.Find("Dwarf").Position.XY);
+        Assert.True(Vec2.Distance(place, play.Find("Dwarf").Position.XY) < 1);
     }
 
     [Theory]

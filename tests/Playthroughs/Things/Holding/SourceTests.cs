@@ -31,6 +31,21 @@ public class SourceTests
         Assert.False(yarn.IsInside("YarnBasket"));
     }
 
+    [Fact]
+    public void A_tap_on_a_pile_brings_out_a_log_that_can_be_put_back()
+    {
+        using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 1);
+        play.LookAt(play.Find("LogPile").Position.X);
+        play.Tap(play.Find("LogPile").Position.XY + new Vec2(0, 0.7f));
+        play.Run(1);
+        var log = play.Find("LogPile").Get<Pile>()!.Given!;
+        Assert.False(log.IsInside("LogPile"));
+        play.Drag(log, onto: "LogPile");
+        Assert.True(log.IsInside("LogPile"));
+        play.Tap(log);
+        Assert.True(log.IsInside("LogPile"));
+    }
+
     [Theory]
     [InlineData(0, "Pantry", "GiantDrumstick")]
     [InlineData(1, "SweetBowl", "Bonbon")]

@@ -16,7 +16,7 @@ internal static class WoodsWing
         Bears(wing.Prop("CrabApple"), "Crown", Food.Apple);
         Bears(wing.Prop("Brambles"), "Bush", Food.Strawberry, Food.Blueberries);
         Bears(wing.Prop("ConeBranch"), "Twigs", WoodsToys.Garden_Pinecone);
-        wing.Prop("NutHoard").Gives(WoodsToys.Garden_Nuts1, WoodsToys.Garden_Nuts2);
+        wing.Prop("NutHoard").Gives(WoodsToys.Garden_Nuts1, WoodsToys.Garden_Nuts2).TakesBack();
 
         AddDen(wing);
         AddToadstool(wing);

@@ -95,9 +95,12 @@ internal static class DungeonWing
         floor
             .Prop(Props[name], at: $"{name}Spot")
             .Touchable()
-            .Add<ObjectInstanceCreator>(jar =>
-                jar.m_PossibleObjectsToCreate = [.. ingredients.Select(recipe => Toys.Template(recipe.Name))]
-            );
+            .With(it =>
+                it.Add<ObjectInstanceCreator>(jar =>
+                    jar.m_PossibleObjectsToCreate = [.. ingredients.Select(recipe => Toys.Template(recipe.Name))]
+                )
+            )
+            .TakesBack();
 
     private static void AddGrove(Floor floor)
     {

@@ -13,7 +13,7 @@ internal static class Cookhouse
         AddHooks(wing, AddStove(wing));
         AddSpices(wing.Prop(Larder.Sheet["SpiceRack"], at: "SpiceSpot"));
         AddBasil(wing.Fit("Basil", at: "BasilSpot"));
-        wing.Fit("LogPile", at: "LogSpot").Gives(Cookware.FireLog).Settles();
+        wing.Fit("LogPile", at: "LogSpot").Gives(Cookware.FireLog).Settles().TakesBack();
         wing.Heap(
             "VegetableSpot",
             Food.Broccoli,
@@ -113,7 +113,7 @@ internal static class Cookhouse
     {
         foreach (var spice in new[] { Larder.Paprika, Larder.Saffron, Larder.Parsley, Larder.Juniper })
         {
-            rack.Part(Toys.NameOf(spice)).Gives(spice).Settles();
+            rack.Part(Toys.NameOf(spice)).Gives(spice).Settles().TakesBack();
         }
     }
 

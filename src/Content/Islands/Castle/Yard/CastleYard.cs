@@ -22,7 +22,8 @@ internal static class CastleYard
                 YardToys.CloverEgg,
                 YardToys.BerryEgg
             )
-            .Hops();
+            .Hops()
+            .TakesBack();
         yard.Well(at: "WellSpot");
         AddPlayground(yard);
         yard.Portcullis();

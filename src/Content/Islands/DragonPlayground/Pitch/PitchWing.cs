@@ -15,7 +15,7 @@ internal static class PitchWing
         }
 
         Arena.AddTo(wing);
-        wing.Prop("PennantBarrel").Gives(Handhelds.Pennant);
+        wing.Prop("PennantBarrel").Gives(Handhelds.Pennant).TakesBack();
         Bodies.Shaped(wing["CabinetShine"], wing.Art["CabinetShine"], PhysicsBodyType.CleanHand, wing["CabinetShine"]);
 
         wing.Put(Players.Goalie, at: "KeeperSpot");

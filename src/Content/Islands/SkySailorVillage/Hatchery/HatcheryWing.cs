@@ -20,7 +20,7 @@ internal static class HatcheryWing
             sight.Add<CuriousHatchling>(it => it.Peep = hatchling.Root.Get<ShiverOnTouch>()!.Shiver);
         }
         wing.Prop("BroodLamp").LightsUp(startsOn: true);
-        wing.Prop("HatcheryChillies").Gives(Food.Chilli);
+        wing.Prop("HatcheryChillies").Gives(Food.Chilli).TakesBack(FoodParameters.Tag);
         var bed = wing.Prop("HatcheryBed");
         var dragons = bed.AddDragonHolder<DragonLeftRightSnapperHolder>(DragonClips.Lay, HorseSnapDirection.Left);
 

@@ -118,7 +118,8 @@ public class DragonTests
     public void Its_paws_take_what_is_let_go_where_its_wings_grow()
     {
         using var play = RoostPlay.Start();
-        play.Drag("FireChili", onto: play.Pickle.Position.XY + new Vec2(1, 2.4f));
+        var ripe = play.FindAll("FireChili").First(chili => play.CanTouch(chili));
+        play.Drag(ripe, onto: play.Pickle.Position.XY + new Vec2(1, 2.4f));
         Assert.True(play.Pickle.GetBelow<ColorDragonHandsMount>()!.GetMounted()!.Node.IsNamed("FireChili"));
     }
 
