@@ -31,6 +31,12 @@ internal static partial class Crowd
             screens.AddBefore(PalmOf(hand).Z, ship.Node);
         }
         var others = Others(thing, props, wearer);
+        // Half beside a round button, it is still seen, and taken again without pressing that.
+        var middle = area.Center + (place - thing.Position).XY;
+        if (!RoundButtons().Any(it => Vec2.Distance(it.Center, middle) < it.Width / 2))
+        {
+            others.RemoveAll(it => it.Depth == OfButtons && it.Body.Width < Beyond);
+        }
         // Everybody knows that a basket is still there behind what is held before it, and the smile on a jar is no face.
         others.RemoveAll(it =>
             it.IsScenery && it.Of is null || it.Of?.Name == Faces.Whole && it.Of.GetAbove<CharacterBase>() is null

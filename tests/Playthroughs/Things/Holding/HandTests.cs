@@ -19,8 +19,9 @@ public class HandTests
     [Theory]
     [InlineData(Worlds.GiantsHarbour, "Jack", "GiantMug", 37.6, -3.3)]
     [InlineData(Worlds.DragonPlayground, "Toddler", "BabyDragon", 11.68, -3.73)]
+    [InlineData(Worlds.DragonPlayground, "Toddler", "Ball", 11.6, -3.7)]
     [InlineData(Worlds.BunnyGarden, "Princess", "GardenPoppy", 99.7, -3)]
-    public void The_hand_that_a_thing_is_held_to_takes_it_although_it_hides_a_toy(
+    public void The_hand_that_a_thing_is_held_to_takes_it_although_that_is_beside_a_toy_or_button(
         string island,
         string who,
         string thing,
