@@ -24,6 +24,7 @@ public class LandingTests
         var brew = play.Find("BrewPot/Brew").Position.XY + new Vec2(0, 0.3f);
         play.Drag("WitchsCat", onto: brew);
         play.Drag("ForestFrog", onto: brew);
+        play.Drag(play.Put("PocketBrownie", new Vec2(14.5f, -4.4f)), onto: brew);
         play.Drag("Toadstool", onto: brew + Vec2.Up * 4);
         play.Drag("WitchsHat", onto: brew);
         play.LeaveAndComeBack();
@@ -31,7 +32,7 @@ public class LandingTests
         Assert.True(play.CanTouch("Soap") && play.CanTouch("Toadstool"));
         Assert.Equal(
             ["Toadstool", "WitchsHat"],
-            new[] { "Toadstool", "WitchsHat", "WitchsCat", "ForestFrog" }.Where(thing =>
+            new[] { "Toadstool", "WitchsHat", "WitchsCat", "ForestFrog", "PocketBrownie" }.Where(thing =>
                 play.Find(thing).IsInside("BrewPot")
             )
         );
