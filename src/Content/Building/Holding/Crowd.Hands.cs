@@ -41,6 +41,11 @@ internal static partial class Crowd
         others.RemoveAll(it =>
             it.IsScenery && it.Of is null || it.Of?.Name == Faces.Whole && it.Of.GetAbove<CharacterBase>() is null
         );
+        // What a rider holds is before the mount, all but its face.
+        if (wearer.Parent?.GetAbove<CharacterBase>() is { } mount)
+        {
+            others.RemoveAll(it => !it.IsInHand && !it.Body.IsEmpty && it.Of?.GetAbove<CharacterBase>() == mount);
+        }
         // A pail, too, as long as some of it shows.
         others = others.ConvertAll(it =>
             it.Most is MostOfToy or MostOfProp && !it.IsInHand ? it with { Most = Lost } : it

@@ -37,6 +37,21 @@ public class HandTests
         Assert.InRange(play.Find(thing).Position.X, (float)x - 0.8f, (float)x + 0.8f);
     }
 
+    [Theory]
+    [InlineData(Worlds.SkySailorVillage, "ColorDragon", 88, 0.2)]
+    [InlineData(Worlds.DragonPlayground, "Harpy", 52, 0.5)]
+    public void Riders_hold_what_they_are_given(string island, string mount, double view, double x)
+    {
+        using var play = Playtest.OnIsland(island, floor: 0);
+        play.LookAt((float)view);
+        var rider = play.Put("Boy", new Vec2((float)view - 3, -4.5f));
+        var ball = play.Put("Ball", new Vec2((float)view - 5, -4.5f));
+        play.Drag(rider, onto: play.Find(mount).Position.XY + new Vec2((float)x, 1.2f));
+        play.Drag(ball, onto: rider.Find("LeftHandPlace")!.Position.XY);
+        play.Run(1);
+        Assert.True(ball.IsWithin(rider));
+    }
+
     [Fact]
     public void A_free_hand_takes_it_and_the_other_keeps_what_it_has()
     {
