@@ -1,3 +1,4 @@
+using Marrowvale.Content.Bathing;
 using Marrowvale.Content.Features;
 using Marrowvale.Game.Islands.Harbour;
 using static Marrowvale.Content.Building.EverydayWords;
@@ -86,6 +87,8 @@ internal static class WinterFittings
             });
 
         hearth.Answers(new MotionClip("Swing", 0.9f).Wobble("Pot", 11), PickSounds.Metal).LetsScroll();
+        hearth.Floats(widest: 0.95f);
+        hearth.Root.Get<BathWater>()!.IsHot = true;
 
         ParticleEmitter Smoke(string name, float x) =>
             new Node($"{name}Smoke", fire) { LocalPosition = new(x, 0.2f) }
