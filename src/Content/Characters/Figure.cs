@@ -44,7 +44,7 @@ internal sealed partial class Figure : Toy
         AddFeelings();
         Add<SnapperHolderKeyframes>(jumps =>
             jumps.m_Snapper =
-                animator == typeof(BabyAnimator) ? Add<BabySnapper>()
+                animator == typeof(RidingBabyAnimator) ? Add<BabySnapper>()
                 : IsHarpy ? Add<HarpySnapper>()
                 : Add<CharacterSnapper>()
         );
@@ -72,7 +72,7 @@ internal sealed partial class Figure : Toy
 
     /// <summary>A baby, who can sit and lie but knows no other pose.</summary>
     public static Figure Baby(Person person) =>
-        new Figure(person, typeof(Character), typeof(BabyAnimator)).WithHeadAndOutfit();
+        new Figure(person, typeof(Character), typeof(RidingBabyAnimator)).WithHeadAndOutfit();
 
     public static Figure Dwarf(Person person)
     {

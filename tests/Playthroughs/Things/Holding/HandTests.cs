@@ -47,7 +47,7 @@ public class HandTests
         var rider = play.Put("Boy", new Vec2((float)view - 3, -4.5f));
         var ball = play.Put("Ball", new Vec2((float)view - 5, -4.5f));
         play.Drag(rider, onto: play.Find(mount).Position.XY + new Vec2((float)x, 1.2f));
-        play.Drag(ball, onto: rider.Find("LeftHandPlace")!.Position.XY);
+        play.Drag(ball, onto: rider.GetAllBelow<CharacterTriggerHand>()[0].Node.Position.XY);
         play.Run(1);
         Assert.True(ball.IsWithin(rider));
     }

@@ -38,7 +38,7 @@ internal static class CottageFolk
 
         var player = baby["Model"].Follows(BabyPoses());
         player.KeepsState = true;
-        baby.Add<BabyAnimator>(animator => animator.m_Animator = player);
+        baby.Add<RidingBabyAnimator>(animator => animator.m_Animator = player);
         FarmAnimals.WithFace(baby, "BabyEater").Sheds(Hues.Clay).LetsFallAtFeet(new(0, 0.6f), 0.45f, aside: 0.75f);
         AddHand(baby);
         return baby;
@@ -78,6 +78,7 @@ internal static class CottageFolk
                     .Turn("Head", -18, -15, -18)
                     .Scale("Wings", 0.4)
             )
+            .While(Poses.Ride, Pose("Ride", 0.8f, arms: [30, 36, 30], legs: [24, 30, 24]).MoveY("Body", -0.26))
             .While("WaterSlide", Pose("Whee", 0.5f, arms: [95, 110, 95], legs: [75]).MoveY("Body", -0.12))
             .While(CharacterAnimations.IdleStatic, new MotionClip("Still"));
 
