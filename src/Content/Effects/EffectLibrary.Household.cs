@@ -8,13 +8,11 @@ internal static partial class EffectLibrary
         new()
         {
             [ParticleType.Eating] = fx =>
-                fx.Debris(4, [Bits.Crumb], Orange)
-                    .Stream(16)
-                    .Within(0.12)
-                    .Upwards((0.9, 2.2), 200)
-                    .Falling(8)
-                    .Living((0.45, 0.7))
-                    .Sized((0.13, 0.23)),
+            {
+                Nibbles(fx, Orange);
+                // Red fruit alone would look like a nosebleed.
+                Nibbles(fx.Then("Pale"), Cream);
+            },
             // Instruments turn it upside down, so the notes rise by their own lift.
             [ParticleType.Notes] = fx => fx.Music().Stream(2).Towards(-10, (0.5, 0.9), 50).Falling(-1.4),
             [ParticleType.SteamParticle] = fx => fx.Steam(),
@@ -34,6 +32,15 @@ internal static partial class EffectLibrary
                 fx.Then("Snow").Stars(12, 1.4, Ice, Cream).Sprites = [Bits.Snowflake, Bits.Star];
             },
         };
+
+    private static void Nibbles(Node fx, Rgba colour) =>
+        fx.Debris(2, [Bits.Crumb], colour)
+            .Stream(8)
+            .Within(0.12, 0.03)
+            .Towards(-90, (0.3, 0.9), 150)
+            .Falling(5)
+            .Living((0.35, 0.55))
+            .Sized((0.07, 0.13));
 
     private static void Sprinkle(Node fx, Rgba colour) =>
         fx.Emits(Bits.Crumb)

@@ -46,12 +46,17 @@ internal static class SummitWing
         wing.Put(SummitFolk.Parrot, at: perch.Jolts(PickSounds.Wood)["Spot"]).Held();
 
         var nest = wing.Prop(Props["GriffinNest"], at: "NestSpot");
-        nest.AddHolder<HorseBedSHA>(
+        var roost = nest.AddHolder<HorseBedSHA>(
             bed => (bed.m_UnsnapRiderCharacter, bed.m_Emotion) = (true, ExpressionType.Pleasure),
             new DataSnapperHolderAnimation { m_StateName = [WingedBeasts.Lay], m_SnapTags = [WingedBeasts.Tag] },
             Spots.MakeRoom(nest, [nest["Spot"]], GriffinRoom)
         );
-        wing.Put(WingedBeasts.Griffin, at: nest.SnapsWith(DropSounds.Hay).Jolts(PickSounds.Hay)["Spot"]).Held();
+        nest.SnapsWith(DropSounds.Hay).Jolts(PickSounds.Hay);
+
+        // People may sleep in it while she is out.
+        var bunk = nest.Part("Bunk").AddBed<Bed>(Poses.Lay);
+        (roost.m_ConcurentSnapperHolders, bunk.m_ConcurentSnapperHolders) = ([bunk], [roost]);
+        wing.Put(WingedBeasts.Griffin, at: nest["Spot"]).Held();
     }
 
     private static void LayOutToys(Floor wing)

@@ -187,4 +187,18 @@ public class FlyingTests
         play.PutInTray("Griffin");
         Assert.False(animator.m_AltAnimation.Enabled);
     }
+
+    [Fact]
+    public void A_child_sleeps_in_the_griffins_nest_while_she_is_out()
+    {
+        using var play = Start();
+        play.ScrollTo("GriffinNest");
+        play.Drag("Griffin", onto: play.Beside("GriffinNest", -5, 0));
+        var girl = play.PutBeside("Girl", "GriffinNest", 3);
+        play.Drag(girl, onto: play.Beside("GriffinNest"));
+        Assert.True(girl.IsInside("GriffinNest"));
+        play.Drag("Griffin", onto: play.Beside("GriffinNest", height: 2));
+        Assert.False(play.Find("Griffin").IsInside("GriffinNest"));
+        Assert.True(girl.IsInside("GriffinNest"));
+    }
 }
