@@ -39,6 +39,7 @@ internal static class ForestFolk
     {
         var fairy = Toy.Of<LeviathandCharacterBehaviourModel>(sheet["Fairy"])
             .Tagged(FairyTag)
+            .Touchable("Model/Lean/Touch")
             .Sounds(CastleSounds.MagicDust, DropSounds.Clothes)
             .Voiced<Toy, CharacterBase>(Voice.Girl with { Pitch = pitch, Pace = 1.3 })
             .Snaps();
