@@ -82,7 +82,7 @@ internal static class Outfits
         foreach (var role in (PhysicsBodyType[])[PhysicsBodyType.Click, PhysicsBodyType.StaticInteraction])
         {
             Bodies.Shaped(toy[Clothes.PackedName], toy.Art, role, toy);
-            Bodies.Capsule(suit, new(0, 0.7f), new(0, 1.1f), 0.5f, role, toy);
+            Bodies.Capsule(suit, new(0, 0.45f), new(0, 1.1f), 0.5f, role, toy);
         }
 
         Bodies.Circle(toy, new(0, 0.1f), 0.5f, PhysicsBodyType.Snapper, toy);

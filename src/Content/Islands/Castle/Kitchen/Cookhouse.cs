@@ -115,6 +115,7 @@ internal static class Cookhouse
         {
             rack.Part(Toys.NameOf(spice)).Gives(spice).Settles().TakesBack();
         }
+        rack.Jolts(PickSounds.Wood);
     }
 
     /// <summary>It drinks any amount, so it is where a cup is emptied.</summary>
