@@ -26,6 +26,7 @@ internal static class ChestWords
         chest.Add<PlayAction>();
         return chest
             .Touchable()
+            .Touchable("Raised")
             .Add<TLid>(lid =>
                 (lid.m_ObjectsSH, lid.m_Animator) = (chest["Contents"], chest.TwoWay(closing.Announced()))
             );
