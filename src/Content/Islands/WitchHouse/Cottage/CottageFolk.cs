@@ -27,7 +27,9 @@ internal static class CottageFolk
         var baby = Toy.Of<BabyBehaviourModel>(CottageToys.Sheet["BatBaby"])
             .Tagged(Figure.Tag)
             .Sounds(PickSounds.Clothes, DropSounds.Clothes)
+            .Touchable()
             .Body(PhysicsBodyType.Snapper);
+        Bodies.Circle(baby["Head"], Vec2.Up * 0.44f, 0.54f, PhysicsBodyType.Click, baby);
         var voice = Voice.Baby.Takes();
         baby.Add<CharacterBase>().SetParameters(new DataCharacterBase { m_ScaleInGUI = 1, m_EmotionSound = voice });
         baby.Add<BatBabyDecision>();

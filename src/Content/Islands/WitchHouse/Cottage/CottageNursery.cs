@@ -31,10 +31,20 @@ internal static class CottageNursery
         var (left, right, grip) = frame.HangsOnTwoRopes(Rgba.Hex("#f2cc94"), Rgba.Hex("#a8702a"));
         bed.Add<HangBedTranform>(it => (it.m_A, it.m_B, it.m_C) = (left, right, frame["Up"]));
 
-        // Where pillow and blanket are, a sleeper takes the touches.
-        foreach (var (on, shape) in ((string, string)[])[("Touch", "Touch"), ("Empty", "Empty/Linen")])
+        // Where pillow and blanket are, a sleeper takes the touches, but a small one is not under all of it.
+        (string On, string Shape)[] shapes =
+        [
+            ("Touch", "Touch"),
+            ("Empty", "Empty/Linen"),
+            ("Occupied", "Occupied/Quilt"),
+        ];
+        foreach (var (on, shape) in shapes)
         {
             var body = Bodies.Shaped(bed[on], bed.Art[shape], PhysicsBodyType.Click, grip);
+            if (on == "Occupied")
+            {
+                body.Node.Position = body.Node.Position.WithZ(bed["Spot"].Position.Z);
+            }
             body.Node.Add<UpdateColliderWhenVisible>(follow => follow.m_Body = body);
         }
         grip.Add<AudioOnDown>(audio => audio.m_RandomSoundFromArray = [ForestSounds.Floor2.BedSelect]);

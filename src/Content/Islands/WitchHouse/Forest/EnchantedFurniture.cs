@@ -59,6 +59,8 @@ internal static class EnchantedFurniture
     {
         const double Gape = -55;
         var bin = room.Prop(Props["HungryBin"], at).Touchable();
+        var lid = bin.AddBodies(PhysicsBodyType.Click, "Body/Lid/Brow")[0];
+        lid.Node.Add<UpdateColliderWhenVisible>(follow => follow.m_Body = lid);
         var player = bin.Root.CanPlay(
             new MotionClip(RubishBin.m_IdleAnimation),
             new MotionClip(RubishBin.m_OpenAnimation, 0.3f).Turn("Lid", 0, Gape).Eased(Ease.OutBack),

@@ -156,7 +156,8 @@ internal static class FairyGlade
     {
         var snake = bush.Part("Snake")
             .Voiced<Thing, CharacterNoGuiBase>(new(300, 0.9, Breath: 0.6))
-            .Touchable("Scales");
+            .Touchable("Scales")
+            .Touchable("Coil");
         FarmAnimals.AddFace<CharacterEmotions>(snake, "SnakeEater");
         snake.SoundsOnTouch(PickSounds.Hay);
         snake["Head"].Plays(new MotionClip("Charm", 2.8f).Looping().Sway("", 9).MoveX("", 0, -0.06, 0, 0.06, 0));
