@@ -17,6 +17,9 @@ internal sealed partial class Figure : Toy
     private const float Height = 2.7f;
     private const float TallestChild = 0.92f;
 
+    /// <summary>From the head's bone, as in the drawings.</summary>
+    private const float HairDepth = 0.065f;
+
     private static readonly Vec3 Heart = new(0, 1.3f, -0.27f);
 
     private readonly SkinnedView _body;
@@ -142,9 +145,23 @@ internal sealed partial class Figure : Toy
     private Figure Assembled(ArtPart clothes)
     {
         AddHead();
+        AddHair();
         _body.Material = new Material { Texture = clothes["Torso"].Sprite.Texture };
         Rig.Wear(clothes["Sleeve"], Skeleton.m_ArmRightSprite1!, Skeleton.m_ArmLeftSprite1!);
         return this;
+    }
+
+    /// <summary>A finger also finds plaits, ponytails and bows, behind whatever is worn or held.</summary>
+    private void AddHair()
+    {
+        foreach (var shape in Heads.TouchShapesOf(Person.Name))
+        {
+            var hair = new Node(this["Head 1"].FreeName("Hair"), this["Head 1"])
+            {
+                LocalPosition = shape.Position.WithZ(HairDepth),
+            };
+            ((PhysicsCapsule)Bodies.Shaped(hair, shape, PhysicsBodyType.Click, Root)).m_Radius *= Person.Size;
+        }
     }
 
     private void AddHead()
@@ -164,6 +181,7 @@ internal sealed partial class Figure : Toy
         Dressing.FitClothes(Root);
         Root.Add(_height <= TallestChild ? typeof(SnakeDragonSmallMarker) : typeof(SnakeDragonPrisonMarker));
         AddOutline(PhysicsBodyType.StaticInteraction);
+        AddHair();
 
         // Brush and hair dryer find the head by a body of its own.
         var head = Part("Head 1");

@@ -33,6 +33,10 @@ internal static class Heads
     /// <summary>The colour of the brows, which is near enough that of the hair.</summary>
     public static Rgba HairOf(string name) => Rgba.Hex(Sheet[name]["Mouth"].Attribute("color")!);
 
+    /// <summary>Lines as thick as what stands out from the head, such as plaits or a bow.</summary>
+    public static IEnumerable<ArtPart> TouchShapesOf(string name) =>
+        Sheet[name].Children.Where(part => part.Name.StartsWith("Touch", StringComparison.Ordinal));
+
     /// <summary>Builds a head's parts below a template's root, or straight onto a head bone.</summary>
     /// <param name="head">That node.</param>
     /// <param name="name">Whose head it is.</param>
