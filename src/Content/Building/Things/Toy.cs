@@ -77,6 +77,7 @@ internal class Toy : Thing
         {
             AddBodies(PhysicsBodyType.Click);
         }
+        TurnTouchShapes();
         if (HidesOthers)
         {
             this.LetsFallAtFeet(Art.Bounds.Center, Art.Bounds.Height / 4, Art.Bounds.Width / 8);
@@ -111,6 +112,23 @@ internal class Toy : Thing
         var behind = Root.Subtree().Max(node => node.Position.Z) - Root.Position.Z;
         Depth.m_Distance = Thickness + behind;
         return Root;
+    }
+
+    /// <summary>What turns round with the way it is pulled, or leans as it rides, takes its touch shapes along.</summary>
+    private void TurnTouchShapes()
+    {
+        if (Root.Get<FlipObjectDragger>()?.m_Model is not { } model || model == Root)
+        {
+            return;
+        }
+        var drawn = model.Find("Rotator") ?? model;
+        foreach (var body in Root.GetAllBelow<PhysicsBody>(includeInactive: true))
+        {
+            if (body.m_BodyType == PhysicsBodyType.Click && body.m_Root == Root && !body.Node.IsWithin(model))
+            {
+                body.Node.SetParent(drawn);
+            }
+        }
     }
 
     /// <summary>The tray shows still pictures, so whatever moves by itself has to stop there.</summary>
