@@ -50,7 +50,10 @@ internal static partial class DragonParts
         grip.Add<ColorDragonHeadControl>(control =>
         {
             (control.m_PositionSwitch, control.m_Fire) = (blend, AddFire(neck));
-            control.m_PhysicsBodyParents = [Bodies.Shaped(head, shape, PhysicsBodyType.Click, grip).Node];
+            control.m_PhysicsBodyParents = Array.ConvertAll(
+                [shape, neck.Art["HornsTouch"], neck.Art["EarTouch"]],
+                part => Bodies.Shaped(head, part, PhysicsBodyType.Click, grip).Node
+            );
             control.m_HeadColliderConpositor = neck.AddKitBodies(PhysicsBodyType.Click, shape.Name)[0];
         });
     }

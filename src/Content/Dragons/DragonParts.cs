@@ -12,7 +12,7 @@ internal static partial class DragonParts
         [DragonViewType.Tail] = ("DragonTail", FitTail),
         [DragonViewType.Leg] = ("DragonLegs", legs => Animate<ColorDragonLegsAnimator>(legs, DragonMoves.Legs)),
         [DragonViewType.Arm] = ("DragonArms", FitArms),
-        [DragonViewType.Wings] = ("DragonWings", wings => Animate<ColorDragonWingAnimator>(wings, DragonMoves.Wings)),
+        [DragonViewType.Wings] = ("DragonWings", FitWings),
         [DragonViewType.Head] = ("DragonHorns", FitHorns),
     };
 
@@ -124,8 +124,20 @@ internal static partial class DragonParts
     {
         var joints = AddStrip(tail).m_Transforms;
         new Node("DynamicObjectBottomTail", tail) { LocalPosition = joints[4].LocalPosition };
+        var tip = tail["Touch2"].GetBelow<CompositorClickPhysicsCapsule>()!;
+        (tip.m_AObject, tip.m_BObject) = (joints[3], joints[4]);
         tail.Add<ColorDragonTail>();
         Animate<ColorDragonTailAnimator>(tail, DragonMoves.Tail);
+    }
+
+    private static void FitWings(Toy wings)
+    {
+        Animate<ColorDragonWingAnimator>(wings, DragonMoves.Wings);
+
+        // A finger also finds them while they are spread or folded.
+        wings["Touch"].SetParent(wings["Near"]);
+        wings["Touch2"].SetParent(wings["Far"]);
+        wings.Find("Touch3")?.SetParent(wings["Near"]);
     }
 
     private static void FitArms(Toy arms)
