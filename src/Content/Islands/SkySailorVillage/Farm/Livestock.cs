@@ -41,19 +41,18 @@ internal static class Livestock
             .Solid()
             .Waiting();
         udder.Add<CowLiquidFill>(milk => milk.m_MilkBody = udder.AddBodies(PhysicsBodyType.Undefined, "Under")[0]);
-        cow.Touchable().Touchable("Stance").Touchable("Horns");
+        cow.Touchable().Touchable("Stance");
+        Bodies.Capsule(cow["Tail"], new(0.15f, -0.3f), new(0.3f, -0.9f), 0.3f, PhysicsBodyType.Click, cow);
         return Large(cow, scaleInTray: 0.62f);
     }
 
     public static Toy SaddleRam() =>
         Mount<AnimalFourStateCharacterAnimator>(
-                nameof(SaddleRam),
-                "SheepEater",
-                Vowels([230, 260, 215], "maee", 0.7, 0.9).Flutter(10, 0.6),
-                [.. ThreeFaces, new MotionClip("Smile", 0.4f).Looping().ScaleY("Jaw", 1.3, 1.8, 1.3).ScaleX("Jaw", 1.4)]
-            )
-            .Touchable()
-            .Touchable("Horns");
+            nameof(SaddleRam),
+            "SheepEater",
+            Vowels([230, 260, 215], "maee", 0.7, 0.9).Flutter(10, 0.6),
+            [.. ThreeFaces, new MotionClip("Smile", 0.4f).Looping().ScaleY("Jaw", 1.3, 1.8, 1.3).ScaleX("Jaw", 1.4)]
+        );
 
     public static Toy SaddleBoar() =>
         Mount<AnimalThreeStateCharacterAnimator>(
@@ -97,6 +96,10 @@ internal static class Livestock
         (data.m_ScaleInGUI, data.m_WidthInGUI) = (scaleInTray, animal.Art.Bounds.Width * scaleInTray + 0.6f);
         var height = animal.Art.Bounds.Height;
         animal.Add<WadingSubLayerComponent>();
+
+        // On a node of its own, since it also turns round.
+        animal.Touchable();
+        Bodies.Circle(animal["Head"], Vec2.Up * 0.3f, 0.75f, PhysicsBodyType.Click, animal);
         return animal
             .Sounds(PickSounds.Clothes, DropSounds.Wood)
             .LetsFallAtFeet(new(0, 0.55f * height), 0.2f * height, wider: 0.15f * height);

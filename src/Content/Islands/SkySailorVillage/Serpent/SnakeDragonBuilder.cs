@@ -133,7 +133,17 @@ internal sealed class SnakeDragonBuilder
             // The end of the neck goes by marks on the head itself, so that the two never part.
             line.m_Transforms = [.. neck.m_DestinationTransforms[..^2], _head["Nape"], _head["Nose"]];
             (line.m_LineRenderer, line.m_Head, line.m_HermitePointsCount) = (skin, neck, 8);
+            MakeTouchable(line.m_Transforms[1..^1]);
         });
+    }
+
+    private void MakeTouchable(Node[] neck)
+    {
+        foreach (var (bone, next) in neck.Zip(neck.Skip(1)))
+        {
+            var body = Bodies.Capsule(bone, Vec2.Zero, Vec2.Zero, NeckWidth / 2, PhysicsBodyType.Click, _dragon);
+            body.m_BObject = next;
+        }
     }
 
     private OptiAnimationListController AddClips()
