@@ -27,7 +27,10 @@ internal static class Garage
         car.Add<FlipObjectDragger>(dragger =>
             (dragger.m_Model, dragger.m_CharacterSnapperHolderTransform) = (car["Model"], car["Spot"])
         );
-        return car.Sounds(PickSounds.Car, DropSounds.Wood).LetsFallAtFeet(new(0, 0.7f), 0.6f, wider: 0.8f);
+        return car.Touchable()
+            .Touchable("Cockpit")
+            .Sounds(PickSounds.Car, DropSounds.Wood)
+            .LetsFallAtFeet(new(0, 0.7f), 0.6f, wider: 0.8f);
     }
 
     /// <summary>Makes a prop the parking place, with a rope from its part "RopeTop" to its part "RopeEnd".</summary>

@@ -30,6 +30,8 @@ internal static class WindMachine
         // What is part of the machine can be touched only while it is up.
         var turning = new MotionClip("Turn", 0.9f).Turn("Cog", 0, 360).Wobble("Tower", 2).Wobble("Lift", 4);
         wing["WindSpot"].AnswersAt(new(0, 1), machine.Root.CanPlay(turning), VikingSounds.WoodSpin);
+        Vec2[] tower = [new(-1.06f, -0.06f), new(1.06f, -0.06f), new(0.76f, 2), new(-0.76f, 2)];
+        Bodies.Polygon(wing["WindSpot"], tower, PhysicsBodyType.Click, wing["WindSpot"]);
         AnswerFor("LeftSocket", SmallReach);
         AnswerFor("TopSocket", WheelReach, HangerReach);
         AnswerFor("RightSocket", SmallReach);
