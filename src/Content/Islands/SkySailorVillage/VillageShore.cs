@@ -28,6 +28,9 @@ internal static class VillageShore
                 GardensSounds.Blob1
             )
             .With(clam =>
+                Bodies.Capsule(clam["Lid"], new(-0.9f, 0.25f), new(-0.35f, 0.25f), 0.35f, PhysicsBodyType.Click, clam)
+            )
+            .With(clam =>
                 clam.Add<PlayAction>().m_Event.Bind(clam["Pearl"].Stars(8, 0.8, Hues.Cream, Hues.Pink).Waiting().Play)
             );
         var buoy = shore.Prop("Buoy").Dangles(Rgba.Hex("#b98052"), PickSounds.Wood);

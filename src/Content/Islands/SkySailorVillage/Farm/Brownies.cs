@@ -6,6 +6,8 @@ namespace Marrowvale.Content.Islands.SkySailorVillage;
 [ToyBox]
 internal static class Brownies
 {
+    private static readonly Vec2 DandelionClock = new(0.5f, 0.66f);
+
     private static ArtSheet Sheet => FarmToys.Sheet;
 
     private static MotionClip Dangling => new MotionClip("Dangle", 2.4f).Looping().Sway("Body", 9).Bob("Body", 0.07);
@@ -37,6 +39,7 @@ internal static class Brownies
         brownie.Plays(Dangling);
         brownie.Then("Trail").Sparkles().Stream(3);
         Bodies.Circle(brownie, Vec2.Zero, Reach, PhysicsBodyType.Click, roof);
+        Bodies.Circle(brownie, DandelionClock, Bodies.SmallestRadius, PhysicsBodyType.Click, roof);
         brownie.Add<BrowniePhysicsAutoRefresh>();
 
         roof.Moves(
