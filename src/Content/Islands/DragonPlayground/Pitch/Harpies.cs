@@ -56,7 +56,9 @@ internal static class Harpies
 
         // A finger also finds what the bird's trunk leaves out.
         Bodies.Capsule(bird["Tail"], new(0.3f, 0.2f), new(0.9f, 0.45f), 0.65f, PhysicsBodyType.Click, harpy);
-        Bodies.Capsule(bird["FarWing"], new(0.2f, 0.2f), new(0.5f, 0.8f), 0.35f, PhysicsBodyType.Click, harpy);
+        Bodies.Capsule(bird["FarWing"], new(0.2f, 0.2f), new(0.85f, 1.1f), 0.4f, PhysicsBodyType.Click, harpy);
+        Bodies.Capsule(bird["Trunk"], new(1.4f, 1.3f), new(2, 1.3f), 0.3f, PhysicsBodyType.Click, harpy);
+        Bodies.Capsule(bird["NearWing"], new(0.3f, 0), new(1.2f, 0.1f), 0.35f, PhysicsBodyType.Click, harpy);
         Bodies.Capsule(bird["Legs"], new(0.3f, 0.35f), new(0.8f, 0.35f), 0.35f, PhysicsBodyType.Click, harpy);
 
         // Her wing's root is right beside that hand, and nothing can lie on it.

@@ -22,6 +22,20 @@ internal static class PitchToys
         (model.m_Rot, model.m_Wings) = (ball["Spin"], ball["Wings"]);
         (model.m_IdleName, model.m_FlyName) = (CharacterAnimations.Idle, flying.Name);
         model.m_FlyAnimation = ball.Root.CanPlay(new MotionClip(CharacterAnimations.Idle), flying);
+
+        ball.Touchable();
+        foreach (var (wing, side) in ((string, float)[])[("LeftWing", -1), ("RightWing", 1)])
+        {
+            Bodies.Capsule(
+                ball[wing],
+                new(0.3f * side, 0.15f),
+                new(0.7f * side, 0.3f),
+                0.3f,
+                PhysicsBodyType.Click,
+                ball
+            );
+        }
+
         model.m_BallPhysicsBody = Bodies.Circle(
             ball["Sweeper"],
             Vec2.Zero,

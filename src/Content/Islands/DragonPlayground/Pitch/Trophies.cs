@@ -28,6 +28,14 @@ internal static class Trophies
             (balloons.m_BaloonsRoot, balloons.m_Colors) = (cup.All("Balloon"), Hues.Party);
             balloons.m_Baloons = [.. cup.All("Skin").Select(skin => skin.Get<SpriteView>()!)];
         });
+        cup.Touchable();
+        foreach (var skin in cup.All("Skin"))
+        {
+            new Node("Touch", skin).Add<BalloonTouch>(body =>
+                (body.m_BodyType, body.m_Root, body.m_Radius) = (PhysicsBodyType.Click, cup, 0.45f)
+            );
+        }
+
         cup.Add<RovidavCupStickers>(stickers => stickers.m_Stickers = cup.All("Sticker"));
         cup.Bottom.m_DrawnHeight = cup.Bottom.m_LeviathanHeight = cup.Art["Bowl"].Bounds.Top;
         return cup.Sounds(PickSounds.Treasure, DropSounds.Metal).InBothHands().Recycles(TrashType.Metal);

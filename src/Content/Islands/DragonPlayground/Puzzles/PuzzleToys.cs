@@ -47,6 +47,10 @@ internal static class PuzzleToys
             .GetAllBelow<PhysicsSingleCircle>()
             .Single(body => body.m_BodyType == PhysicsBodyType.DynamicInteraction)
             .Node.DestroyNow();
+
+        // Its cap grows with it.
+        toy.Touchable();
+        Bodies.Capsule(toy["Size"], new(-0.3f, 0.95f), new(0.3f, 0.95f), 0.4f, PhysicsBodyType.Click, toy);
         return toy.OnPalm();
     }
 }

@@ -61,7 +61,8 @@ internal static class RoostWing
             .Eased(Ease.OutBack)
             .MoveY("Lid", 0, 0.56)
             .Turn("Lid", 0, 14);
-        wing.Prop("PeepingEgg").Toggles(peeping, VikingSounds.BabyYes1, DropSounds.Clay);
+        var egg = wing.Prop("PeepingEgg").Toggles(peeping, VikingSounds.BabyYes1, DropSounds.Clay);
+        Bodies.Circle(egg["Lid"], Vec2.Up * 0.2f, 0.45f, PhysicsBodyType.Click, egg);
 
         var vent = wing.Prop("SteamVent").SoundsWhileHeld(RovidavSounds.WaterRun);
         vent.EmitsWhileHeld(vent["Jet"].Steam().Stream(30).Upwards((3, 5), 14).Slowing(1));
