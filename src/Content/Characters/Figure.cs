@@ -118,6 +118,10 @@ internal sealed partial class Figure : Toy
         {
             Rig.Wear(thigh, figure.Skeleton.m_LegRightSprite1!, figure.Skeleton.m_LegLeftSprite1!);
         }
+        foreach (var wrist in (string[])["RightArm3 1", "LeftArm3 1"])
+        {
+            figure.AddCircle(figure[wrist], new(0, -0.07f), 0.15f, PhysicsBodyType.Click);
+        }
         return figure.Sounds(PickSounds.Clothes, DropSounds.HeavyRock);
     }
 
