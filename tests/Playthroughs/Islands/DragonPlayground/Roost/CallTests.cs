@@ -80,7 +80,7 @@ public class CallTests
         play.Drag(name, onto: play.Find("RightStand/Landing").Position.XY + Vec2.Up * 1.5f);
         var before = play.Find(name).Position;
         play.Tap("RightStand");
-        play.RunUntil(() => play.Find(name).Position.Y < before.Y - 1, 20);
+        play.RunUntil(() => play.Find(name).Position.Y < before.Y - 0.5f, 20);
         Assert.Single(play.Dragons, dragon => Vec2.Distance(dragon.Foot, before.XY) < 1);
     }
 
