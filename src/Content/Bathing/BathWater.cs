@@ -1,9 +1,3 @@
-using Marrowvale.Content.Islands.BunnyGarden;
-using Marrowvale.Content.Islands.DragonPlayground;
-using Marrowvale.Content.Islands.DwarfMountain;
-using Marrowvale.Content.Islands.Harbour;
-using Marrowvale.Content.Islands.SkySailorVillage;
-
 namespace Marrowvale.Content.Bathing;
 
 /// <summary>Water in which things float, though not where somebody who sits in it would hide them.</summary>
@@ -21,23 +15,6 @@ internal sealed class BathWater : WaterSnapperHolder
 
     /// <summary>What is no further behind somebody is still seen.</summary>
     private const float Edge = 0.3f;
-
-    /// <summary>Those that are as simple as any toy, but look alive.</summary>
-    private static readonly string[] Critters =
-    [
-        .. new Func<Toy>[]
-        {
-            HarbourToys.Crab,
-            VillageToys.LittleCrab,
-            VillageToys.Starfish,
-            Brownies.PocketBrownie,
-            GardenToys.Ladybird,
-            MineToys.LavaNewt,
-            PlaygroundToys.BabyDragon,
-        }
-            .Concat(LagoonToys.Fishes)
-            .Select(Toys.NameOf),
-    ];
 
     /// <summary>
     /// No animal is to look cooked in it: it is put down beside it, and not before the fire. So is a pail, which could hold
@@ -105,9 +82,7 @@ internal sealed class BathWater : WaterSnapperHolder
 
     /// <summary>Frogs and the like are known by the face that they keep free.</summary>
     private static bool IsAlive(Node thing) =>
-        thing.Has<CallOnTouch>()
-        || thing.GetBelow<FeetHolder>() is { m_Aside: > 0 }
-        || Critters.Contains(RegistratorNamesAndIds.TruncateId(thing.Name));
+        thing.Has<CallOnTouch>() || thing.Has<Alive>() || thing.GetBelow<FeetHolder>() is { m_Aside: > 0 };
 
     private bool IsHidden(int index) => FromBather(m_SnapTransforms[index]) is > -HalfABather and < HalfABather;
 

@@ -11,7 +11,8 @@ internal static class PlaygroundToys
             .Sounds(VikingSounds.BabyYes1, DropSounds.Toy)
             .Moves(new MotionClip("Idle", 1.8f).Looping().Sway("Wing", 14).Squash("Body", 1, 1.03, 1))
             .Snaps()
-            .OnPalm();
+            .OnPalm()
+            .LooksAlive();
 
     public static Toy SpottedEgg() => Small(nameof(SpottedEgg), PickSounds.Clay, DropSounds.Clay);
 

@@ -62,7 +62,8 @@ internal static class MineToys
         new Toy(Sheet["LavaNewt"])
             .Sounds(MountainSounds.ButtonPop, DropSounds.Clothes)
             .Moves(Liveliness.Every(1.8f).Sway("Tail", 12).Sway("Head", 5).Squash("Body", 1, 1.04, 1))
-            .Pocketable();
+            .Pocketable()
+            .LooksAlive();
 
     /// <summary>Whoever peeps out of its window can be fed through it, so only the boards below let things fall.</summary>
     public static Toy DiamondCrate() =>

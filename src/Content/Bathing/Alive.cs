@@ -1,0 +1,4 @@
+namespace Marrowvale.Content.Bathing;
+
+/// <summary>Marks a small creature that is as simple as any toy, but looks alive.</summary>
+internal sealed class Alive : Component;
