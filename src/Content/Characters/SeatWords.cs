@@ -10,6 +10,15 @@ internal static class SeatWords
     public static T Seats<T>(this T thing, string pose, Action<SnapperHolderAnimation>? setUp = null)
         where T : Thing => thing.With(it => it.AddSeat(pose, setUp));
 
+    /// <summary>Two seats of a boat. At one depth, the nearer is taken first, and each can be reached from all over.</summary>
+    public static void SeatsAbreast(this Thing boat, string left, string right)
+    {
+        Spots.MakeRoom(boat, [boat[left]], Room);
+        boat[right].LocalPosition = boat[right].LocalPosition.WithZ(boat[left].LocalPosition.Z);
+        boat.Part(left).Seats(CharacterAnimations.Chair, seat => seat.m_AcceptGinats = false);
+        boat.Part(right).Seats(CharacterAnimations.Chair, seat => seat.m_AcceptGinats = false);
+    }
+
     /// <summary>A bed: its guest lies down with the head to the left, shuts its eyes and snores.</summary>
     public static T Beds<T>(this T thing)
         where T : Thing => thing.With(it => it.AddBed<Bed>(Poses.Lay));

@@ -20,6 +20,7 @@ internal static class RecyclingRaft
         }
 
         raft.Part("Board").Shakes(PickSounds.Wood, by: 4);
+        raft.SeatsAbreast("LeftRoof", "RightRoof");
         raft["Source"]
             .Add<RaftAutoInstanceCreator>(it =>
             {

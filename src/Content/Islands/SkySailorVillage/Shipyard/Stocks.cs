@@ -17,6 +17,7 @@ internal static class Stocks
         Mark(hull.AddBodies(PhysicsBodyType.DynamicInteraction, "Planks"));
         Mark(hull.AddBodies(PhysicsBodyType.BubblesTarget, "Planks"));
         hull.Answers(EverydayWords.Bulge(), PickSounds.Wood).LetsScroll();
+        hull.SeatsAbreast("Midships", "Stern");
         AddWelder(wing);
     }
 
