@@ -98,6 +98,15 @@ internal static class FarmAnimals
         return emotions;
     }
 
+    /// <summary>A little animal that eats, but goes wherever toys do.</summary>
+    public static Toy Fed(this Toy animal, string eater) =>
+        animal.With(it =>
+        {
+            it["Mouth"].AddMouth(eater, drinks: false);
+            it.Add<CharacterEmotions>(face => face.m_Animation = it["Mouth"].CanPlay(Expressions));
+            it.Add<CharacterEyes>(eyes => eyes.m_Eyes = it["Eyes"]);
+        });
+
     private static Toy Animal(string eater, Recipe call, [CallerMemberName] string name = "") =>
         Pet(Art.Sheet("Playthings/FarmAnimals")[name], eater, call).KeepsItsFaceFree();
 

@@ -19,7 +19,8 @@ internal static class MarketToys
             .Sounds(PickSounds.Clothes, DropSounds.Clothes)
             .Pocketable()
             .Answers(Hop(), CallOnTouch.Cat)
-            .With(cat => cat["Tail"].Loops(Liveliness.Every(2.4f).Sway("", 12)));
+            .With(cat => cat["Tail"].Loops(Liveliness.Every(2.4f).Sway("", 12)))
+            .Fed("CatEater");
 
     public static Toy BatToy() => Drawn().Pocketable().Answers(Flap(), CastleSounds.Floor1.BatFlyOut);
 

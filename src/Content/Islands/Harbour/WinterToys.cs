@@ -31,7 +31,7 @@ internal static class WinterToys
 
     public static Toy Sledge() => Ridden(Drawn(), CharacterAnimations.SitGround);
 
-    public static Toy Penguin() => Drawn().Pocketable().Answers(Flap(), CallOnTouch.Penguin);
+    public static Toy Penguin() => Drawn().Pocketable().Answers(Flap(), CallOnTouch.Penguin).Fed("DuckEater");
 
     public static Toy Nutcracker() => Trinket(Drawn().Sounds(PickSounds.Wood, DropSounds.Wood));
 

@@ -23,7 +23,8 @@ internal static class ForestToys
         new Toy(Sheet["ForestFrog"])
             .Sounds(PickSounds.Gel, DropSounds.Gel)
             .OnPalm()
-            .LetsFallAtFeet(new(0, 0.4f), 0.35f, aside: 0.75f);
+            .LetsFallAtFeet(new(0, 0.4f), 0.35f, aside: 0.75f)
+            .Fed("SmallBirdEater");
 
     public static Toy SeeingBall() =>
         new Toy(Sheet["SeeingBall"])

@@ -36,6 +36,26 @@ public class MealTests
     }
 
     [Theory]
+    [InlineData("Penguin", "Herring")]
+    [InlineData("BlackCat", "Herring")]
+    [InlineData("BabyDragon", "Apple")]
+    [InlineData("ForestFrog", "Worm")]
+    public void Little_animals_eat_and_still_go_where_toys_do(string who, string liked)
+    {
+        using var play = Minder.With(floor =>
+        {
+            floor.Put(who, floor.Mark(5, Minder.Ground));
+            floor.Put(liked, floor.Mark(10, Minder.Ground));
+            floor.ToyChest(at: floor.Mark(14, Minder.Ground));
+        });
+        play.Drag(liked, onto: play.Find($"{who}/Mouth").Position.XY);
+        play.Run(2);
+        Assert.Equal(0, play.Count(liked));
+        play.Drag(who, onto: "ToyChest");
+        Assert.True(play.Find(who).IsInside("ToyChest"));
+    }
+
+    [Theory]
     [InlineData("Toddler", "Cupcake", 0.74f)]
     [InlineData("Girl", "GiantStrawberry", 0.86f)]
     [InlineData("Giant", "Apple", 1.7f)]
