@@ -98,7 +98,11 @@ internal static class WoodsWing
             .Add<SquirlTreeMarker>()
             .Node;
         wing.Put(WoodsAnimals.Squirrel, at: home.m_Track[^1]).Held().InState(AnimalStates.HomeIdle);
-        pine.Answers(new MotionClip("Sway", 1.1f).Wobble("Crown", 4), PickSounds.Hay).LetsScroll();
+        pine.Answers(
+                new MotionClip("Sway", 1.1f).Wobble("Crown", 4).Squash("Crown", 1, 0.84, 1.08, 0.97, 1),
+                PickSounds.Hay
+            )
+            .LetsScroll();
     }
 
     private static SnailHome AddSnailHome(Prop seat, bool runsRight)

@@ -31,7 +31,7 @@ internal static class Gallery
 
     private static void AddToolCage(Floor room)
     {
-        var cage = room.Prop("ToolCage").Touchable("Grate/Touch").Blocks("Bars");
+        var cage = room.Prop("ToolCage").Touchable("Grate/Touch").Touchable("Back").Blocks("Bars");
         cage.Part("Niche").HoldsAnything(widest: 2);
         var lift = new MotionClip("Lift", 0.8f).MoveY("Grate", 0, 1.85);
         cage.AddGate<CellGateClickAnim>(lift, MountainSounds.ButtonPush, MountainSounds.Floor2.BasketElevatorLoop);

@@ -24,6 +24,7 @@ internal static class HidingPlaces
         // Wide enough for what is held in either hand.
         var squeezing = new MotionClip("Part", 0.5f).ScaleX("Left", 1, 0.84).ScaleX("Right", 1, 0.84);
         bush.Conceals(seat, bush.Parts<HiddenCharacterBush>(squeezing, by: 1.5));
+        bush.AddBackWall("Back");
         wing.Put(People.Boy, at: bush["Spot"]).Held();
     }
 

@@ -180,6 +180,8 @@ internal static class Playground
             );
         telescope
             .Touchable()
+            .Touchable("Tube/Barrel")
+            .Touchable("Tube/Ocular")
             .AddSeat<TelescopeSHA>(
                 Poses.Peer,
                 seat =>
@@ -190,5 +192,6 @@ internal static class Playground
                     (seat.m_AcceptGinats, seat.m_RightHandBusy) = (false, true);
                 }
             );
+        telescope.Answers(new MotionClip("Blink", 0.5f).ScaleY("Eye", 1, (0.3, 0.1), (0.45, 0.1), 1), PickSounds.Metal);
     }
 }

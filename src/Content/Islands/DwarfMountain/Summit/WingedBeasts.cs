@@ -36,6 +36,8 @@ internal static class WingedBeasts
         dragger.m_Head = AddHead(toy, neck);
         AddHandle(toy, dragon, neck);
         toy.UseDepth<DragonDynamicPosition>().m_Lines = dragon.m_Lines;
+        Bodies.Shaped(toy["Crest"], toy.Art["Crest"], PhysicsBodyType.Click, toy);
+        Bodies.Shaped(toy["Ear"], toy.Art["Ear"], PhysicsBodyType.Click, toy);
         Bodies.Shaped(toy["Tail"], toy.Art["Tail"], PhysicsBodyType.Click, toy);
         foreach (var (from, to) in neck.Zip(neck.Skip(1)))
         {

@@ -87,6 +87,8 @@ public class DwellerTests
     public void The_mole_digs_to_a_new_hole_and_shows_a_diamond()
     {
         using var play = WoodsPlay.Start("Molehill");
+        // She might stand before the new hole.
+        play.PutInTray("Redhead");
         var first = play.Find("Molehill").Position.XY;
         play.Drag("Mole", onto: "Molehill/Door/Reach");
         play.Await("Mole", MoleBehaviourModel.HomeDisplace, within: 2);
