@@ -121,6 +121,34 @@ internal sealed partial class FrontRow
         }
     }
 
+    /// <summary>What is let go right on somebody's mouth, eyes or hand is for them, not for a basket or cart beside them.</summary>
+    private void SpareGift(StandardStandardPostDragPlacementModel release)
+    {
+        const float RightOn = 0.35f;
+        const float Beside = 0.6f;
+        var middle = Faces.DrawnArea(Node).Center;
+        var offers = release.GetPostDragResolver()!;
+        var covers = offers.OffersOf<PhysicsBody>().Select(body => body.Offer.Zet).DefaultIfEmpty(float.MaxValue).Min();
+        var person = (
+            from offer in offers.OffersOf<Component>()
+            where offer.Taker is MouthEater or CharacterTrigger && offer.Offer.Zet < covers
+            where Vec2.Distance(offer.Taker.Node.Position.XY, middle) < RightOn
+            where offer.Taker is not MouthEater mouth || mouth.IsFoodLiked(Get<FoodParameters>()!.GetFoodTypes())
+            select offer.Taker.Node.GetAbove<CharacterBase>()
+        ).FirstOrDefault();
+        if (person == null)
+        {
+            return;
+        }
+        foreach (var (spot, _) in offers.OffersOf<Node>().ToArray())
+        {
+            if (Vec2.Distance(spot.Position.XY, middle) > Beside && !spot.IsWithin(person.Node))
+            {
+                AddInteraction(this, spot, null, float.MaxValue);
+            }
+        }
+    }
+
     /// <returns>The barrel that a mere tap has just brought it out of.</returns>
     private Pile? SourceTapped(Vec2 finger) =>
         Clock.Time - _since < LongestTap

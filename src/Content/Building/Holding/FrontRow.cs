@@ -70,6 +70,7 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
         SparePawsBehind(release);
         RideWithFullHands(release);
         StayBesideShoes(release);
+        SpareGift(release);
         HoldWhatMouthRefuses(release);
         var source = SourceTapped(mousePosition.XY);
         if (source != null)

@@ -38,6 +38,26 @@ public class HandTests
     }
 
     [Theory]
+    [InlineData(Worlds.SkySailorVillage, 93.6, -3.1, "SunGlasses", "FaceTrigger")]
+    [InlineData(Worlds.DwarfMountain, 36.1, -0.4, "Mug", "RightHandPlace")]
+    public void No_catapult_or_cart_snatches_what_is_given_to_who_stands_beside_it(
+        string island,
+        double x,
+        double y,
+        string gift,
+        string place
+    )
+    {
+        using var play = Playtest.OnIsland(island, floor: 0);
+        play.LookAt((float)x);
+        var child = play.Put("Queen", new Vec2((float)x + 3, -4.5f));
+        var given = play.Put(gift, new Vec2((float)x - 3, -4.5f));
+        play.Drag(child, onto: new Vec2((float)x, (float)y));
+        play.Drag(given, onto: play.Find($"Queen/{place}").Position.XY);
+        Assert.True(given.IsWithin(child));
+    }
+
+    [Theory]
     [InlineData(Worlds.SkySailorVillage, "ColorDragon", 88, 0.2)]
     [InlineData(Worlds.DragonPlayground, "Harpy", 52, 0.5)]
     public void Riders_hold_what_they_are_given(string island, string mount, double view, double x)
