@@ -58,6 +58,11 @@ internal sealed partial class Figure : Toy
         Dressing.FitBody(Root);
         BodyPlaces.AddTo(this);
         AddOutline(PhysicsBodyType.Click);
+        foreach (var wrist in (string[])["RightArm3 1", "LeftArm3 1"])
+        {
+            AddCircle(this[wrist], new(0, -0.07f), 0.15f, PhysicsBodyType.Click);
+        }
+
         AddCircle(this["Body1"], new(0, 0.05f), 0.55f, PhysicsBodyType.Snapper);
         this.Sounds(PickSounds.Clothes, DropSounds.Clothes).LetsFallAtFeet(new(0, 1.25f * _height), 0.4f * _height);
     }
@@ -117,10 +122,6 @@ internal sealed partial class Figure : Toy
         if (clothes.Children.FirstOrDefault(part => part.Name == "Thigh") is { } thigh)
         {
             Rig.Wear(thigh, figure.Skeleton.m_LegRightSprite1!, figure.Skeleton.m_LegLeftSprite1!);
-        }
-        foreach (var wrist in (string[])["RightArm3 1", "LeftArm3 1"])
-        {
-            figure.AddCircle(figure[wrist], new(0, -0.07f), 0.15f, PhysicsBodyType.Click);
         }
         return figure.Sounds(PickSounds.Clothes, DropSounds.HeavyRock);
     }
