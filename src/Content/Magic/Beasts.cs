@@ -22,6 +22,13 @@ internal static class Beasts
         animal.m_AnimalHeadCenterTransform.LocalPosition += Vec3.Up * (art.Number("data-face-lift") ?? 0);
         AddBody(figure, animal, art);
 
+        // Manes and cheeks are wider than a person's head.
+        var hood = art["Hood"].Bounds;
+        var half = MathF.Min(hood.Width, hood.Height) / 2;
+        var reach = hood.Size / 2 - Vec2.One * half;
+        var (from, to) = (hood.Center - reach, hood.Center + reach);
+        Bodies.Capsule(head, from, to, half * Size, PhysicsBodyType.Click, figure);
+
         // Its sprouts move by themselves, and must hold still in the tray too.
         figure.Get<CharacterSelectificator>().DestroyNow();
         figure.Add<UniversalCharacterSelectificator>(tray => tray.m_Animations = AddSproutPlaces(figure, art));
