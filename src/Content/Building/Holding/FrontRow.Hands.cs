@@ -30,6 +30,10 @@ internal sealed partial class FrontRow
     private const float AtFeet = 0.2f;
     private const float BesideShoes = 0.35f;
 
+    /// <summary>So much further aside, what is held no higher than a bench's seat is meant for that.</summary>
+    private const float BesideHands = 0.7f;
+    private const float AtSeat = 0.55f;
+
     /// <summary>Behind what else may take a food, but before somebody's feet.</summary>
     private const float AfterHands = FeetHolder.LastOfAll - 1;
 
@@ -112,8 +116,8 @@ internal sealed partial class FrontRow
         {
             if (
                 head.GetParentObject() is { } wearer
-                && area.Bottom < FeetHolder.FootOf(wearer.Node) + AtFeet
-                && Math.Abs(area.Center.X - wearer.Node.Position.X) > BesideShoes
+                && Math.Abs(area.Center.X - wearer.Node.Position.X) is > BesideShoes and var aside
+                && area.Bottom < FeetHolder.FootOf(wearer.Node) + (aside > BesideHands ? AtSeat : AtFeet)
             )
             {
                 AddInteraction(this, head, null, float.MaxValue);

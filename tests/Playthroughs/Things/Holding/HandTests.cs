@@ -99,6 +99,7 @@ public class HandTests
     [Theory]
     [InlineData(64.11, -4.15)]
     [InlineData(62.9, -4.5)]
+    [InlineData(64.33, -3.74)]
     public void A_cone_that_is_set_down_beside_somebodys_shoes_stays_there(double x, double y)
     {
         using var play = Playtest.OnIsland(Worlds.DragonPlayground, floor: 0);
