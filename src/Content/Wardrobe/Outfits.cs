@@ -85,6 +85,7 @@ internal static class Outfits
             Bodies.Capsule(suit, new(0, 0.45f), new(0, 1.1f), 0.5f, role, toy);
         }
 
+        Bodies.Capsule(suit, new(-0.3f, 0.85f), new(0.3f, 0.85f), 0.4f, PhysicsBodyType.Click, toy);
         Bodies.Circle(toy, new(0, 0.1f), 0.5f, PhysicsBodyType.Snapper, toy);
         toy.Tagged(Tag).Sounds(PickSounds.Clothes, DropSounds.Clothes).Add<Snapper>();
         toy.Add<TClothes>();

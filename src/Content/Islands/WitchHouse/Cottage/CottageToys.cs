@@ -123,6 +123,7 @@ internal static class CottageToys
     public static Toy Cradle()
     {
         var cradle = Toy.Of<BabyBedBehaviourModel>(Sheet["Cradle"]).Sounds(PickSounds.Wood, DropSounds.BabyBed);
+        cradle.Touchable().Touchable("Rocker/Linen");
         var rocker = cradle.Part("Rocker");
         var guests = rocker.AddBed<Bed>(Poses.Lay).Parameters!;
         (guests.m_SnapTags, guests.m_SnapNames) = (

@@ -118,6 +118,7 @@ internal static class FairyGlade
             };
         });
         Bodies.Shaped(flower["Grasp"], flower.Art["Grasp"], PhysicsBodyType.Click, grip);
+        Bodies.Shaped(flower["Tips"], flower.Art["Tips"], PhysicsBodyType.Click, grip);
         Bodies.Shaped(flower["Grasp"], flower.Art["Grasp"], PhysicsBodyType.SnapperHolder, grip);
         system.SaveDefaultState();
 
