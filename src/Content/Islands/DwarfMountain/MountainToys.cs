@@ -17,7 +17,7 @@ internal static class MountainToys
     public static Toy MineCart()
     {
         var cart = new Toy(Sheet["MineCart"]).Sounds(PickSounds.Car, DropSounds.Metal);
-        cart.AddHolder<HeadSparingHolder>(it => it.m_AcceptableWidth = 1.45f);
+        CartLoad.AddTo(cart);
         Spots.MakeRoom(cart, [cart["Seat"]], SeatWords.Room);
         cart.Part("Seat").AddTubSeat(cart["Seat"]);
         return cart.LetsFallAtFeet(new(0, 0.6f), 0.55f);

@@ -21,7 +21,7 @@ internal static class Gallery
     {
         var barrow = room.Prop("Wheelbarrow");
         var track = barrow.AddTrack(MountainSounds.Floor1.CartMove);
-        barrow.HoldsAnything(widest: 1.45f);
+        CartLoad.AddTo(barrow);
         room.Island.FirstState.Set(track, new FloatMicroSaveData { ValueF = 0.79f });
         room.Put(Diamonds.CutDiamond, barrow["Spot1"]).Held().Cut(7, DiamondColors.Green);
         barrow.Answers(Shaking(), PickSounds.Car);
