@@ -22,7 +22,8 @@ internal sealed class Boughs : GardenTreeNesterSH
             .OfType<Snapper>();
         // What is let go above the crown is caught by its leaves.
         var away = FromMiddle(Vec2.Zero);
-        var fall = away > 1 ? (crown.Center - area.Center) * (1 - AmongLeaves / away) : Vec2.Zero;
+        var hangsLow = snapper is NesterBoxSnapper && area.Center.Y < crown.Center.Y;
+        var fall = away > 1 && !hangsLow ? (crown.Center - area.Center) * (1 - AmongLeaves / away) : Vec2.Zero;
         var furthestOut = Math.Max(AmongLeaves, FromMiddle(fall));
         return place
             + fall

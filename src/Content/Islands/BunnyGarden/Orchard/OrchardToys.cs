@@ -44,6 +44,8 @@ internal static class OrchardToys
             .Tagged(GardenWords.NestTag)
             .Body(PhysicsBodyType.Snapper);
         box.Add<NesterBoxSnapper>();
+        // By its loop it also hangs below the leaves, before the trunk.
+        Bodies.Capsule(box, new(0, 1.5f), new(0, 2.1f), 0.3f, PhysicsBodyType.Snapper, box);
         box.Add<NesterMaster>(it =>
         {
             (it.m_Template, it.m_Bird) = (Toys.Template(bird), NesterMaster.TakesBird);
