@@ -22,7 +22,7 @@ public class Stone : InteractableObject
     public override void ActionDown(Vec3 mousePosition, int index)
     {
         base.ActionDown(mousePosition, index);
-        if (Clock.Time - m_Time <= RestSeconds || StonesLayer.Instance == null)
+        if (Clock.Time - m_Time <= RestSeconds || StonesLayer.Instance == null || !HasLainOnEarth())
         {
             return;
         }
@@ -51,6 +51,12 @@ public class Stone : InteractableObject
         base.PostLoad();
         m_Time = Clock.Time;
     }
+
+    /// <summary>And not in somebody's arms, in a pond or on a table.</summary>
+    private bool HasLainOnEarth() =>
+        Get<BehaviourModelBase>() is { LastModelType: PlacementStates.IdleGround } behaviour
+        && GravityManager.Instance.GetGravityFallPosition(behaviour.GetCurModel()!, Get<DynamicObject>()!.GetMask())
+            is { Collider.Node.LocalAngles.X: not 0 };
 
     private static void Uncover(Template template, Vec3 point, Node floor)
     {

@@ -45,6 +45,30 @@ public class NestingTests
     }
 
     [Fact]
+    public void A_box_can_be_hung_back_where_it_hung()
+    {
+        using var play = WoodsPlay.Start("NestingBox1");
+        var (box, place) = (play.Find("NestingBox1"), play.Find("NestingBox1").Middle);
+        play.Drag(box, onto: play.Before("GrubTin", -1));
+        Assert.False(box.IsInside("GardenTree"));
+        play.Drag(box, onto: place);
+        Assert.True(box.IsInside("GardenTree"));
+        Assert.Equal(place.Y, box.Middle.Y, 0.3f);
+    }
+
+    [Fact]
+    public void No_worms_are_found_under_a_stone_that_lay_in_the_pond()
+    {
+        using var play = WoodsPlay.Start("GrubTin");
+        var stone = play.Nearest("GardenStone", to: "GrubTin");
+        play.Drag(stone, onto: (119, -2.4f));
+        Assert.Equal(PlacementStates.IdlePool, stone.State);
+        play.Run(10.5f);
+        play.Drag(stone, onto: (115, -4.4f));
+        Assert.Equal(0, play.Count("StoneWorm"));
+    }
+
+    [Fact]
     public void A_bird_and_its_box_find_each_other_by_their_ids()
     {
         using var play = WoodsPlay.Start("NestingBox1");
