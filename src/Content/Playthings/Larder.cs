@@ -59,7 +59,7 @@ internal static class Larder
     private static Toy Spice(string colour, [CallerMemberName] string name = "") =>
         Dish<Snapper>(colour, Species, name)
             .Sounds(PickSounds.Shaker, DropSounds.Glass)
-            .Hints("SpiceDynamic", goal: Cookware.Sheet["SmallPot"]);
+            .Hints("SpiceDynamic", goal: Cookware.Sheet["SmallPot"], low: true);
 
     private static Toy Slice(string crumbs, FoodType kind, [CallerMemberName] string name = "")
     {

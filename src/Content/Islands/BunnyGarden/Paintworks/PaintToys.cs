@@ -39,7 +39,7 @@ internal static class PaintToys
             sprayer.m_Sound = GardensSounds.WaterSprinkler;
         });
         return tool.Sounds(PickSounds.Metal, DropSounds.Metal)
-            .Hints(AcrylicsSprayer.HintKey, Sheet["PlainCar"])
+            .Hints(AcrylicsSprayer.HintKey, Sheet["PlainCar"], low: true)
             .FitsTray()
             .ByHandle(lean: 0);
     }

@@ -98,7 +98,7 @@ internal static class SmithyToys
             metal.m_Renderer = ingot["Bar"].Get<SpriteView>()!;
         });
         ingot.AddHolder<MetalSnapperHolder>(data: new() { m_SnapTags = [Metal.Tag], m_SnapSound = DropSounds.Metal });
-        return ingot.Hints(Hammer.HintKey, goal: BattlementsWing.Sheet("Smithy")["Anvil"]).OnPalm();
+        return ingot.Hints(Hammer.HintKey, goal: BattlementsWing.Sheet("Smithy")["Anvil"], low: true).OnPalm();
     }
 
     /// <summary>It twinkles, since what it becomes earns a sticker.</summary>

@@ -47,7 +47,7 @@ internal static class ChamberToys
             .HeldAt(105)
             .Body(PhysicsBodyType.DynamicInteraction, "Nozzle")
             .With(it => it.Add<ToothPaste>())
-            .Hints("Toothpaste", Sheet["Toothbrush"])
+            .Hints("Toothpaste", Sheet["Toothbrush"], low: true)
             .OnPalm();
 
     public static Toy PerfumeBottle()

@@ -49,7 +49,7 @@ internal static class YardToys
             .Body(PhysicsBodyType.StaticInteraction)
             .Recycles(TrashType.Food)
             .Snaps()
-            .Hints(HatchingHen.EggHintKey, goal: Sheet["Hen/Body"])
+            .Hints(HatchingHen.EggHintKey, goal: Sheet["Hen/Body"], low: true)
             .With(it => it.Add<EggInstanceCreator>(egg => egg.m_PossibleObjectsToCreate = [Toys.Template(creature)]))
             .OnPalm();
 }

@@ -52,7 +52,7 @@ internal static class SculptorsToys
             .Sounds(PickSounds.HeavyRock, DropSounds.HeavyRock)
             .Tagged(BlockTag)
             .Snaps()
-            .Hints("SculptDynamic", goal: Sheet["SculptorsHammer"]);
+            .Hints("SculptDynamic", goal: Sheet["SculptorsHammer"], low: true);
         var figure = Statue(statue).Finish();
         figure.Name = $"{statue}%{MultiSculpt.InsideSuffix}";
         figure.SetParent(block["Inside"], keepWorldPose: false);
