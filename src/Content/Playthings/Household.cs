@@ -12,7 +12,7 @@ internal static class Household
     public const string Loop = "Loop";
 
     public static Toy Basket() =>
-        Plain(PickSounds.Hay, DropSounds.Hay).Gathers(shown: 4, width: 1.05f, widest: 1.3f).InBothArms();
+        Plain(PickSounds.Hay, DropSounds.Hay).Gathers(shown: 4, width: 1.05f, widest: 1.4f).InBothArms();
 
     public static Toy Hamper() => Plain(PickSounds.Hay, DropSounds.Hay).Gathers(shown: 5, width: 1.6f, widest: 1.4f);
 
