@@ -122,7 +122,7 @@ internal static class Cookware
             .Sounds(PickSounds.Metal, DropSounds.Metal)
             .FitsTray()
             .LightsUp(startsOn: true)
-            .OnPalm();
+            .OnPalm(lean: 20);
 
     internal static DataSnapperHolder ForFood() => new() { m_SnapTags = [FoodParameters.Tag] };
 

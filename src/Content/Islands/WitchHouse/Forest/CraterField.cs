@@ -31,8 +31,8 @@ internal static class CraterField
         wing.Spout("Flames", ForestSounds.Floor1.RockFX_Flames)
             .Flames()
             .Stream(30)
-            .Upwards((2, 3.2), 14)
-            .Sized((0.6, 1));
+            .Upwards((2, 3.2), 8)
+            .Sized((0.5, 0.8));
 
         wing.Burrow(
             "Beetle",
