@@ -97,7 +97,7 @@ internal static class CottageHall
     /// <summary>Fills the shelves of a part "Inside", which a door is to hide.</summary>
     private static HideCandidates Stock(Floor room, Prop furniture, params Func<Toy>[] toys)
     {
-        var inside = furniture.Part("Inside").HoldsAnything(widest: 1.1f);
+        var inside = furniture.Part("Inside").HoldsAnything(widest: 1.3f);
         foreach (var (toy, spot) in toys.Zip(inside.All("Spot")))
         {
             room.Put(toy, spot).Held();
