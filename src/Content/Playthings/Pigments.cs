@@ -5,7 +5,7 @@ namespace Marrowvale.Content.Playthings;
 /// <summary>The colours of paint, and which food the garden's mill grinds into each.</summary>
 internal static class Pigments
 {
-    public static Rgba Red => Rgba.Hex("#f2473f");
+    public static Rgba Red => Rgba.Hex("#e6003c");
     public static Rgba Orange => Rgba.Hex("#ff9630");
     public static Rgba Yellow => Rgba.Hex("#f5e61e");
     public static Rgba Green => Rgba.Hex("#5cc850");
