@@ -215,13 +215,18 @@ public class WearingTests
     }
 
     [Fact]
-    public void A_helmet_knocks_glasses_off_and_keeps_them_off_until_it_goes()
+    public void A_hat_over_the_eyes_knocks_glasses_off_and_keeps_them_off_until_it_goes()
     {
         using var play = WithGirl();
         play.Drag(play.Put(Trinkets.RoundGlasses, (3, -4)), onto: "Girl/FaceTrigger");
-        play.Drag(play.Put(Hats.KnightsHelmet, (14, -4)), onto: "Girl/HatTrigger");
+        var helmet = play.Put(Hats.KnightsHelmet, (14, -4));
+        play.Drag(helmet, onto: "Girl/HatTrigger");
+        Assert.NotNull(WornOn(play, "Girl/FaceTrigger"));
+
+        play.Drag(helmet, onto: (14, -3));
+        helmet.Get<HatMount>()!.m_NoGlasses = true;
+        play.Drag(helmet, onto: "Girl/HatTrigger");
         play.Settle(play.Find("RoundGlasses"));
-        play.LeaveAndComeBack();
 
         play.Drag("RoundGlasses", onto: "Girl/FaceTrigger");
         Assert.Null(WornOn(play, "Girl/FaceTrigger"));
