@@ -1,3 +1,4 @@
+using Marrowvale.Content.Bathing;
 using Marrowvale.Game.Islands.Castle;
 
 namespace Marrowvale.Content.Building;
@@ -61,8 +62,17 @@ internal static partial class Crowd
                 select new Sight(DepthOf(person.Node), default, default, face.Value, MostOfFace)
             );
         }
-        return HarmAt(place, thing.Position, [sight], others, screens);
+        var overPot = !isGrave && IsOverHotPot(thing, sight.Moved((place - thing.Position).XY).Body);
+        return HarmAt(place, thing.Position, [sight], others, screens) + (overPot ? ForToy : 0);
     }
+
+    /// <summary>A frog that the witch holds up there would seem to be cooked.</summary>
+    private static bool IsOverHotPot(Node thing, Rect area) =>
+        thing.GetBelow<FeetHolder>() is { m_Aside: > 0 }
+        && Array.Exists(
+            DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<BathWater>(),
+            pot => pot.IsHot && Faces.DrawnArea(pot.Node).Overlaps(area)
+        );
 
     /// <summary>How far a thing would fly from where it is to be held up in a hand.</summary>
     public static float WayInto(ArmsUpMount held, CharacterTriggerHand hand)
