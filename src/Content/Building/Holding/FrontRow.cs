@@ -36,17 +36,25 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
     /// <summary>The hand or head that it was taken from, until the finger carries it off.</summary>
     private CharacterTrigger? _wearer;
 
+    /// <summary>The seat that somebody was taken from, likewise.</summary>
+    private SnapperHolder? _seat;
+
     public override void ActionDown(Vec3 mousePosition, int index)
     {
         base.ActionDown(mousePosition, index);
         var drag = Get<BehaviourModelBase>()?.GetCurModel() as StandardDraggingPlacementModel;
         (_start, _since, _wearer) = (mousePosition, Clock.Time, drag?.TakenFrom.OrNull()?.Get<CharacterTrigger>());
+        _seat = Node.Has<CharacterSnapper>() && drag?.TakenFrom.OrNull() is { } spot ? HolderAt(spot) : null;
         drag?.TakenFrom.OrNull()?.GetAbove<FrontRow>()?.RiseWhenEmptier();
     }
 
-    public override void ActionStay(Vec3 mousePosition) =>
-        _wearer =
-            Vec2.Distance(mousePosition.XY, _start.XY) > StandardDraggingPlacementModel.StillWithin ? null : _wearer;
+    public override void ActionStay(Vec3 mousePosition)
+    {
+        if (Vec2.Distance(mousePosition.XY, _start.XY) > StandardDraggingPlacementModel.StillWithin)
+        {
+            (_wearer, _seat) = (null, null);
+        }
+    }
 
     public override void ActionUp(Vec3 mousePosition)
     {
@@ -91,6 +99,11 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
         else if (isTap && Array.Find(GetAll<Mount>(), it => _wearer.OrNull()?.CanMount(it) == true) is { } worn)
         {
             AddInteraction(this, this, () => _wearer!.Mount(worn), FirstOfAll);
+        }
+        else if (isTap && Get<CharacterSnapper>() is { } sitter && _seat.OrNull()?.CanSnap(sitter) == true)
+        {
+            // Another seat may be as near.
+            AddInteraction(this, this, () => _seat!.Snap(sitter), FirstOfAll);
         }
         else if (
             release is StandardGravityPlacementModel fall
@@ -162,7 +175,7 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
         }
         foreach (var (spot, _) in release.GetPostDragResolver()!.OffersOf<Node>().ToArray())
         {
-            var holder = Array.Find(spot.GetAllAbove<SnapperHolder>(), it => it.GetSnapTransforms().Contains(spot));
+            var holder = HolderAt(spot);
             if (
                 holder != null
                 && PlacesOf(thing, holder)
@@ -247,6 +260,9 @@ internal sealed partial class FrontRow : InteractableObject, ILandsBesideOthers
         var standing = new Rect(place.X - size.X / 2, place.Y, size.X, size.Y);
         return standing.Overlaps(face) && standing.Top > face.Y + face.Height * MostOfChin;
     }
+
+    private static SnapperHolder? HolderAt(Node spot) =>
+        Array.Find(spot.GetAllAbove<SnapperHolder>(), it => it.GetSnapTransforms().Contains(spot));
 
     /// <summary>Where a holder may put a thing: into the nearest of its free spots, but a heap into any.</summary>
     private static IEnumerable<Node> PlacesOf(Snapper thing, SnapperHolder holder) =>

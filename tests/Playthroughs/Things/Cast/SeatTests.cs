@@ -117,6 +117,21 @@ public class SeatTests
     }
 
     [Fact]
+    public void Whoever_is_tapped_stays_on_their_chair_beside_a_free_one()
+    {
+        using var play = Playtest.OnPractice();
+        var chairs = Array.ConvertAll([8, 9.2f], x => play.Put(Seats.Chair, (x, -3.5f)));
+        var girl = play.Put("Girl", (5, -3.5));
+        foreach (var chair in chairs)
+        {
+            play.Drag(girl, onto: chair["Spot"].Position.XY, by: Rig.SeatMark);
+            play.Tap(girl);
+            play.Run(1);
+            Assert.True(girl.IsWithin(chair));
+        }
+    }
+
+    [Fact]
     public void Two_start_on_a_bench_and_travel_with_it()
     {
         using var play = Playtest.OnPractice(floor =>
