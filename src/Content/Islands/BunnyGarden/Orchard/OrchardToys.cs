@@ -39,13 +39,10 @@ internal static class OrchardToys
 
     private static Toy NestingBox(ArtSheet sheet, Func<Toy> bird)
     {
-        var box = new Toy(sheet["NestingBox"])
-            .Sounds(PickSounds.Wood, DropSounds.Wood)
-            .Tagged(GardenWords.NestTag)
-            .Body(PhysicsBodyType.Snapper);
-        box.Add<NesterBoxSnapper>();
+        var box = new Toy(sheet["NestingBox"]).Sounds(PickSounds.Wood, DropSounds.Wood).Tagged(GardenWords.NestTag);
         // By its loop it also hangs below the leaves, before the trunk.
-        Bodies.Capsule(box, new(0, 1.5f), new(0, 2.1f), 0.3f, PhysicsBodyType.Snapper, box);
+        Bodies.Capsule(box, new(0, 0.6f), new(0, 1.8f), 0.6f, PhysicsBodyType.Snapper, box);
+        box.Add<NesterBoxSnapper>();
         box.Add<NesterMaster>(it =>
         {
             (it.m_Template, it.m_Bird) = (Toys.Template(bird), NesterMaster.TakesBird);
