@@ -52,7 +52,9 @@ public class Stone : InteractableObject
         m_Time = Clock.Time;
     }
 
-    /// <summary>And not in somebody's arms, in a pond or on a table.</summary>
+    /// <summary>
+    /// And not in somebody's arms, in a pond or on a table. Only earth is tilted back into the picture: tables are level.
+    /// </summary>
     private bool HasLainOnEarth() =>
         Get<BehaviourModelBase>() is { LastModelType: PlacementStates.IdleGround } behaviour
         && GravityManager.Instance.GetGravityFallPosition(behaviour.GetCurModel()!, Get<DynamicObject>()!.GetMask())
