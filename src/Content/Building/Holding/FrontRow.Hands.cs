@@ -118,6 +118,8 @@ internal sealed partial class FrontRow
                 head.GetParentObject() is { } wearer
                 && Math.Abs(area.Center.X - wearer.Node.Position.X) is > BesideShoes and var aside
                 && area.Bottom < FeetHolder.FootOf(wearer.Node) + (aside > BesideHands ? AtSeat : AtFeet)
+                // Of somebody who lies down, the head is there, too.
+                && !(Faces.Of(wearer.Node) is { } face && area.Contains(face.Center))
             )
             {
                 AddInteraction(this, head, null, float.MaxValue);

@@ -6,11 +6,18 @@ namespace Marrowvale.Playthroughs.Islands.Castle.Chambers;
 public class BedroomTests
 {
     [Fact]
-    public void A_toy_that_is_let_go_on_the_sleeping_baby_lies_in_front_of_the_cot()
+    public void The_cot_holds_a_toy_beside_the_sleeping_baby_who_wears_any_hat_and_the_next_toy_lies_in_front()
     {
         using var play = Arrive();
+        play.Drag("Teddy", onto: "RoyalBaby");
+        Assert.True(play.Find("Teddy").IsInside("Cot"));
         play.Drag("StackingRings", onto: "RoyalBaby");
+        Assert.False(play.Find("StackingRings").IsInside("Cot"));
         Assert.True(play.Find("StackingRings").Position.Z < play.Find("Cot").Position.Z);
+
+        play.Put("KnightsHelmet", (24, 19.8f));
+        play.Drag("KnightsHelmet", onto: play.Find("RoyalBaby").GetBelow<HatTrigger>()!.Node.Position.XY);
+        Assert.True(play.Find("KnightsHelmet").IsInside("RoyalBaby"));
     }
 
     [Fact]
