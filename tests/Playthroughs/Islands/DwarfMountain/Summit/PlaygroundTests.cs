@@ -80,18 +80,20 @@ public class PlaygroundTests
         play.Tap("Telescope");
         Assert.True(raised.IsOn());
 
-        play.Drag(play.PutBeside("Toddler", "Telescope", -1), onto: "Telescope/Reach");
+        play.Drag(play.PutBeside("RoyalBaby", "Telescope", -1), onto: "Telescope/Reach");
         play.Tap("Telescope");
         Assert.False(raised.IsOn());
         play.LeaveAndComeBack();
         play.ScrollTo("Telescope");
         play.Run(0.5f);
-        var eye = play.Find("Toddler").GetAllBelow<EyesMarker>().Single(it => it.Name == EyesMarkerType.Right);
+        var eye = play.Find("RoyalBaby").GetAllBelow<EyesMarker>().Single(it => it.Name == EyesMarkerType.Right);
         Assert.InRange(Vec2.Distance(eye.Node.Position.XY, play.Find("Eyepiece").Position.XY), 0, 0.03f);
+        var disc = Faces.DrawnArea(play.Find("Telescope/Disc"));
+        Assert.InRange(disc.Top - FeetHolder.FootOf(play.Find("RoyalBaby")), 0, 0.15f);
 
         var view = play.Find("Telescope").Get<TelescopeSHA>()!.m_Eye;
         Assert.True(view.IsActive);
-        play.Drag("Toddler", onto: play.Beside("Telescope", -2));
+        play.Drag("RoyalBaby", onto: play.Beside("Telescope", -2));
         Assert.False(view.IsActive);
     }
 
