@@ -41,12 +41,13 @@ internal static class HarbourIsland
     /// <summary>A ride passes through cloud, and one from the workshop's far end begins beyond the market.</summary>
     private static void JoinSkies(Island island)
     {
+        const float InFrontOfAll = Depths.Foreground - 5;
         var skies = Sheet("Skies");
         foreach (var floor in island.Floors.SkipLast(1))
         {
             var above = new Node("Above", floor.Root);
             var gap = floor.Area.Top + Floor.Bleed;
-            skies["CloudBank"].Show(above).Position = new(0, gap, Depths.Foreground);
+            skies["CloudBank"].Show(above).Position = new(0, gap, InFrontOfAll);
         }
 
         var market = island.Floors[1].WholeArea;
