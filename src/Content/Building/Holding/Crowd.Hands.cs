@@ -12,6 +12,11 @@ internal static partial class Crowd
     /// <summary>How far somebody steps aside for what they are given, so as to stay under the finger.</summary>
     private const float HolderStep = 0.6f;
 
+    /// <summary>Above the logs.</summary>
+    private const float HeightOfFlames = 0.5f;
+
+    private static readonly string[] Fires = ["Fire", "Flame", "Embers"];
+
     /// <summary>How much would be hidden by a thing, and of it, if a hand held it up.</summary>
     /// <param name="held">The thing.</param>
     /// <param name="hand">It may be full.</param>
@@ -21,6 +26,10 @@ internal static partial class Crowd
     /// </param>
     public static float HarmInHand(ArmsUpMount held, CharacterTriggerHand hand, bool isGrave = false)
     {
+        if (IsInFire(held, hand))
+        {
+            return ForFace;
+        }
         var (thing, wearer) = (held.Node, hand.GetParentObject()!.Node);
         var (area, place) = HeldUp(held, hand);
         var sight = new Sight(0, area, default, area, MostInHand, IsInHand: true);
@@ -73,6 +82,29 @@ internal static partial class Crowd
             DestinationManager.Instance.m_GameWorldRoot.GetAllBelow<BathWater>(),
             pot => pot.IsHot && Faces.DrawnArea(pot.Node).Overlaps(area)
         );
+
+    /// <summary>Whether a hand would hold an animal or a doll into a fire or over glowing coals, as it may a sausage.</summary>
+    public static bool IsInFire(ArmsUpMount held, CharacterTriggerHand hand)
+    {
+        if (Faces.Of(held.Node) is null || held.Node.Has<FoodParameters>())
+        {
+            return false;
+        }
+        var (area, place) = HeldUp(held, hand);
+        var middle = area.Center + (place - held.Node.Position).XY;
+        var body = Rect.FromCenter(middle, area.Size).Grown(-Swing);
+        var faces = new List<(Node Part, Rect Area)>();
+        foreach (var (prop, _) in PropsAround(hand.GetParentObject()!.Node))
+        {
+            if (prop.Subtree().Any(part => Fires.Contains(part.Name)))
+            {
+                Faces.Collect(prop, faces);
+            }
+        }
+        return faces.Exists(it =>
+            it.Part.Name == Faces.Whole && body.Overlaps(it.Area with { Height = it.Area.Height + HeightOfFlames })
+        );
+    }
 
     /// <summary>How far a thing would fly from where it is to be held up in a hand.</summary>
     public static float WayInto(ArmsUpMount held, CharacterTriggerHand hand)

@@ -258,7 +258,11 @@ internal sealed partial class FrontRow
             orderby cost
             select palm;
         var chosen = better.FirstOrDefault() ?? hand;
-        if (!isHidden && chosen.m_MountedObject == null && Crowd.HarmInHand(held, chosen, isGrave: true) >= ForRefusal)
+        if (
+            !isHidden
+            && (chosen.m_MountedObject == null || Crowd.IsInFire(held, chosen))
+            && Crowd.HarmInHand(held, chosen, isGrave: true) >= ForRefusal
+        )
         {
             foreach (var (palm, _) in release.GetPostDragResolver()!.OffersOf<CharacterTriggerHand>().ToArray())
             {
@@ -275,7 +279,9 @@ internal sealed partial class FrontRow
 
         (CharacterTriggerHand, Crowd.Arrival)? RoomInHand()
         {
-            var hands = FreeHandsOf(hand.GetParentObject()!.Node, held).ToArray();
+            var hands = FreeHandsOf(hand.GetParentObject()!.Node, held)
+                .Where(palm => !Crowd.IsInFire(held, palm))
+                .ToArray();
             var least = hands.Select(palm => Crowd.HarmInHand(held, palm)).DefaultIfEmpty().Min();
             return least <= ForAim ? null : Crowd.RoomInHand(held, hands, least);
         }

@@ -37,6 +37,21 @@ public class HandTests
         Assert.InRange(play.Find(thing).Position.X, (float)x - 0.8f, (float)x + 0.8f);
     }
 
+    [Fact]
+    public void Nobody_holds_an_animal_into_the_fire_beside_them()
+    {
+        using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 1);
+        play.ScrollTo("Brazier");
+        var fire = play.Find("Brazier").Position.XY;
+        var (child, penguin) = (
+            play.Put("Toddler", fire + new Vec2(3, -2)),
+            play.Put("Penguin", fire + new Vec2(-3, -2))
+        );
+        play.Drag(child, onto: fire + new Vec2(1.1f, 1.1f));
+        play.Drag(penguin, onto: fire + new Vec2(0.3f, 1.1f));
+        Assert.False(penguin.IsWithin(child));
+    }
+
     [Theory]
     [InlineData(Worlds.SkySailorVillage, 93.6, -3.1, "SunGlasses", "FaceTrigger")]
     [InlineData(Worlds.DwarfMountain, 36.1, -0.4, "Mug", "RightHandPlace")]
