@@ -46,6 +46,7 @@ internal static class DragonKit
         (compose.m_DragonHolder, compose.m_InsideParticles) = (kit.m_Holder, glitter);
         station.Compositor.m_InsideParticles = glitter;
         PutGhosts(wing, parts["BodySlot"]);
+        parts.Add<EmptyNest>();
     }
 
     private static Prop PropOn(Node place, string name) => new(Sheet[name], place, $"{name}%1");
