@@ -131,7 +131,6 @@ internal sealed partial class FrontRow
     private void SpareGift(StandardStandardPostDragPlacementModel release)
     {
         const float RightOn = 0.35f;
-        const float Beside = 0.6f;
         var middle = Faces.DrawnArea(Node).Center;
         var offers = release.GetPostDragResolver()!;
         var covers = offers.OffersOf<PhysicsBody>().Select(body => body.Offer.Zet).DefaultIfEmpty(float.MaxValue).Min();
@@ -146,7 +145,14 @@ internal sealed partial class FrontRow
         {
             return;
         }
-        foreach (var (spot, _) in offers.OffersOf<Node>().ToArray())
+        KeepFromBaskets(release, person);
+    }
+
+    private void KeepFromBaskets(StandardStandardPostDragPlacementModel release, CharacterBase person)
+    {
+        const float Beside = 0.6f;
+        var middle = Faces.DrawnArea(Node).Center;
+        foreach (var (spot, _) in release.GetPostDragResolver()!.OffersOf<Node>().ToArray())
         {
             if (Vec2.Distance(spot.Position.XY, middle) > Beside && !spot.IsWithin(person.Node))
             {
@@ -401,6 +407,13 @@ internal sealed partial class FrontRow
         if ((OpenAmong(touched) ?? OpenAmong(Beside())) is { } open)
         {
             AddInteraction(this, food, () => open.EatFood(Node, 0), open.Node.Position.Z + AfterHands);
+            if (
+                open.Node.GetAbove<CharacterBase>() is { } eater
+                && Faces.Of(eater.Node)?.Contains(Faces.DrawnArea(Node).Center) == true
+            )
+            {
+                KeepFromBaskets(release, eater);
+            }
         }
         grid.RemoveSimulationZone(zone);
 

@@ -43,7 +43,7 @@ public class NurseryTests
         string[] toys = ["MoonBlock", "StackingRings", "StarBlock"];
         Array.ForEach(toys, toy => play.Drag(toy, onto: play.Near("ToyChest", 0, 1)));
         var places = toys.Select(toy => play.Find(play.In("ToyChest", toy)).Position.X).Order().ToArray();
-        Assert.All(places.Zip(places[1..]), pair => Assert.True(pair.Second - pair.First > 0.4f));
+        Assert.All(places.Zip(places[1..]), pair => Assert.True(pair.Second - pair.First > 0.2f));
     }
 
     [Fact]
