@@ -82,8 +82,13 @@ internal static partial class Crowd
         var newcomer = new Stander(thing, fall, view, landing);
         if (
             IsAboard(view.Ground)
-            && (thing.Has<CharacterBase>() || thing.Has<PrimitiveCharacterAnimator>())
-            && LineUp(newcomer, neighbours) is { } crew
+            && (
+                thing.Has<CharacterBase>() || thing.Has<PrimitiveCharacterAnimator>() ? LineUp(newcomer, neighbours)
+                : !isPutDown && !IsAboard(LandingBelow(thing, fall, place).Collider)
+                    ? LineUp(newcomer, neighbours, withHeld: true)
+                : null
+            )
+                is { } crew
         )
         {
             return crew;
@@ -224,6 +229,8 @@ internal static partial class Crowd
         && (
             Lying.Contains(behaviour.GetCurModelType())
             || behaviour.GetCurModelType() == DragonBehaviourModel.IdleGroundIdle
+            // A ridden harpy hovers right above the deck, in line with all aboard.
+            || (behaviour.GetCurModelType() == HarpyBehaviourModel.IdleGroundFly && IsAboard(thing))
         )
         && thing.Get<ObjectToGUIBase>() is not { m_InGui: true };
 

@@ -395,8 +395,10 @@ internal static partial class Crowd
     private static bool IsPool(Collider ground) =>
         ground.Node.Get<GroundSubLayer>()?.GetSubLayerType() == SubLayerType.Pool;
 
-    private static bool IsAboard(Collider? ground) =>
-        DestinationManager.Instance.m_Ship.OrNull() is { } ship && ground?.Node.IsWithin(ship) == true;
+    private static bool IsAboard(Collider? ground) => IsAboard(ground?.Node);
+
+    private static bool IsAboard(Node? thing) =>
+        DestinationManager.Instance.m_Ship.OrNull() is { } ship && thing?.IsWithin(ship) == true;
 
     /// <summary>The nearest dry land in sight.</summary>
     private static Vec3? ShoreNear(Node thing, StandardDynamicPlacementModel fall, Vec3 deck)

@@ -1,3 +1,5 @@
+using Marrowvale.Content.Horses;
+
 namespace Marrowvale.Playthroughs.Things.Holding;
 
 /// <summary>Who is let go stays there, and the others make room.</summary>
@@ -8,7 +10,7 @@ public class RoomTests
     [InlineData(Worlds.DragonPlayground, "Boy", 2.7, "Goalie", 5, "Girl", 6.3, "Prince", 4)]
     [InlineData(Worlds.DragonPlayground, "Boy", 2.7, "Goalie", 5, "Girl", 6.3, "Prince", 1)]
     [InlineData(Worlds.BunnyGarden, "Girl", 2.7, "Granny", 4.4, "Queen", 6.3, "Toddler", 3.6)]
-    [InlineData(Worlds.SkySailorVillage, "Redhead", 2.5, "Deckhand", 4.5, "Milkmaid", 6.8, "Lookout", 4.5)]
+    [InlineData(Worlds.SkySailorVillage, "Redhead", 2.5, "Deckhand", 4.5, "Milkmaid", 6.8, "Netmender", 4.5)]
     [InlineData(Worlds.SkySailorVillage, "Sailor", 6.1, "Netmender", 4.2, "Redhead", 6, "Milkmaid", 4.9)]
     public void Four_people_fit_on_the_ship(
         string island,
@@ -31,6 +33,35 @@ public class RoomTests
         string[] crew = [one, two, three, four];
         Assert.All(crew, who => Assert.True(play.Find(who).IsInside("Ship")));
         CrowdTests.AssertSeen(play, crew);
+    }
+
+    [Fact]
+    public void A_horse_and_its_neighbour_move_up_for_a_toy_aboard()
+    {
+        using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 0);
+        var (horse, santa) = (play.Put(Ponies.WhiteHorse, at: (12, -4.5)), play.Put(People.Santa, at: (13, -4.5)));
+        var teddy = play.Put(Nursery.Teddy, at: (17, -4.5));
+        foreach (var (who, x) in ((Node, double)[])[(horse, 5.5), (santa, 4.5), (teddy, 6)])
+        {
+            play.Drag(who, onto: (x, 0));
+            play.Run(1);
+        }
+        Assert.All([horse, santa, teddy], who => Assert.True(who.IsInside("Ship")));
+    }
+
+    [Fact]
+    public void A_ridden_harpy_makes_room_aboard()
+    {
+        using var play = Playtest.OnIsland(Worlds.DragonPlayground, floor: 0);
+        play.Drag("Harpy", onto: (4, 0));
+        play.Run(1);
+        play.Drag("Girl", onto: "Harpy/Spot");
+        play.Run(1);
+        Assert.True(play.Find("Girl").IsInside("Harpy"));
+        var giantess = play.Put(People.Giantess, at: (12, -4.5));
+        play.Drag(giantess, onto: (3.5, 0));
+        Assert.True(giantess.IsInside("Ship"));
+        CrowdTests.AssertSeen(play, "Harpy", "Girl", "Giantess");
     }
 
     [Theory]
