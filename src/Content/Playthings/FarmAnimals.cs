@@ -69,7 +69,7 @@ internal static class FarmAnimals
         animal.Root.MarkAt(Rig.SeatMark, Vec3.Zero);
         animal.Add<PrimitiveCharacterAnimator>(animator =>
             (animator.m_Animation, animator.m_NormalAnimation) = (
-                animal.Root.CanPlay([.. Gaits(), .. moreGaits]),
+                animal.Root.CanPlay([.. Gaits(animal.Art), .. moreGaits]),
                 CharacterAnimations.Idle
             )
         );
@@ -110,7 +110,7 @@ internal static class FarmAnimals
     private static Toy Animal(string eater, Recipe call, [CallerMemberName] string name = "") =>
         Pet(Art.Sheet("Playthings/FarmAnimals")[name], eater, call).KeepsItsFaceFree();
 
-    private static MotionClip[] Gaits() =>
+    private static MotionClip[] Gaits(ArtPart art) =>
         [
             new MotionClip(CharacterAnimations.Idle, 2.2f)
                 .Looping()
@@ -122,13 +122,24 @@ internal static class FarmAnimals
                 .MoveY("Body", 0, 0.1, 0, 0.1, 0)
                 .Sway("Head", 14)
                 .Sway("Tail", 25),
-            new MotionClip(FarmHouseSH.Lay, 3.4f)
-                .Looping()
-                .ScaleY("Legs", 0.2)
-                .MoveY("Body", -0.16)
-                .Squash("Body", 0.93, 0.98, 0.93)
-                .Turn("Head", 10, 14, 10),
+            Lying(art),
         ];
+
+    /// <summary>On the belly, however long the legs are.</summary>
+    private static MotionClip Lying(ArtPart art)
+    {
+        var clip = new MotionClip(FarmHouseSH.Lay, 3.4f)
+            .Looping()
+            .ScaleY("Legs", 0.2)
+            .MoveY("Body", -HeightOf(art.Find("Coat") ?? art["Skin"]))
+            .Squash("Body", 0.93, 0.98, 0.93)
+            .Turn("Head", 10, 14, 10);
+        return art.Find("Teats") is { } teats
+            ? clip.MoveY("Udder", -HeightOf(teats)).ScaleY("Udder", 0.8).ScaleX("Legs", 0.6)
+            : clip;
+
+        float HeightOf(ArtPart part) => part.SheetPosition.Y - art.SheetPosition.Y + part.Bounds.Bottom;
+    }
 
     public static MotionClip Gaping(string name) =>
         new MotionClip(name, 0.2f).Ending(ClipEnd.Hold).ScaleY("Jaw", 1, 2.2);

@@ -188,7 +188,7 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
         var all = Enumerable.Range(0, guests.Count);
         if (guests.Any(IsHorse) || !guests.Any(IsPerson))
         {
-            // The back row is behind the horses, and everybody else before them.
+            // The back row is behind the horses, and everybody else before them, on the left, where no face is.
             return
             [
                 .. all.OrderBy(i =>
@@ -196,7 +196,7 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
                         : i < BackRow ? 0
                         : 2
                     )
-                    .Select(i => (i, i)),
+                    .Select(i => (i, i == BackRow + 1 && IsHorse(guests[BackRow]) ? BackRow : i)),
             ];
         }
 
