@@ -51,6 +51,21 @@ public class BathTests
         Assert.False(IsWet());
     }
 
+    [Theory]
+    [InlineData("BatBaby", "Trough", 0)]
+    [InlineData("YardHen", "Trough", 0)]
+    [InlineData("BatBaby", "Bath", 2)]
+    public void Babies_and_birds_keep_their_heads_above_the_water(string who, string bath, int floor)
+    {
+        using var play = Playtest.OnIsland(Worlds.Oakhollow, floor);
+        play.ScrollTo(bath);
+        var place = play.Find(bath).Position.XY;
+        var bather = play.Put(who, place + new Vec2(-3, -1.5f));
+        play.Drag(bather, onto: place + new Vec2(0.3f, 1));
+        Assert.True(bather.IsInside(bath));
+        Assert.InRange(bather.Position.Y, place.Y, place.Y + 1);
+    }
+
     [Fact]
     public void An_apple_from_a_bathers_hand_can_still_be_eaten()
     {
