@@ -1,3 +1,4 @@
+using Marrowvale.Content.Dragons;
 using Marrowvale.Game.Islands.SkySailorVillage;
 
 namespace Marrowvale.Content.Islands.SkySailorVillage;
