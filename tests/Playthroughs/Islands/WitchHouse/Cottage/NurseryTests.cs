@@ -175,6 +175,25 @@ public class NurseryTests
     }
 
     [Fact]
+    public void A_bird_in_the_hanging_bed_sleeps_by_the_pillow_and_leaves_the_place_as_it_was()
+    {
+        using var play = Arrive();
+        var floor = play.Find("Redhead").Position.XY + Vec2.Right * 2;
+        var duck = play.Put("YardDuck", floor);
+        var place = play.Find("HangingBed/Bed/Spot").LocalPosition;
+        play.Drag(duck, onto: play.Near("HangingBed/Bed", 1.8f, 0.3f));
+        play.LeaveAndComeBack();
+        var bed = play.Find("HangingBed/Bed");
+        var face = play.Find("YardDuck").Subtree().First(part => part.Name == "Eyes").Position.XY;
+        Assert.True(play.Find("YardDuck").IsInside("HangingBed"));
+        Assert.InRange(face.X, bed.Position.X, Faces.DrawnArea(bed["Occupied"]).Left);
+
+        play.Drag("YardDuck", onto: floor);
+        play.Drag("Redhead", onto: play.Near("HangingBed/Bed", 1.8f, 0.3f));
+        Assert.Equal(place, play.Find("HangingBed/Bed/Spot").LocalPosition);
+    }
+
+    [Fact]
     public void Clothes_that_fall_on_the_hanging_bed_lie_on_its_quilt()
     {
         using var play = Arrive();
