@@ -13,9 +13,9 @@ internal static partial class Crowd
     private const float HolderStep = 0.6f;
 
     /// <summary>Above the logs.</summary>
-    private const float HeightOfFlames = 0.5f;
+    private const float HeightOfFlames = 0.6f;
 
-    private static readonly string[] Fires = ["Fire", "Flame", "Embers"];
+    private static readonly string[] Fires = ["Fire", "Flame", "FlameOfSpot1", "Embers"];
 
     /// <summary>How much would be hidden by a thing, and of it, if a hand held it up.</summary>
     /// <param name="held">The thing.</param>
@@ -86,7 +86,7 @@ internal static partial class Crowd
     /// <summary>Whether a hand would hold an animal or a doll into a fire or over glowing coals, as it may a sausage.</summary>
     public static bool IsInFire(ArmsUpMount held, CharacterTriggerHand hand)
     {
-        if (Faces.Of(held.Node) is null || held.Node.Has<FoodParameters>())
+        if ((Faces.Of(held.Node) is null && !held.Node.Has<Alive>()) || held.Node.Has<FoodParameters>())
         {
             return false;
         }
