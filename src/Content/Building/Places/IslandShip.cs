@@ -60,8 +60,8 @@ internal sealed class IslandShip
     }
 
     /// <summary>
-    /// A child aims a person at the hull, with the feet in the water below it. They come aboard, but toys float there. The
-    /// airship's keel takes both.
+    /// A child aims a person at the hull, with the feet in the water below it. They come aboard, but toys float there,
+    /// unless their middle is on the planks. The airship's keel takes both.
     /// </summary>
     /// <param name="thing">What is let go.</param>
     /// <param name="alsoFromAbove">Whether also those need it who are right above the deck, and would fall onto it.</param>
@@ -80,7 +80,7 @@ internal sealed class IslandShip
         var reach =
             isPerson ? ChestHeight * bottom.GetLeviathanHeight()
             : ship!.GetBelow<ShipRepositioner>()?.m_Floor > 0 ? Keel
-            : 0;
+            : bottom.m_DrawnHeight / 2;
         var aside = Math.Abs(foot.X - area.Center.X);
         // There is no deck to fall to at the curled ends, but whoever touches them comes aboard. Further down, the ship is
         // narrower, and there may be a beach beside it.
