@@ -9,7 +9,7 @@ internal static class Critters
     private const float CeilingHeight = 4.5f;
     private const float NicheRadius = 0.55f;
     private const float HalfSpider = 0.4f;
-    private const float ThreadInFront = 8;
+    private const float InFrontOfTree = Depths.Foreground / 2;
 
     public static Toy Bat() =>
         Flier("Bat", Voice.Critter with { Pitch = 760 }, Idle(0.6f).Flapping(32).Bob("Model", 0.05))
@@ -39,8 +39,8 @@ internal static class Critters
                 (line.m_LineRenderer, line.m_Points) = (silk, [thread, spinneret])
             );
 
-            // In front of all arches, since the spider can be pulled there.
-            thread.Position = thread.Position.WithZ(Depths.Backdrop - ThreadInFront);
+            // In front of all arches and of the talking tree, since the spider can be pulled there.
+            thread.Position = thread.Position.WithZ(InFrontOfTree);
         }
 
         public void BatWall(string at)
