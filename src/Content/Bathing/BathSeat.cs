@@ -20,11 +20,6 @@ internal sealed class BathSeat : WaterLevelSnapperHolder
         base.PlayEffects(snapper);
         // The mouth's body was switched off together with the skirt's.
         snapper.Node.LetEat(true, SkirtKey);
-        GetParentObject()?.Get<BathWater>()?.MakeWay();
-        Array.ForEach(
-            snapper.GetAllBelow<HangingMount>(),
-            pail => pail.m_MountTriggerParent.OrNull()?.UnMountForced(pail)
-        );
     }
 
     public override void SnapSilent(Snapper snapper) =>

@@ -64,7 +64,7 @@ internal sealed partial class Figure : Toy
         }
 
         AddCircle(this["Body1"], new(0, 0.05f), 0.55f, PhysicsBodyType.Snapper);
-        this.Sounds(PickSounds.Clothes, DropSounds.Clothes).LetsFallAtFeet(new(0, 1.25f * _height), 0.4f * _height);
+        this.Sounds(PickSounds.Clothes, DropSounds.Clothes);
     }
 
     public Person Person { get; }
@@ -72,6 +72,13 @@ internal sealed partial class Figure : Toy
     public CharacterBase Character { get; }
     public CharacterScelet Skeleton { get; }
     public DynamicScaler Scaler { get; }
+
+    public override Node Finish()
+    {
+        base.Finish();
+        Add<ComesAboard>();
+        return Root;
+    }
 
     private bool IsHarpy => Character is CharacterHarpy;
 

@@ -21,7 +21,7 @@ internal static class SeatWords
 
     /// <summary>A bed: its guest lies down with the head to the left, shuts its eyes and snores.</summary>
     public static T Beds<T>(this T thing)
-        where T : Thing => thing.With(it => it.AddBed<Bed>(Poses.Lay));
+        where T : Thing => thing.With(it => it.AddBed<SnapperHolderAnimation>(Poses.Lay));
 
     /// <summary>A bed of any class, in which the guest sleeps in any pose.</summary>
     public static T AddBed<T>(this Thing thing, string pose)

@@ -4,8 +4,7 @@ namespace Marrowvale.Content.Characters;
 [ToyBox]
 internal static class Seats
 {
-    public static Toy Stool() =>
-        Wooden("Stool").Seats(CharacterAnimations.Chair, NoGiants).LetsFallAtFeet(new(0, 0.5f), 0.4f).Snaps();
+    public static Toy Stool() => Wooden("Stool").Seats(CharacterAnimations.Chair, NoGiants).Snaps();
 
     public static Toy Chair() => Wooden("Chair").Seats(CharacterAnimations.Chair, NoGiants);
 
@@ -20,8 +19,7 @@ internal static class Seats
     public static Toy Bench() =>
         Wooden("Bench")
             .With(bench => bench.Part("Left").Seats(CharacterAnimations.Chair))
-            .With(bench => bench.Part("Right").Seats(CharacterAnimations.Chair))
-            .LetsFallAtFeet(new(0, 0.9f), 0.5f, wider: 0.9f);
+            .With(bench => bench.Part("Right").Seats(CharacterAnimations.Chair));
 
     public static Toy Cushion() =>
         Drawn("Cushion")
@@ -31,10 +29,7 @@ internal static class Seats
             .Snaps();
 
     public static Toy Bed() =>
-        Wooden("Bed")
-            .Beds()
-            .LetsFallAtFeet(new(0, 0.8f), 0.5f, wider: 0.75f)
-            .With(bed => Quilt.Cover(bed.Part("Blanket"), widest: 1.6f));
+        Wooden("Bed").Beds().With(bed => bed.Part("Blanket").HoldsAnything(widest: 1.6f).SnapsWith(DropSounds.Clothes));
 
     private static Toy Drawn(string name) => new(Art.Sheet("Characters/Seats")[name]);
 

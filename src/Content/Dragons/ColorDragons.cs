@@ -17,9 +17,6 @@ internal static class ColorDragons
 
     private const float BehindMouth = 0.5f;
 
-    /// <summary>From a seat up to the chest of who sits there.</summary>
-    private const float Chest = 0.7f;
-
     /// <summary>For each <see cref="DragonHue"/>: the skin, the belly, and what stands out, such as spikes.</summary>
     private static readonly (string Skin, string Belly, string Spikes)[] Palette =
     [
@@ -56,7 +53,7 @@ internal static class ColorDragons
         AddFeelings(dragon);
         AddPlaces(dragon);
         AddCoat(dragon);
-        return dragon.LetsFallAtFeet(new(0, 1.4f), 0.9f);
+        return dragon;
     }
 
     /// <summary>Gives the kits' tables the dragon's colours and fires.</summary>
@@ -85,14 +82,6 @@ internal static class ColorDragons
         thing.Add<ColorDragonSnapZone>(zone => (zone.m_Holder, zone.m_Body) = (holder, air));
         return holder;
     }
-
-    /// <summary>A dragon that has left its bed with a rider may still be there, before whoever wants to use it.</summary>
-    public static bool StandBefore(Vec3 seat) =>
-        InputProcess
-            .TouchableAt(seat.XY + Vec2.Up * Chest)
-            .Any(body =>
-                body.GetRoot() is var dragon && dragon.Has<ColorDragonBehaviourModel>() && dragon.Position.Z < seat.Z
-            );
 
     public static DataCharacterBase Describe() =>
         new()

@@ -62,7 +62,6 @@ internal static class DragonFires
             .Streaking()
             .Turning(Hues.Cream, Hues.Lemon, Hues.Gold);
         jet.Blows("Sparks", 14, Bits.Sparkle).Towards(0, (4, 7), 44).Sized((0.14, 0.26)).Coloured(Hues.Lemon);
-        jet.Add<HarmlessFire>(fire => fire.Direction = Vec3.Right);
         return jet;
     }
 

@@ -118,7 +118,6 @@ internal static class HintWords
     {
         var pointer = new Node("Pointer");
         var bubble = drawing.Build(pointer);
-        bubble.Add<LateBubble>();
         bubble["Card"].Add<CardInView>(it => it.Area = drawing["Card"].Bounds);
         goal.Show(bubble["Card/Goal"]).FittedTo(0.64f);
         thing.Show(bubble["Card/Thing"]).FittedTo(0.5f);

@@ -154,6 +154,5 @@ internal static class Presents
             );
             (look.m_DownPatern, look.m_TopPatern, look.m_Smiles) = (toy.All("Down"), toy.All("Band"), toy.All("Smile"));
             (look.m_MainColor, look.m_SecColor, look.m_RuColor, look.m_Animation) = (Papers, Patterns, Ribbons, player);
-            Array.ForEach(look.m_Smiles, smile => smile.Name = Faces.Whole);
         });
 }

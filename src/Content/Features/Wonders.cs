@@ -8,13 +8,13 @@ internal static class Wonders
     public static ArtSheet Sheet => FeatureContent.Sheet("Wonders");
 
     public static Prop MagicAnvil(this Floor floor, string at) =>
-        Source(floor, nameof(MagicAnvil), at).Gives(FlameSword, FrostAxe, ThunderHammer, MoonStaff).TakesBack();
+        Source(floor, nameof(MagicAnvil), at).Gives(FlameSword, FrostAxe, ThunderHammer, MoonStaff);
 
     public static Prop DragonNest(this Floor floor, string at) =>
-        Source(floor, nameof(DragonNest), at).Gives(EmberDragon, PuddleDragon, CloverDragon, BerryDragon).TakesBack();
+        Source(floor, nameof(DragonNest), at).Gives(EmberDragon, PuddleDragon, CloverDragon, BerryDragon);
 
     public static Prop FlowerBarrow(this Floor floor, string at) =>
-        Source(floor, nameof(FlowerBarrow), at).Gives(SunBloom, HeartBloom, StarBloom, FireBloom).TakesBack();
+        Source(floor, nameof(FlowerBarrow), at).Gives(SunBloom, HeartBloom, StarBloom, FireBloom);
 
     public static Prop DressTrunk(this Floor floor, string at) =>
         Source(floor, nameof(DressTrunk), at)
@@ -24,8 +24,7 @@ internal static class Wonders
                         .. Enum.GetNames<Prize>().Intersect(Enum.GetNames<Outfit>()).Select(Toys.Template),
                     ]
                 )
-            )
-            .TakesBack();
+            );
 
     public static Prop TipMirror(this Floor floor, string at)
     {

@@ -87,7 +87,7 @@ internal static class Ponies
         );
         Bodies.Circle(horse["Head"], new(0, 0.4f), 0.6f, PhysicsBodyType.DynamicInteraction, horse["Head"]);
         horse.Part("Head").Sheds(DynamicBrushType.Head, Hues.Gold, Hues.Cream);
-        return horse.Sheds(hair, Hues.Gold).LetsFallAtFeet(new(0, 1.3f), 0.8f, wider: 0.3f);
+        return horse.Sheds(hair, Hues.Gold);
     }
 
     private static void AddTouch(Toy horse)

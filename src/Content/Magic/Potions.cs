@@ -52,7 +52,7 @@ internal static class Potions
     {
         const float Size = 0.44f;
         var scale = Size / MathF.Max(picture.Bounds.Width, picture.Bounds.Height);
-        var label = new Node(Faces.Whole, toy["Label"])
+        var label = new Node("Picture", toy["Label"])
         {
             LocalPosition = -picture.Bounds.Center * scale,
             LocalScale = new(scale, scale, 1),

@@ -108,7 +108,7 @@ internal static class FarmAnimals
         });
 
     private static Toy Animal(string eater, Recipe call, [CallerMemberName] string name = "") =>
-        Pet(Art.Sheet("Playthings/FarmAnimals")[name], eater, call).KeepsItsFaceFree();
+        Pet(Art.Sheet("Playthings/FarmAnimals")[name], eater, call);
 
     private static MotionClip[] Gaits(ArtPart art) =>
         [

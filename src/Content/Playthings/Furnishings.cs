@@ -49,14 +49,14 @@ internal static class Furnishings
             return tree.LetsScroll();
         }
 
-        public Prop Haystack(string at) => floor.Furnish(at).Gives(Food.Hay).Settles().TakesBack();
+        public Prop Haystack(string at) => floor.Furnish(at).Gives(Food.Hay).Settles();
 
-        public Prop PotatoSack(string at) => floor.Furnish(at).Gives(Food.Potato).TakesBack();
+        public Prop PotatoSack(string at) => floor.Furnish(at).Gives(Food.Potato);
 
-        public Prop CookieJar(string at) => floor.Furnish(at).Gives(Food.Cookie).TakesBack();
+        public Prop CookieJar(string at) => floor.Furnish(at).Gives(Food.Cookie);
 
         public Prop BlockPile(string at) =>
-            floor.Furnish(at).Gives(Nursery.StarBlock, Nursery.HeartBlock, Nursery.MoonBlock).TakesBack();
+            floor.Furnish(at).Gives(Nursery.StarBlock, Nursery.HeartBlock, Nursery.MoonBlock);
 
         /// <summary>The prop whose picture is named like the calling method.</summary>
         private Prop Furnish(string at, [CallerMemberName] string name = "") =>

@@ -56,7 +56,7 @@ internal static partial class Garments
 
     public static Toy ConstructableClothesGroup()
     {
-        var toy = Toy.Of<OutfitBehaviourModel>(Sheet["Set"]);
+        var toy = Toy.Of<StandardDynamicBehaviourModel>(Sheet["Set"]);
         var suit = Outfits.Unfolds<ClothesGroup>(toy);
         foreach (var (kind, place) in Places)
         {

@@ -89,13 +89,12 @@ internal static class Outfits
         Bodies.Circle(toy, new(0, 0.1f), 0.5f, PhysicsBodyType.Snapper, toy);
         toy.Tagged(Tag).Sounds(PickSounds.Clothes, DropSounds.Clothes).Add<Snapper>();
         toy.Add<TClothes>();
-        toy.LetsFallAtFeet(toy.Art.Bounds.Center, toy.Art.Bounds.Height / 4);
         return suit;
     }
 
     private static Toy Item(ArtPart drawing)
     {
-        var toy = Toy.Of<OutfitBehaviourModel>(drawing["Item"]);
+        var toy = Toy.Of<StandardDynamicBehaviourModel>(drawing["Item"]);
         var suit = Unfolds<Clothes>(toy);
         new Pattern(drawing).Hang(suit);
         suit.SetActive(false);

@@ -10,19 +10,6 @@ internal static class CreatorWords
         public T Gives(params Func<Toy>[] toys) =>
             thing.Touchable().With(it => it.Add<Pile>(pile => pile.m_PossibleObjectsToCreate = TemplatesOf(toys)));
 
-        /// <summary>
-        /// After <see cref="Gives"/>, for an open basket: any number of them, or of what has one of the tags, can be put
-        /// back, onto "Spot".
-        /// </summary>
-        public T TakesBack(params string[] tags) =>
-            thing
-                .Stacks(shown: 2, tags)
-                .With(it =>
-                    it.Get<UnlimitedSnapperHolder>().Parameters.m_SnapNames = [
-                        .. it.Get<ObjectInstanceCreator>().m_PossibleObjectsToCreate.Select(toy => toy.Root.Name),
-                    ]
-                );
-
         /// <summary>One of the toys grows, and grows again when taken, at each marker whose name starts alike.</summary>
         public T Grows(string at, params Func<Toy>[] toys) =>
             thing.With(it =>

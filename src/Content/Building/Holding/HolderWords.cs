@@ -16,45 +16,6 @@ internal static class HolderWords
         where T : Toy =>
         toy.Root.Has<Snapper>() ? toy : toy.Body(PhysicsBodyType.Snapper).With(it => it.Add<Snapper>());
 
-    private const float PlantHalfWidth = 0.5f;
-
-    /// <summary>For what would hide the things that are let go over it: people, large animals, benches.</summary>
-    /// <param name="large">It stands on its origin.</param>
-    /// <param name="middle">The middle of its body.</param>
-    /// <param name="radius">Less than the half of its height.</param>
-    /// <param name="wider">By how much the body reaches further to either side.</param>
-    /// <param name="aside">How far from a small one's middle they fall, or they would hide its face.</param>
-    /// <param name="grown">The height of a plant, which also does so while it stands in the soil.</param>
-    public static Toy LetsFallAtFeet(
-        this Toy large,
-        Vec2 middle,
-        float radius,
-        float wider = 0,
-        float aside = 0,
-        float grown = 0
-    )
-    {
-        var feet = new Node(FeetHolder.Mark, large);
-        feet.Add<FeetHolder>(holder =>
-            (holder.m_SnapTransforms, holder.m_Aside, holder.m_HalfWidth, holder.m_GrownHeight) = (
-                [feet],
-                aside,
-                grown > 0 ? PlantHalfWidth : 1.5f * (radius + wider),
-                grown
-            )
-        );
-        var side = Vec2.Right * wider;
-        Bodies.Capsule(feet, middle - side, middle + side, radius, PhysicsBodyType.SnapperHolder, feet);
-        return large;
-    }
-
-    /// <summary>The same for an animal, whose face would be hidden by what falls right before it.</summary>
-    public static Toy KeepsItsFaceFree(this Toy animal)
-    {
-        var height = animal.Art.Bounds.Top;
-        return animal.LetsFallAtFeet(new(0, height / 2), 0.45f * height, aside: 0.75f);
-    }
-
     extension<T>(T thing)
         where T : Thing
     {
@@ -87,7 +48,7 @@ internal static class HolderWords
         public T Floats(float widest) =>
             thing
                 .With(it =>
-                    it.AddHolder<BathWater>(water =>
+                    it.AddHolder<WaterSnapperHolder>(water =>
                         (water.m_AcceptableWidth, water.m_Distance, water.m_Speed) = (widest, 0.045f, 2.2f)
                     )
                 )

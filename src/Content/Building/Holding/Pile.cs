@@ -5,11 +5,6 @@ internal class Pile : ObjectsListInstanceCreator
 {
     private int _given;
 
-    /// <summary>What came out last.</summary>
-    public Node? Given { get; private set; }
-
-    public float GivenAt { get; private set; }
-
     /// <summary>How far to the right of the pile's middle each comes out, in turn.</summary>
     protected virtual float[] Places => [0, 0.5f, -0.5f, 0.25f, -0.25f];
 
@@ -17,7 +12,6 @@ internal class Pile : ObjectsListInstanceCreator
     {
         var toy = base.CreateObject(source);
         toy.Position += Vec3.Right * Places[_given++ % Places.Length];
-        GivenAt = Clock.Time;
-        return Given = toy;
+        return toy;
     }
 }

@@ -8,18 +8,6 @@ internal sealed class IslandShip
     private const float Depth = 14;
     private const float HalfLength = 3.4f;
 
-    /// <summary>People come down on the deck from there. From its very edge, they would find less room beside others.</summary>
-    private const float AboveDeck = 0.5f;
-
-    /// <summary>Where there is room beside the curl at the ship's end.</summary>
-    private const float ClearOfCurl = 1.1f;
-
-    /// <summary>A share of somebody's height.</summary>
-    private const float ChestHeight = 0.65f;
-
-    /// <summary>How far the airship's hull reaches below the waterline.</summary>
-    private const float Keel = 0.9f;
-
     private readonly Island _island;
     private readonly Prop _ship;
     private readonly ShipMoving _moving;
@@ -57,50 +45,6 @@ internal sealed class IslandShip
         board.Add<ShipSignPostButton>(button => (button.m_Ship, button.m_UseScaling) = (_moving, true));
         board["Arrow"].LocalScale = new(-_ship.Get<ShipDynamicBehaviourModel>().Seaward, 1, 1);
         board.Stirs(new MotionClip("Point", 0.9f).Wobble("", 9));
-    }
-
-    /// <summary>
-    /// A child aims a person at the hull, with the feet in the water below it. They come aboard, but toys float there,
-    /// unless their middle is on the planks. The airship's keel takes both.
-    /// </summary>
-    /// <param name="thing">What is let go.</param>
-    /// <param name="alsoFromAbove">Whether also those need it who are right above the deck, and would fall onto it.</param>
-    /// <returns>Where it would be on deck.</returns>
-    public static Vec3? PlaceAboard(Node thing, bool alsoFromAbove)
-    {
-        var ship = DestinationManager.Instance.m_Ship.OrNull();
-        var hull = ship?.Find("Deck/Boarding")?.GetBelow<PolygonCollider>();
-        if (hull is null || thing.Get<ObjectBottom>() is not { } bottom)
-        {
-            return null;
-        }
-        var foot = (thing.Position + bottom.GetOffset(ObjectBottomType.Ground) - hull.Node.Position).XY;
-        var area = Rect.Around(hull.Points);
-        var isPerson = thing.Has<CharacterBase>();
-        var reach =
-            isPerson ? ChestHeight * bottom.GetLeviathanHeight()
-            : ship!.GetBelow<ShipRepositioner>()?.m_Floor > 0 ? Keel
-            : bottom.m_DrawnHeight / 2;
-        var aside = Math.Abs(foot.X - area.Center.X);
-        // There is no deck to fall to at the curled ends, but whoever touches them comes aboard. Further down, the ship is
-        // narrower, and there may be a beach beside it.
-        var atEnds = HalfLength + bottom.GetWidth(ObjectBottomType.Body) / (foot.Y > area.Bottom ? 2 : 4);
-        var isOnHull = isPerson
-            ? aside < atEnds && FloorOf(thing) == FloorOf(hull.Node)
-            : aside < area.Width / 2 && foot.Y < area.Bottom;
-        var fallsOnDeck = aside < area.Width / 2 && foot.Y >= area.Bottom;
-        if (!isOnHull || foot.Y + reach <= area.Bottom || (fallsOnDeck && !alsoFromAbove))
-        {
-            return null;
-        }
-        var mostAside = aside < area.Width / 2 ? aside : MathF.Max(area.Width / 2 - ClearOfCurl, 0);
-        var onDeck = new Vec2(
-            area.Center.X + Maths.Clamp(foot.X - area.Center.X, -mostAside, mostAside),
-            Math.Max(foot.Y, area.Top + AboveDeck)
-        );
-        return thing.Position + (onDeck - foot).WithZ(0);
-
-        static int FloorOf(Node node) => CameraControll.Instance.Floorer.GetFloorByPosition(node.Position);
     }
 
     private static MotionClip SetSail() =>

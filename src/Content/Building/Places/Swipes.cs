@@ -33,8 +33,10 @@ internal static class Swipes
     /// <summary>A bottle counts with the machine that it is a part of.</summary>
     private static bool IsLarge(Node thing)
     {
-        var area = Faces.DrawnArea(thing.GetAbove<StaticObject>()?.Node ?? thing);
-        return MathF.Max(area.Width, area.Height) > Large;
+        var whole = thing.GetAbove<StaticObject>()?.Node ?? thing;
+        var pictures = whole.GetAllBelow<Drawable>().Where(it => it is SpriteView or MeshView).ToArray();
+        var corners = pictures.SelectMany(it => new[] { it.Bounds.XY.Min, it.Bounds.XY.Max }).ToArray();
+        return Rect.Around(corners) is var area && MathF.Max(area.Width, area.Height) > Large;
     }
 
     /// <summary>Whether a drag means something else to it, such as taking a toy from it or turning it.</summary>

@@ -10,9 +10,6 @@ internal static class EverydayWords
     /// <summary>It goes into holders, the tray and a hand.</summary>
     public static Toy Pocketable(this Toy toy) => toy.Snaps().FitsTray().OnPalm();
 
-    /// <summary>No pot on a fire takes it.</summary>
-    public static Toy LooksAlive(this Toy creature) => creature.With(it => it.Add<Alive>());
-
     /// <summary>Food that is ready to eat.</summary>
     public static Toy Dish(this Toy toy, string crumbs, FoodType kind = FoodType.CoockedComplexFood) =>
         toy.Edible(Rgba.Hex(crumbs), kind).Pocketable();

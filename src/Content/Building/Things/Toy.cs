@@ -35,12 +35,6 @@ internal class Toy : Thing
         Bottom = Add<ObjectBottom>(Measure);
     }
 
-    /// <summary>Whether a small thing that is let go over it would be out of sight behind it.</summary>
-    private bool HidesOthers =>
-        Art.Bounds is { Width: > 0.6f and < 3.5f, Height: > 0.6f and < 3.5f }
-        && Behaviour.GetType() == typeof(StandardDynamicBehaviourModel)
-        && Root.Find(FeetHolder.Mark) is null;
-
     public DynamicObject Object { get; }
     public BehaviourModelBase Behaviour { get; }
     public DynamicPosition Depth { get; private set; }
@@ -78,10 +72,6 @@ internal class Toy : Thing
             AddBodies(PhysicsBodyType.Click);
         }
         TurnTouchShapes();
-        if (HidesOthers)
-        {
-            this.LetsFallAtFeet(Art.Bounds.Center, Art.Bounds.Height / 4, Art.Bounds.Width / 8);
-        }
         foreach (var snapper in Root.GetAll<Snapper>())
         {
             snapper.m_ParameterObject ??= snapper.Parameters;
@@ -102,7 +92,7 @@ internal class Toy : Thing
         }
 
         // After all others, since saves count the components.
-        Add<FrontRow>();
+        Add<BeforeFeet>();
         if (Bottom.m_LyingDown != Vec2.Zero && !Root.Has<GroundSubLayerComponent>())
         {
             Add<LyingSubLayerComponent>();

@@ -26,8 +26,7 @@ internal static class GardenToys
             .FitsTray()
             .Calls(Voice.Critter with { Pitch = 720 }, Foley.Squeak([1300, 1700, 1500], 0.09).Times(2, 0.14))
             .With(it => it["Mouth"].AddMouth("LamaEater", reach: 0.45f, drinks: false).m_EatParticle = SmallCrumbs)
-            .OnPalm()
-            .KeepsItsFaceFree();
+            .OnPalm();
 
     public static Toy WateringCan() =>
         new Toy(Sheet["WateringCan"])
@@ -39,7 +38,7 @@ internal static class GardenToys
 
     public static Toy TulipPot() => Small(nameof(TulipPot), PickSounds.Clay, DropSounds.Clay);
 
-    public static Toy Ladybird() => Small(nameof(Ladybird), ForestSounds.Bug1, DropSounds.Toy).LooksAlive();
+    public static Toy Ladybird() => Small(nameof(Ladybird), ForestSounds.Bug1, DropSounds.Toy);
 
     private static Toy Small(string name, SoundType pick, SoundType drop) =>
         new Toy(Sheet[name]).Sounds(pick, drop).OnPalm().FitsTray();

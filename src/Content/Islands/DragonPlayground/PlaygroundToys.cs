@@ -12,7 +12,6 @@ internal static class PlaygroundToys
             .Moves(new MotionClip("Idle", 1.8f).Looping().Sway("Wing", 14).Squash("Body", 1, 1.03, 1))
             .Snaps()
             .OnPalm()
-            .LooksAlive()
             .Fed("MiniDragonsEater");
 
     public static Toy SpottedEgg() => Small(nameof(SpottedEgg), PickSounds.Clay, DropSounds.Clay);

@@ -17,10 +17,10 @@ internal static class MountainToys
     public static Toy MineCart()
     {
         var cart = new Toy(Sheet["MineCart"]).Sounds(PickSounds.Car, DropSounds.Metal);
-        CartLoad.AddTo(cart);
+        cart.HoldsAnything(widest: 1.45f);
         Spots.MakeRoom(cart, [cart["Seat"]], SeatWords.Room);
         cart.Part("Seat").AddTubSeat(cart["Seat"]);
-        return cart.LetsFallAtFeet(new(0, 0.6f), 0.55f);
+        return cart;
     }
 
     public static Toy MinersShovel() =>

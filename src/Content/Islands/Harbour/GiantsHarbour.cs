@@ -12,7 +12,7 @@ internal static class GiantsHarbour
         var quay = island.AddLanding("Quay", Soundscape.Harbour);
         quay.Prop("Beacon").LightsUp(startsOn: true);
         quay.Prop("Gull").Answers(Hop().Turn("Wing", 0, 60, 0, 60, 0), CallOnTouch.Gull);
-        quay.Prop("FishBarrel").Gives(Food.Herring, Food.Salmon).Settles().TakesBack(FoodParameters.Tag);
+        quay.Prop("FishBarrel").Gives(Food.Herring, Food.Salmon).Settles();
         quay.Keg(at: "KegSpot");
         quay.Put(Vessels.Mug, at: "KegSpot").Shifted(0.2f, -1.3f);
 
@@ -42,8 +42,7 @@ internal static class GiantsHarbour
                 HarbourToys.GiantSandwich,
                 HarbourToys.GiantCake
             )
-            .Settles()
-            .TakesBack(FoodParameters.Tag);
+            .Settles();
         garden
             .Prop("Beanstalk")
             .Grows("Pod", Food.Peas)
@@ -56,7 +55,6 @@ internal static class GiantsHarbour
     private static void RunBath(Floor garden)
     {
         var tub = garden.Prop("Bathtub").Floats(widest: 1.8f).Bathes("Bath", fitsGiants: true);
-        tub.Get<BathWater>()!.BathersRoom = 1.2f;
         tub.Add<EmotionHub>(mood => mood.m_Emotion = ExpressionType.Smile);
         tub["Suds"].Bubbles().Stream(3).Within(2.2, 0.1);
         tub.Jolts(CastleSounds.WaterSplash).LetsScroll();

@@ -27,8 +27,7 @@ internal static class HalloweenMarket
                 MarketToys.GhostCookie,
                 MarketToys.ToffeeApple
             )
-            .Settles()
-            .TakesBack(FoodParameters.Tag);
+            .Settles();
         foreach (var spot in stalls.Tub("AppleTubSpot").All("Spot")[1..])
         {
             island.FirstState.Add(nameof(Food.Apple), spot, stalls).Held();
@@ -63,7 +62,6 @@ internal static class HalloweenMarket
             .Prop("Cauldron")
             .Floats(widest: 1.6f)
             .SoundsOnTouch(GardensSounds.Blob0, GardensSounds.Blob1);
-        cauldron.Root.Get<BathWater>()!.IsHot = true;
         cauldron["Brew"].Bubbles().Within(0.8, 0.15).Coloured(Hues.Lime);
         cauldron.EmitsWhileHeld(
             cauldron["Brew"].Then("Magic").Sparkles().Stream(30).Upwards((1.5, 3.5), 60).Coloured(Hues.Party)

@@ -41,8 +41,7 @@ internal static class HarbourToys
             .Answers(
                 Hop().Turn("LeftClaw", 0, 30, -10, 30, 0).Turn("RightClaw", 0, -30, 10, -30, 0),
                 GardensSounds.ScissorsCut
-            )
-            .LooksAlive();
+            );
 
     public static Toy Microphone() =>
         Drawn()

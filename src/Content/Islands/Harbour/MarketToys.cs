@@ -27,8 +27,8 @@ internal static class MarketToys
     public static Toy TreatPail() =>
         Drawn()
             .Sounds(PickSounds.Plastic, DropSounds.Plastic)
-            .With(pail => pail.AddGathering<TreatHolder>(shown: 3, width: 0.9f, widest: 1.1f))
-            .InHand<Toy, HangingMount>(lean: 0);
+            .With(pail => pail.AddGathering<UnlimitedAnySnapperHolder>(shown: 3, width: 0.9f, widest: 1.1f))
+            .InHand(lean: 0);
 
     public static Toy Broomstick() =>
         Drawn().Sounds(PickSounds.Hay, DropSounds.Wood).InHand(lean: 10).LiesDown().Smears(PutosSpriteType.Web);

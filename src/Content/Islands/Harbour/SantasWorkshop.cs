@@ -14,7 +14,7 @@ internal static class SantasWorkshop
     public static void AddTo(Island island)
     {
         var village = island.AddLanding("SnowVillage", Soundscape.WinterWorkshop);
-        village.Prop("Snowballs").Gives(WinterToys.Snowball).Settles().TakesBack();
+        village.Prop("Snowballs").Gives(WinterToys.Snowball).Settles();
         village.Prop("StreetLamp").LightsUp(startsOn: true);
         AddPostbox(village.Prop("Postbox"));
         village.Put(WinterToys.Sledge, at: "SledgeSpot");
@@ -57,18 +57,14 @@ internal static class SantasWorkshop
         machine
             .Part("Shell")
             .Touchable()
-            .With(shell =>
-            {
-                shell.Add<ChildCollider>(it => it.m_Parent = [machine.Root.Get<ShiverOnTouch>()!]);
-                shell.Add<GivesAtTap>(it => it.Pile = machine.Root.Get<Pile>()!);
-            })
+            .With(shell => shell.Add<ChildCollider>(it => it.m_Parent = [machine.Root.Get<ShiverOnTouch>()!]))
             .Add<StandardStaticByPassBehaviourModel>();
     }
 
     private static void FurnishStable(Floor stable)
     {
         stable.Haystack("HaySpot");
-        stable.Prop("Carrots").Gives(Food.Carrot).Settles().TakesBack(FoodParameters.Tag);
+        stable.Prop("Carrots").Gives(Food.Carrot).Settles();
         stable.Prop("StableBell").Answers(new MotionClip("Ring", 1.2f).Wobble("Body", 28), RovidavSounds.BellRing);
 
         var sleigh = stable.Prop("Sleigh");
@@ -88,7 +84,7 @@ internal static class SantasWorkshop
     {
         var tree = hall.Prop("Tree");
         Spots.MakeRoom(tree, [tree["Trimmings"]], Spots.Room);
-        tree.AddHolder<FirTwigs>(
+        tree.AddHolder<XMasTreeSnapperHolder>(
             data: new() { m_SnapNames = [.. WinterToys.Trimmings.Select(Toys.NameOf)] },
             spots: [.. tree["Trimmings"].Children]
         );

@@ -104,7 +104,6 @@ internal static class WinterToys
             .Sheds(Hues.Soil)
             .EatsLikeAHorse(lipsScale: 0.7f)
             .Answers(new MotionClip("Nod", 1).Wobble("Head", 12), ForestSounds.Brom_XMas_Start)
-            .LetsFallAtFeet(new(0, 1.1f), 0.7f)
             .With(it =>
             {
                 // In the sea, water covers its legs and belly.

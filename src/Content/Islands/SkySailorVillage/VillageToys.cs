@@ -8,14 +8,13 @@ internal static class VillageToys
 
     public static Toy PaintedShield() => Small(nameof(PaintedShield), PickSounds.Wood, DropSounds.Wood);
 
-    public static Toy Starfish() => Small(nameof(Starfish), PickSounds.Gel, DropSounds.Gel).LooksAlive();
+    public static Toy Starfish() => Small(nameof(Starfish), PickSounds.Gel, DropSounds.Gel);
 
     public static Toy Conch() => Small(nameof(Conch), RovidavSounds.Horn, DropSounds.Clay);
 
     public static Toy LittleCrab() =>
         Small(nameof(LittleCrab), PickSounds.Shaker, DropSounds.Plastic)
-            .Moves(new MotionClip("Idle", 1.6f).Looping().Sway("LeftClaw", 14).Sway("RightClaw", -14))
-            .LooksAlive();
+            .Moves(new MotionClip("Idle", 1.6f).Looping().Sway("LeftClaw", 14).Sway("RightClaw", -14));
 
     public static Toy ToyAirship() => Small(nameof(ToyAirship), PickSounds.Toy, DropSounds.Wood, lean: 24);
 

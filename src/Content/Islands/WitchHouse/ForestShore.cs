@@ -36,7 +36,6 @@ internal static class ForestShore
     private static void AddPot(Prop pot)
     {
         pot.BurstsOnTouch(ParticleType.MagicDust, ForestSounds.Floor2.SlimySlush).Floats(widest: 1.05f);
-        pot.Root.Get<BathWater>()!.IsHot = true;
         pot["Brew"].Bubbles();
         Liveliness.SetMoving(pot["Fire"], pot.Art["Fire"]);
         pot.Stirs(new MotionClip("Rock", 0.9f).Wobble("Front", 5));

@@ -13,18 +13,13 @@ internal static class ForestToys
             .Sounds(PickSounds.Toy, DropSounds.Clothes)
             .Moves(new MotionClip("Idle", 2.4f).Looping().Sway("Tail", 12).Squash("Body", 1, 1.03, 1))
             .Snaps()
-            .LetsFallAtFeet(new(0, 0.6f), 0.45f, aside: 0.75f)
             .With(it => it.Add<CallOnTouch>(touch => touch.Clip = CallOnTouch.Cat))
             .Voiced<Toy, CharacterNoGuiBase>(Voice.Critter)
             .With(it => FarmAnimals.AddFace<CharacterEmotions>(it, "CatEater"))
             .With(it => it.Add<ObjectDragger>());
 
     public static Toy ForestFrog() =>
-        new Toy(Sheet["ForestFrog"])
-            .Sounds(PickSounds.Gel, DropSounds.Gel)
-            .OnPalm()
-            .LetsFallAtFeet(new(0, 0.4f), 0.35f, aside: 0.75f)
-            .Fed("SmallBirdEater");
+        new Toy(Sheet["ForestFrog"]).Sounds(PickSounds.Gel, DropSounds.Gel).OnPalm().Fed("SmallBirdEater");
 
     public static Toy SeeingBall() =>
         new Toy(Sheet["SeeingBall"])

@@ -177,7 +177,7 @@ public class MouthEater : InteractableObject
             behaviour =>
                 behaviour.CreatePlacementModel(
                     PlacementStates.UnMountForced,
-                    parameters: new StandardForcedUnmountPlacementModelParams(landing) { MakesRoom = true }
+                    parameters: new StandardForcedUnmountPlacementModelParams(landing)
                 )
         );
     }

@@ -20,10 +20,10 @@ public partial class MagicAnimalManager
                 worn.GetTrigger()?.UnMountForcedAll();
             }
         });
-        var wasHeld = LeaveHolder(source);
+        source.Run<Snapper>(snapper => snapper.GetSnapperHolder()?.ReleaseForced(snapper));
         var animal = CreateAt(feet, template, source.Node.Parent);
         StaticRunChilds<MagicAnimalCharacter>(animal, character => character.ApplyHeadMagic(record));
-        HandOver(source, animal, wasHeld);
+        HandOver(source, animal);
         return animal.Get<DynamicObject>();
     }
 
@@ -37,9 +37,9 @@ public partial class MagicAnimalManager
             return null;
         }
 
-        var wasHeld = LeaveHolder(source);
+        source.Run<Snapper>(snapper => snapper.GetSnapperHolder()?.ReleaseForced(snapper));
         var character = CreateAt(FeetOf(source), template, source.Node.Parent);
-        HandOver(source, character, wasHeld);
+        HandOver(source, character);
         StaticRun<DynamicScaler>(character, scaler => scaler.SetScale(1, SecondsToNormalSize));
         if (record.Clothes is { } clothes)
         {
@@ -75,14 +75,6 @@ public partial class MagicAnimalManager
     private static Vec3 GroundOffset(ObjectBottom[] bottoms) =>
         bottoms.Aggregate(Vec3.Zero, (sum, bottom) => sum + bottom.GetOffset(ObjectBottomType.Ground));
 
-    /// <returns>Whether it was in one.</returns>
-    private static bool LeaveHolder(CharacterBase source)
-    {
-        var holder = source.Get<Snapper>()?.GetSnapperHolder();
-        source.Run<Snapper>(snapper => snapper.GetSnapperHolder()?.ReleaseForced(snapper));
-        return holder != null;
-    }
-
     private static Node CreateAt((Vec3 World, Vec3 Game) feet, Template template, Node? parent)
     {
         var made = ObjectInstanceCreator.StaticCreateObject(template, feet.World, Quat.Identity, 1);
@@ -94,7 +86,7 @@ public partial class MagicAnimalManager
     }
 
     /// <summary>What the old object wears moves across, and all else on it falls, or it would be destroyed with it.</summary>
-    private static void HandOver(CharacterBase source, Node successor, bool wasHeld)
+    private static void HandOver(CharacterBase source, Node successor)
     {
         // Over the open tray, a held character's things are out of reach, and would stay so without it.
         source.Node.EnableBodies(true, CharacterSelection.BodyKey);
@@ -107,14 +99,7 @@ public partial class MagicAnimalManager
         source.RunChildsObjectScope<CharacterTrigger>(trigger => trigger.UnMountForcedAll());
         source.RunChildsObjectScope<SnapperHolder>(holder => holder.ReleaseForced());
 
-        // Straight below a throne, it would be lost behind that.
-        var fall = wasHeld
-            ? new StandardForcedUnmountPlacementModelParams(successor.Position) { MakesRoom = true }
-            : null;
-        StaticRun<BehaviourModelBase>(
-            successor,
-            behaviour => behaviour.CreatePlacementModel(PlacementStates.PostDrag, parameters: fall)
-        );
+        StaticRun<BehaviourModelBase>(successor, behaviour => behaviour.CreatePlacementModel(PlacementStates.PostDrag));
     }
 
     private static void Remount<T>(CharacterBase source, Node successor)

@@ -13,8 +13,6 @@ public class DragonPostDragPlacementModel : LeviathanPostDragPlacementModel
         m_Position = GravityManager.Instance.GetLeviathationPosition(this, OwnGroundMask).Position;
     }
 
-    protected override Vec3 PlaceToHover(Vec3 found) => this.InLineWithGround(found);
-
     public override void Finalization()
     {
         base.Finalization();

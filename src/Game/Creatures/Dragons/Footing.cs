@@ -5,9 +5,6 @@ public static class Footing
 {
     private const float StandingHeight = 0.1f;
 
-    /// <summary>Out of a bed, a creature rises from about there.</summary>
-    private const float JustOffGround = 0.8f;
-
     /// <summary>Whether its foot is above the ground that it would fall to, or above none at all.</summary>
     public static bool IsAirborne(
         this PlacementModelBase creature,
@@ -21,16 +18,6 @@ public static class Footing
                 .XY,
             landing.ColliderPosition
         ) > standingHeight;
-
-    /// <summary>
-    /// Just off the ground, whoever carries a rider stays as far back as when they stood there, or they would hide
-    /// whoever is in front.
-    /// </summary>
-    public static Vec3 InLineWithGround(this PlacementModelBase ride, Vec3 hover)
-    {
-        var landing = ride.FindLanding();
-        return ride.IsAirborne(landing, JustOffGround) ? hover : hover.WithZ(landing.Position.Z);
-    }
 
     public static GravityManager.GravityFinalPosition FindLanding(this PlacementModelBase creature) =>
         GravityManager.Instance.GetGravityFallPosition(creature, MaskOf(creature));

@@ -14,9 +14,6 @@ public class LeviathanInertionGravityPlacementModel : LeviathanPostDragPlacement
     protected bool m_F2;
     protected Vec2 m_Inertion;
 
-    /// <summary>Lets the glide end so much further on.</summary>
-    public void GoOn(Vec2 way) => m_Inertion += way * (DragPerSecond * Clock.Delta);
-
     public override void Construct()
     {
         base.Construct();

@@ -11,6 +11,4 @@ public class HarpyPostDragPlacementModel : LeviathanPostDragPlacementModel
         base.Construct();
         Run<HarpyAnimator>(animator => animator.SetBodyAnimation(CharacterAnimations.Fly));
     }
-
-    protected override Vec3 PlaceToHover(Vec3 found) => this.InLineWithGround(found);
 }

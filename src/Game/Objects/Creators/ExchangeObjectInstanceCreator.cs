@@ -100,9 +100,6 @@ public class ExchangeObjectInstanceCreator : ObjectInstanceCreatorNoClick
                 behaviour.CreatePlacementModel(
                     PlacementStates.PostDrag,
                     parameters: new StandardForcedUnmountPlacementModelParams(behaviour.Node.Position)
-                    {
-                        MakesRoom = true,
-                    }
                 );
             }
         );

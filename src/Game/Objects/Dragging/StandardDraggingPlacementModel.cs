@@ -32,9 +32,6 @@ public class StandardDraggingPlacementModel : StandardDynamicPlacementModel
     /// <summary>How it lay, until the finger carries it off.</summary>
     private PutBackPlacementModelParams? _lay;
 
-    /// <summary>What it hung under before.</summary>
-    public Node? TakenFrom { get; private set; }
-
     public DraggingPlaceModelParams DragParameters => (DraggingPlaceModelParams)m_Parameters!;
 
     protected string FrameKey => "object_drag_" + this.HashKey();
@@ -61,7 +58,6 @@ public class StandardDraggingPlacementModel : StandardDynamicPlacementModel
         var was = m_Parent.LastModelType;
         var isAtRest = was.StartsWith(PlacementStates.IdleGround, StringComparison.Ordinal) || Lying.Contains(was);
         _lay = isAtRest ? new(node.Position, node.LocalAngles) : null;
-        TakenFrom = node.Parent;
         node.SetParent(m_DragParent);
         node.LocalPosition = node.LocalPosition.WithZ(0);
         m_StartDragObjectPosition = node.LocalPosition.XY;
@@ -95,7 +91,11 @@ public class StandardDraggingPlacementModel : StandardDynamicPlacementModel
 
         // The object is in "PostDrag" by now, whose resolver takes the offers that these calls bring.
         Run<InteractableObject>(part => part.ActionUp(worldPos));
-        Run<BehaviourModelBase>(behaviour => behaviour.GetCurModel()?.GetPostDragResolver()?.ResolvePostDrag());
+        // What was only tapped stays as it lay.
+        if (_lay is null)
+        {
+            Run<BehaviourModelBase>(behaviour => behaviour.GetCurModel()?.GetPostDragResolver()?.ResolvePostDrag());
+        }
         m_StartDragPosition = Vec2.Zero;
     }
 

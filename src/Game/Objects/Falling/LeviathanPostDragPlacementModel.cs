@@ -55,14 +55,11 @@ public class LeviathanPostDragPlacementModel : StandardStandardPostDragPlacement
         m_Parent.CreatePlacementModel(PlacementStates.IdleGround);
     }
 
-    /// <param name="found">Well in front of whatever stands below.</param>
-    protected virtual Vec3 PlaceToHover(Vec3 found) => found;
-
     private void FindHoverPoint()
     {
         m_Constructed = true;
         var hover = GravityManager.Instance.GetLeviathationPosition(this, OwnGroundMask);
-        m_Position = m_Parameters is PutBackPlacementModelParams lay ? lay.Position : PlaceToHover(hover.Position);
+        m_Position = m_Parameters is PutBackPlacementModelParams lay ? lay.Position : hover.Position;
         var node = GetTransform();
         node.SetParent(hover.Parent);
         node.Position = node.Position.WithZ(m_Position.Z);

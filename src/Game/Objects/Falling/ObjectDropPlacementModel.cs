@@ -34,11 +34,6 @@ public class ObjectDropPlacementModel : StandardDynamicPlacementModel
         m_PrevPosition = node.Position;
         node.Position = aim.m_Position;
         var landing = GravityManager.Instance.GetGravityFallPosition(this, OwnGroundMask);
-        if (m_Parent.Get<ILandsBesideOthers>() is { } considerate)
-        {
-            node.Position = considerate.PlaceNear(landing.Position, this);
-            landing = GravityManager.Instance.GetGravityFallPosition(this, OwnGroundMask);
-        }
         m_Position = landing.Position;
         PlanArc(aim.m_Height);
 

@@ -4,9 +4,6 @@ namespace Marrowvale.Game.Objects;
 public class StandardForcedUnmountPlacementModelParams(Vec3 position) : PlacementModelBaseParams
 {
     public Vec3 Position = position;
-
-    /// <summary>Whether it then makes room for others by itself.</summary>
-    public bool MakesRoom;
 }
 
 /// <summary>The fall of a thing pulled off a character or a holder: it lands below the given place, not below itself.</summary>

@@ -24,9 +24,6 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
     /// <summary>Where it comes to rest if nobody takes it.</summary>
     public Vec3 Landing => m_Position;
 
-    /// <summary>The surface there, into which it may sink.</summary>
-    public Vec3 Surface => m_GravityResult?.Position ?? m_Position;
-
     private PutBackPlacementModelParams? Lay => m_Parameters as PutBackPlacementModelParams;
 
     /// <summary>What is let go upright and lies down falls from where its foot was seen, or it would miss a shelf.</summary>
@@ -40,11 +37,6 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
                 : Vec3.Zero;
         }
     }
-
-    /// <summary>Nobody chose where it falls, so it makes room for others by itself.</summary>
-    protected virtual bool FallsOutOfHold =>
-        m_Parent.LastModelType is PlacementStates.IdleAfterSnap or PlacementStates.IdleAfterMount
-        || m_Parameters is StandardForcedUnmountPlacementModelParams { MakesRoom: true };
 
     /// <summary>The sand, water or cloud that the object lands in, if any.</summary>
     public GroundSubLayer? LandingLayer => m_GravityResult?.Collider.OrNull()?.Get<GroundSubLayer>();
@@ -91,10 +83,6 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
     {
         var node = GetTransform();
         m_GravityResult = FindLandingBelow(Lay?.Position ?? node.Position - LyingDown);
-        if (FallsOutOfHold && m_Parent.Get<ILandsBesideOthers>() is { } considerate)
-        {
-            m_GravityResult = FindLandingBelow(considerate.PlaceNear(m_GravityResult.Position, this));
-        }
         m_Position = m_GravityResult.Position;
         m_Scale = Vec3.One;
         m_Rotation = node.LocalAngles;

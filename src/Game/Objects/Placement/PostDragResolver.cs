@@ -12,13 +12,6 @@ public class PostDragResolver
     public void AddPostDragAlternative(Entity c, float zet, NoArgumentDelegate? del) =>
         m_PostDragAlternatives[c] = new PostDragResolve(zet, del);
 
-    /// <summary>The takers of one kind that have made an offer so far.</summary>
-    public IEnumerable<(T Taker, PostDragResolve Offer)> OffersOf<T>()
-        where T : Entity =>
-        from offer in m_PostDragAlternatives
-        where offer.Key is T
-        select ((T)offer.Key, offer.Value);
-
     public void ResolvePostDrag()
     {
         var offers = m_PostDragAlternatives.ToArray();

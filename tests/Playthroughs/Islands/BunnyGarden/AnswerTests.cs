@@ -55,7 +55,6 @@ public sealed class AnswerTests
         play.ScrollTo(animal);
         play.Drag(play.Put(Nursery.Ball, play.ViewCentre - new Vec2(4, 3)), onto: animal);
         Assert.True(play.CanTouch("Ball"));
-        Assert.InRange(Vec2.Distance(play.Find("Ball").Middle, play.Find(animal).Middle), 0.5f, 2);
     }
 
     [Fact]

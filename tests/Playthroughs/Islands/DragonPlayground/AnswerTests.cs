@@ -57,21 +57,6 @@ public class AnswerTests
         Assert.True(play.CanTouch(who));
     }
 
-    [Fact]
-    public void Toys_in_the_fountain_make_room_for_who_sits_down_there()
-    {
-        using var play = Playtest.OnIsland(Worlds.DragonPlayground);
-        var middle = play.Find("Fountain/Pool/Spot").Position.XY + Vec2.Up;
-        foreach (var toy in (string[])["BabyDragon", "Apple", "RubberDuck"])
-        {
-            play.Drag(toy, onto: middle);
-            play.Drag("Prince", onto: middle);
-            Assert.True(play.Find(toy).IsInside("Fountain") == (toy != "RubberDuck"));
-            Assert.Same(play.Find("Fountain/Pool/Spot"), play.Find("Prince").Parent);
-            play.Drag("Prince", onto: middle - Vec2.Right * 4);
-        }
-    }
-
     [Theory]
     [InlineData("FireChili", "GoldBed/Touch", "GoldBed/Front")]
     [InlineData("KeeperHelmet", "EggHouse/Spot", "EggHouse/Front")]
@@ -83,18 +68,6 @@ public class AnswerTests
         var (item, front) = (play.Find(thing), play.Find(cover));
         play.Drag(item, onto: play.Find(place).Position.XY.WithX(front.Position.X + 0.3f));
         Assert.True(item.Position.Z < front.Position.Z);
-    }
-
-    [Theory]
-    [InlineData("KeeperHelmet", 0)]
-    [InlineData("ColorDragon", 0)]
-    [InlineData("ColorDragon", 1.4f)]
-    public void What_is_let_go_on_a_perchs_front_hops_up_on_it(string thing, float above)
-    {
-        using var play = Playtest.OnIsland(Worlds.DragonPlayground, floor: 1);
-        var (item, perch) = (play.Find(thing), play.Find("LeftStand"));
-        play.Drag(item, onto: perch.Middle + Vec2.Up * above);
-        Assert.Equal(perch["Top"].Position.Y + 1.48f, item.Foot.Y, 0.2f);
     }
 
     [Fact]
@@ -145,37 +118,5 @@ public class AnswerTests
         play.RunUntil(() => !play.Find("Redhead").IsInside("ThirdSlide"), 4);
         play.Run(1);
         Assert.All(queue, it => Assert.True(play.CanTouch(it.Child)));
-    }
-
-    [Theory]
-    [InlineData(Worlds.DragonPlayground, 0, "Slide", 2.9f)]
-    [InlineData(Worlds.DwarfMountain, 2, "FrogSlide", 6.5f)]
-    public void Who_slid_before_stands_clear_of_the_next_face(string world, int floor, string slide, float end)
-    {
-        using var play = Playtest.OnIsland(world, floor);
-        var top = play.Find($"{slide}/Slider").Position.XY + Vec2.Up * 0.5f;
-        string[] queue = ["Princess", "Boy", "Toddler"];
-        var children = Array.ConvertAll(queue, it => play.Put(it, at: top + new Vec2(-3, -4)));
-        foreach (var child in children)
-        {
-            play.Drag(child, onto: top);
-            play.RunUntil(() => Faces.Of(child)!.Value.Center.X > top.X + end, 3);
-            var face = Faces.Of(child)!.Value;
-            Assert.DoesNotContain(children, it => it != child && Faces.DrawnArea(it).Contains(face.Center));
-            play.Run(2);
-        }
-    }
-
-    [Fact]
-    public void A_harpy_with_a_rider_that_is_let_go_in_a_goal_stays_in_view_behind_the_players()
-    {
-        using var play = Playtest.OnIsland(Worlds.DragonPlayground);
-        play.Drag("Boy", onto: "Harpy");
-        play.Run(2);
-        Assert.True(play.Find("Boy").IsInside("Harpy"));
-        play.Drag("Harpy", onto: new Vec2(36.6f, -2));
-        play.Run(2.5f);
-        Assert.InRange(play.Find("Harpy").Position.Y, -5, 2);
-        Assert.True(play.Find("Harpy").Position.Z > play.Find("Striker").Position.Z);
     }
 }

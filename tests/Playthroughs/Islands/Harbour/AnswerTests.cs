@@ -86,17 +86,6 @@ public class AnswerTests
     }
 
     [Fact]
-    public void A_bauble_hangs_beside_the_one_on_which_it_is_let_go()
-    {
-        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 2);
-        var (below, above) = (play.Find("PinkBauble"), play.Find("Tree/RedBauble"));
-        play.Drag(above, onto: below);
-        play.Run(1);
-        Assert.True(above.IsInside("Tree"));
-        Assert.InRange(Vec2.Distance(above.Position.XY, below.Position.XY), 0.3f, 1);
-    }
-
-    [Fact]
     public void The_markets_scarecrow_swaps_its_hat_and_keeps_the_new_one()
     {
         using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 1);
@@ -104,20 +93,6 @@ public class AnswerTests
         play.Drag("PiratesHat", onto: "Scarecrow/Body");
         play.LeaveAndComeBack();
         Assert.True(play.Find("PiratesHat").IsInside("Scarecrow") && !play.Find("StrawHat").IsInside("Scarecrow"));
-    }
-
-    [Fact]
-    public void What_is_let_go_over_a_toy_or_a_worn_hat_stays_in_sight()
-    {
-        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 2);
-        play.Drag("Teddy", onto: "Robot");
-        var (teddy, robot) = (play.Find("Teddy").Position, play.Find("Robot").Position);
-        Assert.Equal(robot.Y, teddy.Y, 0.2f);
-        Assert.True(teddy.Z < robot.Z);
-
-        play.ScrollTo(play.Find("Dwarf").Position);
-        play.Drag("CocoaMug", onto: play.Find("ElfHat").Position.XY + new Vec2(0, 0.8f));
-        Assert.True(play.Find("CocoaMug").Position.Z < play.Find("Dwarf").Position.Z);
     }
 
     [Theory]
@@ -131,33 +106,6 @@ public class AnswerTests
         Assert.True(play.Find("Elf").IsInside("InJacuzzi"));
         play.LeaveAndComeBack();
         Assert.True(play.Find("Elf").IsInside("InJacuzzi") && play.CanTouch("Elf"));
-    }
-
-    [Fact]
-    public void While_the_giant_is_out_of_his_bath_things_float_in_its_middle()
-    {
-        using var play = Playtest.OnIsland(Worlds.GiantsHarbour);
-        play.Drag("Giant", onto: play.Find("Giant").Position.XY + new Vec2(9, 0));
-        play.Drag("Soap", onto: play.Find("GiantDuck").Position.XY + new Vec2(-0.9f, 0.6f));
-        Assert.True(play.Find("Soap").IsInside("Bathtub"));
-
-        play.Drag("Giant", onto: "Bathtub/Bath", by: Rig.SeatMark);
-        Assert.True(play.Find("Giant").IsInside("Bathtub") && !play.Find("Soap").IsInside("Bathtub"));
-    }
-
-    [Fact]
-    public void The_bathing_giant_holds_things_before_his_duck_and_leaves_the_water_to_others()
-    {
-        using var play = Playtest.OnIsland(Worlds.GiantsHarbour);
-        var giant = play.Find("Giant").Position.XY;
-        play.Drag("Soap", onto: giant + new Vec2(1.4f, 2));
-        Assert.True(play.Find("Soap").IsInside("Giant"));
-        Assert.True(
-            play.Find("Soap").Position.X > giant.X && play.Find("Soap").Position.Z < play.Find("GiantDuck").Position.Z
-        );
-
-        play.Drag("Sponge", onto: giant + new Vec2(-1.8f, 2));
-        Assert.True(play.Find("Sponge").IsInside("Bathtub") && !play.Find("Sponge").IsInside("Giant"));
     }
 
     [Fact]
@@ -233,23 +181,5 @@ public class AnswerTests
         Assert.True(play.Find("Rocky").IsInside("RightChair") && play.CanTouch("Rocky"));
         Assert.True(play.Find("Jack").IsInside("GiantSlipper") && play.CanTouch("Jack"));
         Assert.Single(play.Find("Jack").GetAllBelow<CharacterFaceTrigger>());
-    }
-
-    [Fact]
-    public void A_hand_takes_the_treat_pail_and_its_owner_still_takes_costumes()
-    {
-        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 1);
-        var girl = play.Find("Redhead").Position.XY;
-        play.Drag(play.FindAll("TreatPail")[0], onto: girl + new Vec2(-0.5f, 0.8f));
-        Assert.True(play.FindAll("TreatPail")[0].IsInside("Redhead"));
-        play.Drag("GhostSheet", onto: girl + new Vec2(-0.3f, 0.8f));
-        play.LeaveAndComeBack();
-        Assert.True(play.FindAll("TreatPail").Exists(pail => pail.IsInside("Redhead")));
-        var worn = (CharacterClothesMicroSaveData)play.Find("Redhead").Get<CharacterClothes>()!.GetClothesData()!;
-        Assert.Equal(Outfit.GhostSheet, (Outfit)worn.ClothesId);
-
-        play.Drag("Redhead", onto: "Tub/Seat");
-        Assert.True(play.Find("Redhead").IsInside("Tub"));
-        Assert.False(play.FindAll("TreatPail").Exists(pail => pail.IsInside("Redhead")), "It hangs under the water.");
     }
 }

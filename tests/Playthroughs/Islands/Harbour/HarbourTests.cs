@@ -27,25 +27,6 @@ public sealed class HarbourTests
         AssertShipAndMusicOf(world, floor);
     }
 
-    [Theory]
-    [InlineData(0, "GiantSandwich", "Pantry")]
-    [InlineData(0, "Herring", "FishBarrel")]
-    [InlineData(1, "Bonbon", "SweetBowl")]
-    [InlineData(2, "Apple", "Carrots")]
-    public void A_basket_of_food_takes_food_back_and_a_tap_still_brings_some_out(int floor, string food, string basket)
-    {
-        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor);
-        var name = play.Find(food).Name;
-        play.Drag(name, onto: play.Find(basket).Position.XY + Vec2.Up);
-        play.LeaveAndComeBack();
-        Assert.True(play.Find(name).IsInside(basket));
-
-        var pile = play.Find(basket).Get<Pile>()!;
-        play.Tap(basket);
-        play.Run(1);
-        Assert.False(pile.Given!.IsInside(basket));
-    }
-
     [Fact]
     public void The_seasonal_button_opens_at_the_tree()
     {
@@ -117,8 +98,6 @@ public sealed class HarbourTests
         play.Drag("GhostSheet", onto: "Jester/Spine2");
         play.Drag("CatEars", onto: "Jester/HatTrigger");
         play.Drag("CandyCorn", onto: "Cauldron/Brew");
-        play.Drag("TreatPail", onto: "Cauldron/Brew");
-        Assert.False(play.Find("TreatPail").IsInside("Cauldron"), "The cat might sit in it, over the fire.");
         var lit = LitPumpkins();
         play.Tap("SurprisedPumpkin");
         play.Run(1);
@@ -132,21 +111,6 @@ public sealed class HarbourTests
 
         static int LitPumpkins() =>
             Stage.FindAll<DynamicObject>().Count(toy => toy.Node.Find("Lit") is { IsActive: true });
-    }
-
-    [Theory]
-    [InlineData("BatBaby", -0.9f)]
-    [InlineData("BatBaby", 0)]
-    [InlineData("BatBaby", 1)]
-    [InlineData("Girl", -0.6f)]
-    public void Nobody_stands_on_the_stones_around_the_cauldrons_fire(string who, float aside)
-    {
-        using var play = Playtest.OnIsland(Worlds.HalloweenMarket, floor: 1);
-        var cauldron = play.Find("Cauldron").Position.XY;
-        play.ScrollTo("Cauldron");
-        var person = play.Put(who, cauldron + new Vec2(3, -1.5f));
-        play.Drag(person, onto: cauldron + new Vec2(aside, 2.5f));
-        Assert.True(MathF.Abs(person.Foot.X - cauldron.X) > 1.6f);
     }
 
     [Fact]
@@ -197,29 +161,6 @@ public sealed class HarbourTests
             Assert.DoesNotContain(Assert.IsType<Node>(play.HeldBy()), before);
             play.Drop();
         }
-    }
-
-    [Fact]
-    public void The_toy_machine_gives_a_toy_at_a_tap_on_its_body_and_lets_a_swipe_move_the_view()
-    {
-        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, 2);
-        var before = Stage.FindAll<DynamicObject>().Select(toy => toy.Node).ToList();
-        play.Press("ToyMachine/Shell");
-        var view = play.ViewCentre.X;
-        play.FingerMove(play.FingerPosition(0) + Vec2.Right * (Screen.Width / 5), 0.25f);
-        play.Lift();
-        play.Run(1);
-        Assert.True(play.ViewCentre.X < view - 2);
-        Assert.Empty(New());
-
-        play.Tap("ToyMachine/Shell");
-        play.Run(1);
-        var toy = Assert.Single(New());
-        Assert.Equal(1, toy.LocalScale.X);
-        play.Grab(toy);
-        Assert.Same(toy, play.HeldBy());
-
-        IEnumerable<Node> New() => Stage.FindAll<DynamicObject>().Select(toy => toy.Node).Except(before);
     }
 
     private static void AssertShipAndMusicOf(TestWorld world, int floor)

@@ -30,31 +30,6 @@ public sealed class ShorePlayTests
     }
 
     [Fact]
-    public void A_fourth_person_stays_at_the_end_of_the_ship_where_there_is_room()
-    {
-        using var play = Playtest.OnIsland(Worlds.WitchHouse);
-        foreach (var (name, x) in ((string, double)[])[("Witch", 3), ("Prince", 4.5), ("Elf", 6), ("Girl", 7.5)])
-        {
-            play.Drag(name, onto: (x, -1));
-            play.Run(1);
-        }
-        Assert.InRange(play.Find("Girl").Position.X, 6, 7.5f);
-    }
-
-    [Fact]
-    public void A_third_person_comes_aboard_while_the_free_part_of_the_deck_is_still_out_of_view()
-    {
-        using var play = Playtest.OnIsland(Worlds.BunnyGarden);
-        string[] crew = ["Girl", "Redhead", "Granny"];
-        foreach (var person in crew)
-        {
-            play.Drag(person, onto: new Vec2(4.5f, -1.6f));
-            play.Run(1);
-        }
-        Assert.All(crew, person => Assert.True(play.Find(person).IsInside("Ship")));
-    }
-
-    [Fact]
     public void Whoever_holds_a_crab_still_finds_room_between_two_others_on_deck()
     {
         using var play = Playtest.OnIsland(Worlds.SantasWorkshop);

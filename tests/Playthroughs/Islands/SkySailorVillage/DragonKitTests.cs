@@ -106,22 +106,6 @@ public sealed class DragonKitTests
     }
 
     [Fact]
-    public void No_dashes_show_around_a_dragon_that_hovers_over_the_nest_with_its_rider()
-    {
-        using var play = Arrive();
-        var dragon = PutBack(play, DragonLook.Pickle);
-        play.Drag(play.Put("Boy", new Vec2(70, 7.5f)), onto: dragon.Belly + Vec2.Up);
-        play.Run(1);
-        Assert.True(play.Find("Boy").IsWithin(dragon));
-        Assert.Equal(0, Dashes());
-        play.Drag(dragon, onto: new Vec2(64, 12));
-        play.Run(1);
-        Assert.Equal(1, Dashes());
-
-        static float Dashes() => Kit.GetBelow<ColorDragonTemplatePartMaterial>()!.m_Line.OwnMaterial.Colour.A;
-    }
-
-    [Fact]
     public void A_lifted_body_leaves_a_ghost_that_carries_the_rest_and_the_dome_guards_them()
     {
         using var play = Arrive();

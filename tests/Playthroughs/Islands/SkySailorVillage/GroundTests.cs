@@ -21,28 +21,4 @@ public sealed class GroundTests
         play.Drag("Redhead", onto: "ShipsBell");
         Assert.True(play.Find("Redhead").Position.Z < play.Find("ShipsBell").Position.Z);
     }
-
-    [Theory]
-    [InlineData(0, "SaddleRam", "BeachFire")]
-    [InlineData(1, "Shipwright", "ShipButton")]
-    public void Nobody_stands_before_the_fire_or_a_stations_button(int floor, string who, string before)
-    {
-        using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: floor);
-        play.Drag(who, onto: before);
-        Assert.True(MathF.Abs(play.Find(who).Foot.X - play.Find(before).Position.X) > 1);
-    }
-
-    [Fact]
-    public void Nobody_is_put_into_the_fire_by_those_who_stand_beside_it()
-    {
-        using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 0);
-        var fire = play.Find("BeachFire").Position.XY;
-        play.ScrollTo("BeachFire");
-        foreach (var (who, aside) in ((string, float)[])[("Boy", -0.5f), ("Granny", 0.5f), ("Girl", 0)])
-        {
-            var person = play.Put(who, fire + new Vec2(-2.7f, 0));
-            play.Drag(person, onto: fire + new Vec2(aside, 0.8f));
-            Assert.True(MathF.Abs(person.Foot.X - fire.X) > 0.9f);
-        }
-    }
 }

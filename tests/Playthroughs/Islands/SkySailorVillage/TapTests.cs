@@ -43,18 +43,6 @@ public sealed class TapTests
     }
 
     [Theory]
-    [InlineData("LeftRim", "RightRim")]
-    [InlineData("RightRim", "LeftRim")]
-    public void Whoever_is_let_go_in_the_great_nest_takes_the_rim_that_is_free(string taken, string free)
-    {
-        using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 1);
-        play.Drag("EggKeeper", onto: $"GreatNest/{taken}/Spot");
-        play.Drag("Boy", onto: play.Find("GreatNest").Position.XY + new Vec2(0, 0.8f));
-        Assert.True(play.Find("EggKeeper").IsWithin(play.Find($"GreatNest/{taken}")));
-        Assert.True(play.Find("Boy").IsWithin(play.Find($"GreatNest/{free}")));
-    }
-
-    [Theory]
     [InlineData("GreatNest", "DragonCradle")]
     [InlineData("HatcheryBed", "HatcheryBed")]
     public void Whoever_is_let_go_on_a_dragon_in_its_nest_rides_it(string nest, string holder)
@@ -65,17 +53,6 @@ public sealed class TapTests
         Assert.True(play.Find("ColorDragon").IsInside(holder));
         play.Drag("Boy", onto: middle + new Vec2(0.4f, 1.6f));
         Assert.True(play.Find("Boy").IsInside("ColorDragon"));
-    }
-
-    [Fact]
-    public void Nobody_sits_down_in_bed_behind_a_dragon_that_got_up()
-    {
-        using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 1);
-        var bed = play.Find("HatcheryBed").Position.XY;
-        play.Drag("ColorDragon", onto: bed + new Vec2(0, 1.8f));
-        play.Drag("Boy", onto: bed + new Vec2(0.4f, 1.6f));
-        play.Drag("EggKeeper", onto: bed + new Vec2(1.4f, 1.2f));
-        Assert.False(play.Find("EggKeeper").IsInside("HatcheryBed"));
     }
 
     [Fact]

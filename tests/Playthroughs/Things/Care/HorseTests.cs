@@ -37,20 +37,6 @@ public class HorseTests
     }
 
     [Fact]
-    public void A_rider_holds_a_thing_in_each_hand_with_the_smaller_one_beside_the_horses_face()
-    {
-        using var play = Minder.With(Ponies.Horse, People.Knight);
-        Mount(play, "Knight");
-        var outer = play.Find("Knight").Position.XY + new Vec2(1, 1);
-        play.Drag(play.Put(Food.Strawberry, (14, -4)), onto: outer);
-        play.Run(1);
-        play.Drag(play.Put(Food.Carrot, (14, -4)), onto: outer - new Vec2(2, 0));
-        play.Run(1);
-        Assert.True(play.Find("Strawberry").IsInside("Knight") && play.Find("Carrot").IsInside("Knight"));
-        Assert.True(play.Find("Strawberry").Position.X < play.Find("Carrot").Position.X);
-    }
-
-    [Fact]
     public void Clothes_wrap_onto_the_bones_of_a_turned_horse_and_come_off_whole()
     {
         using var play = Minder.With(Ponies.Horse, Caparisons.RoyalHorseClothes);

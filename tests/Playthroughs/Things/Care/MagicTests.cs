@@ -95,19 +95,6 @@ public class MagicTests
         play.RunUntil(() => play.Count("Dwarf") == 1);
     }
 
-    [Theory]
-    [InlineData("King")]
-    [InlineData("Queen")]
-    public void Whoever_is_changed_on_a_throne_is_not_lost_behind_it(string name)
-    {
-        using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 1);
-        var sitter = play.Find(name);
-        sitter.Get<CharacterBase>()!.DoConvertToMagicAnimalIfPossible(new() { Type = (int)Beast.Lion });
-        SceneObjectHelper.SafeDestroyObject(sitter);
-        play.Run(3);
-        Assert.True(play.CanTouch("Magic_Lion"));
-    }
-
     [Fact]
     public void The_same_potion_again_changes_nothing_and_the_tray_breaks_a_spell()
     {

@@ -161,19 +161,4 @@ public class MealTests
             play.RunUntil(() => apple == null);
         }
     }
-
-    [Fact]
-    public void Food_that_nobody_wants_lands_before_them_and_a_mushroom_does_not_refuse_itself()
-    {
-        using var play = Playtest.OnPractice();
-        var girl = play.Put(People.Girl, new Vec2(9, -4));
-        var mouth = play.MouthOf("Girl").Position.XY;
-        var mushroom = play.Put("Mushroom", new Vec2(5, -4));
-        play.Drag(mushroom, onto: mouth + Vec2.Up * 0.3f);
-        Assert.Equal((PlacementStates.IdleGround, true), (mushroom.State, mushroom.Position.Z < girl.Position.Z));
-
-        // Even if it still touches the mouth.
-        play.Drag(mushroom, onto: mouth + Vec2.Down * 0.4f);
-        Assert.True(mushroom.IsWithin(girl));
-    }
 }

@@ -7,19 +7,6 @@ public class PeopleTests
     private static bool IsInWorld(Node person) =>
         RegisterManager.Find<InGameCharactersRegistrator>()!.GetObjectByKey(person.Name) != null;
 
-    [Theory]
-    [InlineData("Toddler", true)]
-    [InlineData("Girl", true)]
-    [InlineData("Horse", false)]
-    public void Nobody_vanishes_behind_somebody_taller(string name, bool before)
-    {
-        using var play = Playtest.OnPractice(floor => floor.Put(People.Knight, floor.Mark(9, -3.5f)));
-        var (knight, other) = (play.Find("Knight"), play.Put(name, (4, -4)));
-        play.Drag(other, onto: knight.Foot + new Vec2(0.1f, 1.8f));
-        play.Step();
-        Assert.Equal(before, other.Position.Z < knight.Position.Z);
-    }
-
     [Fact]
     public void Everybody_starts_whole_and_every_clip_finds_its_bones()
     {

@@ -37,18 +37,6 @@ public class SeatTests
     }
 
     [Theory]
-    [InlineData(Worlds.Oakhollow, 1, "King", 5.8)]
-    [InlineData(Worlds.SantasWorkshop, null, "Santa", 3.1)]
-    public void Whoever_is_let_go_high_above_a_free_seat_falls_into_it(string world, int? floor, string who, double up)
-    {
-        using var play = Playtest.OnIsland(world, floor);
-        var seat = play.Find(who).Parent!;
-        play.Drag(who, onto: seat.Position.XY + new Vec2(0, (float)up));
-        play.Run(1);
-        Assert.Equal(seat, play.Find(who).Parent);
-    }
-
-    [Theory]
     [InlineData(Worlds.SkySailorVillage, 0, "Netmender", "TreeSwing", 0, 0.2)]
     [InlineData(Worlds.DwarfMountain, 2, "Redhead", "Sledge", -0.8, 0.6)]
     [InlineData(Worlds.DwarfMountain, 2, "Redhead", "Sledge", 0.8, 0.6)]
@@ -158,20 +146,6 @@ public class SeatTests
         play.Drag(apple, onto: play.MouthOf("Witch"));
         play.Run(1);
         Assert.True(play.CanTouch(apple));
-    }
-
-    [Fact]
-    public void A_sleeper_puts_on_a_hat_and_glasses_that_the_bed_would_take_too()
-    {
-        using var play = Playtest.OnPractice();
-        play.Put(Seats.Bed, (11, -3.5));
-        play.Put(People.Girl, (5, -3.5));
-        play.Drag("Girl", onto: "Bed/Spot", by: Rig.SeatMark);
-        var hat = play.Put(Hats.PartyHat, (7, -3.5));
-        var glasses = play.Put(Trinkets.HeartGlasses, (8, -3.5));
-        play.Drag(glasses, onto: play.Find("Girl").GetBelow<CharacterFaceTrigger>()!.Node.Position.XY);
-        play.Drag(hat, onto: play.Find("Girl").GetBelow<HatTrigger>()!.Node.Position.XY);
-        Assert.All([hat, glasses], worn => Assert.True(worn.IsInside("Girl")));
     }
 
     [Fact]

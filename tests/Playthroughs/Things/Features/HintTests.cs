@@ -36,25 +36,6 @@ public class HintTests
         }
     }
 
-    [Theory]
-    [InlineData(0.2f, false)]
-    [InlineData(0.6f, true)]
-    public void A_mere_tap_flashes_no_bubble(float heldSeconds, bool opens)
-    {
-        using var play = Playtest.OnPractice(floor => floor.Put(MagicToys.FlameSword, at: floor.Mark(8, -4)));
-        play.Press("FlameSword");
-        play.Run(heldSeconds);
-        play.Lift();
-
-        var largest = 0f;
-        for (; Pointers.Count > 0; play.Step())
-        {
-            largest = MathF.Max(largest, Pointers[0].Children[0].WorldScale.X);
-        }
-        Assert.Equal(opens, largest > 0.5f);
-        Assert.Equal(opens, largest > 0.01f);
-    }
-
     [Fact]
     public void A_bubble_shows_a_thing_in_its_own_colour()
     {
@@ -79,7 +60,7 @@ public class HintTests
         var highest = CameraControll.Instance.GetCamera().ScreenToWorld(Screen.Size).Y;
         play.MoveTo(new Vec2(5, highest - 0.5f));
         play.Run(0.4f);
-        Assert.InRange(Faces.DrawnArea(Pointers[0].Children[0]["Card"]).Top, highest - 1, highest);
+        Assert.InRange(Pointers[0].Children[0]["Card"].GetBelow<SpriteView>()!.Bounds.XY.Top, highest - 1, highest);
         play.Drop();
         HintsManager.Instance.ClearDatabase();
 

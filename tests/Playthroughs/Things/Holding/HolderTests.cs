@@ -75,21 +75,6 @@ public class HolderTests
     }
 
     [Fact]
-    public void What_is_let_go_a_little_above_a_basket_falls_into_it_unless_somebody_behind_it_takes_that()
-    {
-        using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor: 2);
-        var rim = play.Find("Basket/Spot").Position.XY;
-        play.Drag("Salmon", onto: rim + new Vec2(-0.2f, 1.35f));
-        play.Run(1);
-        Assert.True(play.Find("Salmon").IsInside("Basket"));
-
-        play.Put(People.Princess, at: rim + new Vec2(0, 0.9f));
-        play.Drag(play.Put(Nursery.Ball, at: rim + new Vec2(-2.5f, 0)), onto: rim + new Vec2(0, 1.3f));
-        play.Run(1);
-        Assert.True(play.Find("Ball").IsInside("Princess"));
-    }
-
-    [Fact]
     public void A_full_plate_drops_what_it_held_for_the_newcomer()
     {
         using var play = Playtest.OnPractice(floor =>
@@ -211,21 +196,6 @@ public class HolderTests
     }
 
     [Fact]
-    public void Nothing_floats_behind_a_bather()
-    {
-        using var play = Playtest.OnPractice(floor => floor.Tub(at: floor.Mark(9, Ground)));
-        play.Drag(play.Put(Nursery.RubberDuck, at: (4, Ground)), onto: "Tub/Spot1");
-        Assert.True(play.Find("RubberDuck").IsInside("Tub"));
-        play.Drag(play.Put(People.Girl, at: (4, Ground)), onto: "Tub/Bath");
-        play.Run(1);
-        Assert.False(play.Find("RubberDuck").IsInside("Tub"));
-
-        play.Drag("RubberDuck", onto: "Tub/Spot1");
-        play.Run(1);
-        Assert.True(Math.Abs(play.Find("RubberDuck").Position.X - play.Find("Girl").Position.X) > 0.6f);
-    }
-
-    [Fact]
     public void The_pond_keeps_a_bather_wet_until_some_time_after_it_has_left()
     {
         using var play = Playtest.OnPractice();
@@ -274,7 +244,6 @@ public class HolderTests
     [InlineData("Ball", "ColorDragon", 1.6f)]
     [InlineData("StarBlock", "RockingHorse")]
     [InlineData("Cushion", "Girl")]
-    [InlineData("RubberDuck", "Chick")]
     public void What_is_let_go_over_something_larger_lands_before_it(string small, string large, float aside = 0)
     {
         using var play = Playtest.OnPractice(floor =>

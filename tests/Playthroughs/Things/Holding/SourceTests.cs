@@ -21,50 +21,6 @@ public class SourceTests
     }
 
     [Fact]
-    public void Yarn_goes_back_into_its_basket_and_comes_out_again()
-    {
-        using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor: 2);
-        var yarn = play.Find("TealYarn");
-        play.Drag(yarn, onto: "YarnBasket");
-        Assert.True(yarn.IsInside("YarnBasket"));
-        play.Drag(yarn, onto: play.Find("YarnBasket").Position.XY + new Vec2(-2, 0));
-        Assert.False(yarn.IsInside("YarnBasket"));
-    }
-
-    [Fact]
-    public void A_tap_on_a_pile_brings_out_a_log_that_can_be_put_back()
-    {
-        using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 1);
-        play.LookAt(play.Find("LogPile").Position.X);
-        play.Tap(play.Find("LogPile").Position.XY + new Vec2(0, 0.7f));
-        play.Run(1);
-        var log = play.Find("LogPile").Get<Pile>()!.Given!;
-        Assert.False(log.IsInside("LogPile"));
-        play.Drag(log, onto: "LogPile");
-        Assert.True(log.IsInside("LogPile"));
-        play.Tap(log);
-        Assert.True(log.IsInside("LogPile"));
-    }
-
-    [Theory]
-    [InlineData(0, "Pantry", "GiantDrumstick")]
-    [InlineData(1, "SweetBowl", "Bonbon")]
-    [InlineData(2, "Snowballs", "Snowball")]
-    public void What_a_tap_brings_out_of_a_pile_does_not_look_like_a_picture_on_it(int floor, string pile, string toy)
-    {
-        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor);
-        var before = play.FindAll(toy);
-        play.Tap(pile);
-        play.Run(1.5f);
-        var area = AreaOf(play.FindAll(toy).Except(before).Single());
-        var hidden = area.Intersection(AreaOf(play.Find(pile)));
-        Assert.True(hidden.IsEmpty || hidden.Width * hidden.Height < area.Width * area.Height / 2);
-
-        static Rect AreaOf(Node thing) =>
-            thing.GetAllBelow<SpriteView>().Select(it => it.Bounds.XY).Aggregate((all, part) => all.Union(part));
-    }
-
-    [Fact]
     public void Picked_and_shaken_fruit_grows_again_and_is_never_doubled()
     {
         using var play = OnTree();

@@ -96,7 +96,7 @@ internal static class GardenWords
     public static Prop GardenTree(this Floor floor, string at, params Func<Toy>[] fruit)
     {
         var tree = floor.Prop(Sheet["GardenTree"], at);
-        var nests = tree.AddBoughs<Boughs>("Nests", new() { m_SnapTags = [NestTag, FoodParameters.Tag] });
+        var nests = tree.AddBoughs<GardenTreeNesterSH>("Nests", new() { m_SnapTags = [NestTag, FoodParameters.Tag] });
         (nests.Parameters.m_SnapSound, nests.Parameters.m_Effect) = (DropSounds.Hay, ParticleType.GARD_FruitAppear);
         var fruits = tree.AddBoughs<GardenTreeFruitsSH>("Fruits", new() { m_SnapSound = CastleSounds.Null });
         (fruits.m_SnapTransformName, fruits.m_FruitSpacing) = (ExchangeObjectInstanceCreator.HangingMark, 0.8f);

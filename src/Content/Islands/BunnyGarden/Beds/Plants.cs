@@ -110,8 +110,6 @@ internal static class Plants
         (roots.m_AnimMover, roots.m_Particles) = (mover, plant.Root.MarkAt("Top", plant["Bud"].Position));
         roots.Set3StepsValues();
         AddSway(plant["Sway"]);
-        var height = plant.Art.Bounds.Top;
-        plant.LetsFallAtFeet(new(0, height / 2), 0.45f * height, grown: height);
     }
 
     private static void AddSway(Node stalk) =>

@@ -23,7 +23,6 @@ internal static class OrchardFliers
         Flier<BeeBehaviourModel>(nameof(OrchardBee), FlierClips.Bee)
             .With(it => it.Add<CharacterEyes>(eyes => eyes.m_Eyes = it["Eyes"]))
             .With(it => it.Add<BeeAnimatorSelectificator>())
-            .With(it => it.Add<FliesAside>())
             .FitsTray();
 
     public static Toy OrchardButterfly()
@@ -35,7 +34,6 @@ internal static class OrchardFliers
                 paint.m_SpritesToColor = [butterfly[part].Get<SpriteView>()!]
             );
         }
-        butterfly.Add<FliesAside>();
         return butterfly;
     }
 
@@ -51,7 +49,6 @@ internal static class OrchardFliers
                 VikingsChickenType.Pheasant,
                 Vowels([420, 560, 400], "oa", 0.16, 0.8).Flutter(40, 0.7).Times(2, 0.22)
             )
-            .LetsFallAtFeet(new(0, 0.75f), 0.5f, wider: 0.3f, aside: 0.75f)
             .Touchable()
             .Touchable("Plume");
 
@@ -60,8 +57,7 @@ internal static class OrchardFliers
 
     public static Toy Owlet() => Chick<OwlChildBehaviourModel>(Owl, Flute([760, 840, 720], 0.14).Times(2, 0.2));
 
-    public static Toy PheasantChick() =>
-        Chick<PheasantChildBehaviourModel>(VikingsChickenType.Pheasant, Peep(1900)).KeepsItsFaceFree();
+    public static Toy PheasantChick() => Chick<PheasantChildBehaviourModel>(VikingsChickenType.Pheasant, Peep(1900));
 
     public static Toy MacawChick() => Chick<PorrotChildBehaviourModel>(Parrot, Peep(1500));
 
@@ -70,8 +66,7 @@ internal static class OrchardFliers
                 nameof(MotherDuck),
                 Vowels([300, 340, 250], "wae", 0.17, 0.8).Flutter(50, 0.6).Times(2, 0.24)
             )
-            .With(it => it.Get<VikingsChickenBehaaviourModel>().m_Type = Duck)
-            .LetsFallAtFeet(new(0, 0.7f), 0.5f, wider: 0.2f, aside: 0.75f);
+            .With(it => it.Get<VikingsChickenBehaaviourModel>().m_Type = Duck);
 
     public static Toy PondDuckling()
     {
@@ -80,27 +75,24 @@ internal static class OrchardFliers
         // Its states ask a chick's own animator for their clips.
         duckling.Add<VikingsChickenChildAnimator>(body => body.m_Animation = duckling.Get<BeeAnimator>().m_Animation);
         duckling.Get<BeeAnimator>().DestroyNow();
-        return duckling.KeepsItsFaceFree();
+        return duckling;
     }
 
     private static Recipe Peep(double pitch) => Whistle([pitch, pitch * 1.3, pitch * 1.1], 0.09).Times(3, 0.15);
 
     private static Toy Songbird(Recipe call, [CallerMemberName] string name = "") =>
         Bird<NesterBirdBehaviourModel>(name, FlierClips.Bird(QuickBeat, facesUs: false), "SmallBirdEater", call)
-            .With(it => it.Add<NesterSlave>())
-            .With(it => it.Add<FliesAside>());
+            .With(it => it.Add<NesterSlave>());
 
     private static Toy Master<T>(VikingsChickenType type, Recipe call, [CallerMemberName] string name = "")
         where T : ComplexBirdBehaviourModel =>
         Bird<T>(name, FlierClips.Bird(SlowBeat, facesUs: type == Owl), EaterOf(type), call)
-            .With(it => it.Get<T>().m_Type = type)
-            .With(it => it.Add<FliesAside>());
+            .With(it => it.Get<T>().m_Type = type);
 
     private static Toy Chick<T>(VikingsChickenType type, Recipe call, [CallerMemberName] string name = "")
         where T : ComplexBirdSlaveBehaviourModel =>
         Bird<T>(name, FlierClips.Bird(QuickBeat, facesUs: type == Owl, ChickBehind), EaterOf(type), call)
-            .With(it => it.Get<T>().m_Type = type)
-            .With(it => it.Add<FliesAside>());
+            .With(it => it.Get<T>().m_Type = type);
 
     private static string EaterOf(VikingsChickenType type) => type == Parrot ? "ParrotEater" : "SmallBirdEater";
 

@@ -180,9 +180,9 @@ internal static class OrchardWing
         MoveIn(wing, owls, OrchardFliers.MotherOwl, OrchardFliers.Owlet);
         MoveIn(wing, parrots, OrchardFliers.Macaw, OrchardFliers.MacawChick);
 
-        wing.Prop("GrubTin").Gives(OrchardToys.StoneWorm2).TakesBack();
-        wing.Prop("NutDish").Gives(WoodsToys.Garden_Nuts2, WoodsToys.Garden_Nuts1).TakesBack();
-        wing.Prop("FishPail").Gives(OrchardToys.Garden_Fish).TakesBack(FoodParameters.Tag);
+        wing.Prop("GrubTin").Gives(OrchardToys.StoneWorm2);
+        wing.Prop("NutDish").Gives(WoodsToys.Garden_Nuts2, WoodsToys.Garden_Nuts1);
+        wing.Prop("FishPail").Gives(OrchardToys.Garden_Fish);
     }
 
     /// <summary>Any grown bird may take any nest, so each has places for three chicks.</summary>

@@ -23,7 +23,7 @@ internal static class PaintMill
     {
         foreach (var (colour, foods) in Crates)
         {
-            var heap = wing.Prop($"{colour}Crate").Gives(foods).TakesBack()["Heap"];
+            var heap = wing.Prop($"{colour}Crate").Gives(foods)["Heap"];
             heap.MarkAt("Left", heap.Position + new Vec3(-0.2f, 0.2f, -0.01f)).Shows(foods[^1]);
             heap.MarkAt("Right", heap.Position + new Vec3(0.2f, 0.15f, -0.02f)).Shows(foods[0]);
         }

@@ -82,7 +82,7 @@ internal static class SuperEggs
         egg.Add<SuperEggAutoEmotions>(moods => (moods.m_MinTime, moods.m_MaxTime) = (6, 14));
         egg.Add<SuperEggAutoEmotionsSelector>();
         egg["Shake"].Add<SuperEggShakeAnimator>(shake => shake.m_Animation = egg["Shake"].CanPlay(Shakes));
-        return egg.LetsFallAtFeet(new(0, 0.65f), 0.45f, aside: 0.75f);
+        return egg;
     }
 
     private static MotionClip Peek(string name, double height) =>

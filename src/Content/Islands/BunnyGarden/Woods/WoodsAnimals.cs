@@ -32,19 +32,18 @@ internal static class WoodsAnimals
                 Foley.Squeak([1500, 2000, 1700], 0.1).Times(3, 0.14)
             )
             .CarriesFood()
-            .OnPalm()
-            .KeepsItsFaceFree();
+            .OnPalm();
 
     public static Toy Squirrel()
     {
         var chatter = Vowels([760, 900], "wi", 0.06, 0.5).Times(5, 0.09);
-        var squirrel = Furry<HoppingSquirrel>(nameof(Squirrel), WoodsClips.Squirrel, 700, chatter).CarriesFood();
+        var squirrel = Furry<SquirlBehaviourModel>(nameof(Squirrel), WoodsClips.Squirrel, 700, chatter).CarriesFood();
 
         // Its paws hold only what it picks up itself; what the child brings goes straight to its mouth.
         squirrel.Get<HogSnapperHolder>().Parameters.m_SnapTags.Clear();
         var mouth = squirrel["Mouth"].AddMouth("MouseEater", drinks: false);
         (mouth.m_FoodOutside, mouth.m_EatParticle) = (true, SmallCrumbs);
-        return squirrel.OnPalm().KeepsItsFaceFree();
+        return squirrel.OnPalm();
     }
 
     public static Toy Mole() =>
@@ -55,13 +54,12 @@ internal static class WoodsAnimals
                 Vowels([300, 360, 280], "wo", 0.12, 0.8).Times(3, 0.17)
             )
             .With(it => it.Get<MoleBehaviourModel>().m_Template = Toys.Template(Diamonds.CutDiamond))
-            .OnPalm()
-            .KeepsItsFaceFree();
+            .OnPalm();
 
     public static Toy Frog()
     {
         var croak = Vowels([150, 210, 140], "wa", 0.2, 0.9).Flutter(38, 0.9).Times(2, 0.27);
-        var frog = Toy.Of<HoppingFrog>(Sheet[nameof(Frog)])
+        var frog = Toy.Of<FrogBehaviourModel>(Sheet[nameof(Frog)])
             .Sounds(PickSounds.Gel, DropSounds.Gel)
             .Walks(WoodsClips.Frog)
             .Calls(Voice.Critter with { Pitch = 240 }, croak);
@@ -77,7 +75,7 @@ internal static class WoodsAnimals
             (tongue.m_Center, tongue.m_Mover, tongue.m_Fly) = (frog["Rest"], frog["Tip"], frog["Catch"]);
             tongue.m_Animation = frog["Pose"].Plays(WoodsClips.FrogHunting);
         });
-        return frog.OnPalm().KeepsItsFaceFree();
+        return frog.OnPalm();
     }
 
     public static Toy GardenSnail() => Snail(Sheet);
@@ -96,7 +94,6 @@ internal static class WoodsAnimals
             .Walks(WoodsClips.Snail)
             .Calls(Voice.Critter with { Pace = 0.7 }, Vowels([480, 620, 560], "uwi", 0.5, 0.6))
             .OnPalm()
-            .KeepsItsFaceFree()
             .With(it => it.Add<PeepsOut>())
             .With(it => it.Get<PalmMount>().m_LooksAway = true);
 
@@ -110,8 +107,7 @@ internal static class WoodsAnimals
             .CarriesFood()
             .With(it => it.Add<Munches>())
             .With(it => it.Add<Snuggles>(den => den.Aside = aside))
-            .OnPalm()
-            .KeepsItsFaceFree();
+            .OnPalm();
 
     private static Toy Furry<TBehaviour>(string name, MotionClip[] clips, double pitch, Recipe call)
         where TBehaviour : HogBehaviourModel =>

@@ -16,7 +16,7 @@ internal static class WoodsWing
         Bears(wing.Prop("CrabApple"), "Crown", Food.Apple);
         Bears(wing.Prop("Brambles"), "Bush", Food.Strawberry, Food.Blueberries);
         Bears(wing.Prop("ConeBranch"), "Twigs", WoodsToys.Garden_Pinecone);
-        wing.Prop("NutHoard").Gives(WoodsToys.Garden_Nuts1, WoodsToys.Garden_Nuts2).TakesBack();
+        wing.Prop("NutHoard").Gives(WoodsToys.Garden_Nuts1, WoodsToys.Garden_Nuts2);
 
         AddDen(wing);
         AddToadstool(wing);
@@ -110,12 +110,11 @@ internal static class WoodsWing
         var home = seat.AddHome<SnailHome>(range: 4, setUp: it => it.m_Flip = runsRight);
 
         // The holder lays its own bodies along the track.
-        seat.Add<SnailPerch>(holder =>
+        seat.Add<SnailHomeSnapperHolder>(holder =>
         {
             holder.m_SnapTransforms = [.. Spots.MakeRoom(seat, seat.All("Spot"), Spots.Room)];
             holder.m_ParameterObject = new DataSnapperHolder { m_SnapTags = [WoodsAnimals.SnailTag] };
         });
-        seat.AddBodies(PhysicsBodyType.SnapperHolder, "Above");
         return home;
     }
 

@@ -32,7 +32,7 @@ internal static class ClockRoom
             .Sway("Legs", 9)
             .ScaleY("Eyes", 1, (0.9, 1), (0.94, 0.1), (0.98, 1), 1)
             .Eased(Ease.Linear);
-        return fairy.Moves(flutter).EmitsWhileHeld(dust).Snaps().FitsTray().With(it => it.Add<FliesAside>());
+        return fairy.Moves(flutter).EmitsWhileHeld(dust).Snaps().FitsTray();
 
         static ClipKey[] WingBeats() => [.. Enumerable.Range(0, 13).Select(i => (ClipKey)(i % 2 == 0 ? 1 : 0.55))];
     }

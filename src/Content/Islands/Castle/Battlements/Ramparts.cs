@@ -11,12 +11,9 @@ internal static class Ramparts
     {
         SiegeEngines.MakeCannon(wing.Prop(Sheet["Cannon"], at: "CannonSpot"));
         SiegeEngines.MakeCatapult(wing.Prop(Sheet["Catapult"], at: "CatapultSpot"));
-        wing.Prop(Sheet["BallPile"], at: "BallsSpot").Gives(RampartToys.CannonBall).Settles().TakesBack();
-        wing.Prop(Sheet["BoulderBasket"], at: "BouldersSpot")
-            .Gives(RampartToys.Boulder, Food.Pumpkin)
-            .Settles()
-            .TakesBack();
-        wing.Prop(Sheet["SpearBarrel"], at: "SpearsSpot").Gives(Handhelds.HuntersSpear).Settles().TakesBack();
+        wing.Prop(Sheet["BallPile"], at: "BallsSpot").Gives(RampartToys.CannonBall).Settles();
+        wing.Prop(Sheet["BoulderBasket"], at: "BouldersSpot").Gives(RampartToys.Boulder, Food.Pumpkin).Settles();
+        wing.Prop(Sheet["SpearBarrel"], at: "SpearsSpot").Gives(Handhelds.HuntersSpear).Settles();
         AddFlags(wing);
         AddGull(wing);
         wing.Sounds(Soundscape.Harbour with { Music = null }, at: "GullSpot", reach: 7);

@@ -44,8 +44,8 @@ internal static class Smithy
         AddBellows(wing, AddFire(forge.Part("Fire")));
         AddAnvil(wing);
         AddGrindstone(wing);
-        wing.Prop(Sheet["IngotCrate"], at: "IngotsSpot").Gives(Ingots).Settles().TakesBack();
-        wing.Prop(Sheet["CoalScuttle"], at: "CoalSpot").Gives(SmithyToys.CoalLump).Settles().TakesBack();
+        wing.Prop(Sheet["IngotCrate"], at: "IngotsSpot").Gives(Ingots).Settles();
+        wing.Prop(Sheet["CoalScuttle"], at: "CoalSpot").Gives(SmithyToys.CoalLump).Settles();
         wing.Sounds(Soundscape.Fireside, at: "ForgeSpot");
     }
 

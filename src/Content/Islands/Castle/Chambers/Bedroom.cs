@@ -57,8 +57,7 @@ internal static class Bedroom
         }
 
         var spread = bed.Part("Bedspread");
-        spread.AddHolder<HeadSparingHolder>(it => it.m_AcceptableWidth = 1.6f);
-        spread.SnapsWith(DropSounds.Clothes);
+        spread.HoldsAnything(widest: 1.6f).SnapsWith(DropSounds.Clothes);
         var sink = new MotionClip("Sink", 0.7f).Squash("", 1, 0.95, 1.025, 0.99, 1);
         return bed.Answers(sink, CastleSounds.Floor1.MattressSnap).LetsScroll();
     }

@@ -89,8 +89,7 @@ internal static class ChamberToys
         new Toy(Sheet["Cot"])
             .Sounds(PickSounds.Wood, DropSounds.BabyBed)
             .Beds()
-            .LetsFallAtFeet(new(0, 0.9f), 0.6f, wider: 0.7f)
-            .With(cot => cot.Part("FootEnd").AddHolder<HeadSparingHolder>(toys => toys.m_AcceptableWidth = 1));
+            .With(cot => cot.Part("FootEnd").HoldsAnything(widest: 1));
 
     private static Toy Key(string name, string keyhole) =>
         Small(name, PickSounds.Metal, DropSounds.Metal)

@@ -19,8 +19,7 @@ internal static class Hideaways
             .Prop(Sheet["KeyTable"], at: "KeySpot")
             .Jolts(PickSounds.Wood)
             .Part("Keys")
-            .Gives(ChamberToys.SunKey, ChamberToys.MoonKey)
-            .TakesBack();
+            .Gives(ChamberToys.SunKey, ChamberToys.MoonKey);
         var treasury = floor.Prop(Sheet["Treasury"], at: "TreasurySpot");
         Stock(floor, treasury, "Shelves", Hats.Tiara, Trinkets.GoldMedal);
         treasury.Part("Stars").Gives(ChamberToys.StarJewel);

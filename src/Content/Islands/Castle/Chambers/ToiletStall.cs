@@ -18,7 +18,7 @@ internal static class ToiletStall
         floor.StartsOpen(AddDoor(stall.Part("Door"), stall.AddCubicle(hidden: "Toilet")));
         AddCord(stall.Part("Cord"), stall["Flush"]);
         stall.Part("Posts").Jolts(PickSounds.Wood);
-        floor.Prop(Bathroom.Sheet["RollBasket"], at: "RollSpot").Gives(ChamberToys.PaperRoll).Settles().TakesBack();
+        floor.Prop(Bathroom.Sheet["RollBasket"], at: "RollSpot").Gives(ChamberToys.PaperRoll).Settles();
     }
 
     private static Toilet AddToilet(Thing bowl)

@@ -13,13 +13,11 @@ internal static class Critters
 
     public static Toy Bat() =>
         Flier("Bat", Voice.Critter with { Pitch = 760 }, Idle(0.6f).Flapping(32).Bob("Model", 0.05))
-            .With(bat => bat.Add<BatSnapper>())
-            .With(bat => bat.Add<FliesAside>());
+            .With(bat => bat.Add<BatSnapper>());
 
     public static Toy BarrelGhost() =>
         Flier("BarrelGhost", new(330, 0.8, Breath: 0.4, Pace: 0.8), Idle(2).Flapping(20).Sway("Model", 4))
-            .With(ghost => ghost.Add<PrimitiveCharacterSnapper>())
-            .With(ghost => ghost.Add<FliesAside>());
+            .With(ghost => ghost.Add<PrimitiveCharacterSnapper>());
 
     extension(Floor floor)
     {

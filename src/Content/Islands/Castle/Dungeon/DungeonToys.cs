@@ -53,7 +53,7 @@ internal static class DungeonToys
             )
             .LiesDown(0);
         // The ball hangs from the finger, and lies beside its cuff. It is what has to stay in sight.
-        var ball = Faces.DrawnArea(toy["Ball"]);
+        var ball = toy["Ball"].Get<Drawable>()!.Bounds.XY;
         (toy.Bottom.m_Center, toy.Bottom.m_Width) = (new Vec2(ball.Center.X, ball.Bottom), ball.Width);
         return toy;
     }

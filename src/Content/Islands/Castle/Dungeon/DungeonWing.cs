@@ -99,8 +99,7 @@ internal static class DungeonWing
                 it.Add<ObjectInstanceCreator>(jar =>
                     jar.m_PossibleObjectsToCreate = [.. ingredients.Select(recipe => Toys.Template(recipe.Name))]
                 )
-            )
-            .TakesBack();
+            );
 
     private static void AddGrove(Floor floor)
     {

@@ -27,7 +27,6 @@ internal static class TalkingTree
             );
         tree.Add<CharacterBehaviourDecision>();
         tree.Add<CharacterSnapper>();
-        tree.LetsFallAtFeet(new(0, 1.9f), 1.2f);
 
         var (states, warp) = (tree.Get<MagicTreeBehaviourModel>(), AddWarp(tree.Part("Warp")));
         states.m_HeadNormalBody = Bodies.Capsule(

@@ -51,14 +51,14 @@ internal static class Bakehouse
         var hearth = wing.Fit("OvenFire", at: "OvenFireSpot");
         hearth.AddFire<Krosnis>(size: 0.72f);
         hearth.Body(PhysicsBodyType.Click).LetsScroll();
-        wing.Fit("LogPile", at: "KindlingSpot").Gives(Cookware.FireLog).Settles().TakesBack();
-        wing.Fit("DoughTub", at: "DoughSpot").Gives(Food.Dough).Settles().TakesBack();
+        wing.Fit("LogPile", at: "KindlingSpot").Gives(Cookware.FireLog).Settles();
+        wing.Fit("DoughTub", at: "DoughSpot").Gives(Food.Dough).Settles();
 
-        wing.Prop(Larder.Sheet["SlicedLoaf"], at: "LoafSpot").Gives(Larder.BreadSlice).Settles().TakesBack();
-        wing.Prop(Larder.Sheet["CheesePile"], at: "CheeseSpot").Gives(Larder.CheeseSlice).Settles().TakesBack();
-        wing.Prop(Larder.Sheet["TomatoPile"], at: "TomatoSpot").Gives(Larder.TomatoSlice).Settles().TakesBack();
-        wing.Prop(Larder.Sheet["LettucePile"], at: "LettuceSpot").Gives(Larder.LettuceLeaf).Settles().TakesBack();
-        wing.Prop(Larder.Sheet["HamPile"], at: "HamSpot").Gives(Larder.HamSlice).Settles().TakesBack();
+        wing.Prop(Larder.Sheet["SlicedLoaf"], at: "LoafSpot").Gives(Larder.BreadSlice).Settles();
+        wing.Prop(Larder.Sheet["CheesePile"], at: "CheeseSpot").Gives(Larder.CheeseSlice).Settles();
+        wing.Prop(Larder.Sheet["TomatoPile"], at: "TomatoSpot").Gives(Larder.TomatoSlice).Settles();
+        wing.Prop(Larder.Sheet["LettucePile"], at: "LettuceSpot").Gives(Larder.LettuceLeaf).Settles();
+        wing.Prop(Larder.Sheet["HamPile"], at: "HamSpot").Gives(Larder.HamSlice).Settles();
 
         AddPress(wing);
         wing.Heap("FruitSpot", Fruit);

@@ -10,10 +10,11 @@ internal static class Cookhouse
     public static void Furnish(Floor wing)
     {
         AddPotFire(wing.Prop("PotFire"), AddSoupPot(wing.Fit("BigPot", at: "PotSpot")));
-        AddHooks(wing, AddStove(wing));
+        AddStove(wing);
+        AddHooks(wing);
         AddSpices(wing.Prop(Larder.Sheet["SpiceRack"], at: "SpiceSpot"));
         AddBasil(wing.Fit("Basil", at: "BasilSpot"));
-        wing.Fit("LogPile", at: "LogSpot").Gives(Cookware.FireLog).Settles().TakesBack();
+        wing.Fit("LogPile", at: "LogSpot").Gives(Cookware.FireLog).Settles();
         wing.Heap(
             "VegetableSpot",
             Food.Broccoli,
@@ -74,30 +75,28 @@ internal static class Cookhouse
         });
     }
 
-    private static HotPlate[] AddStove(Floor wing)
+    private static void AddStove(Floor wing)
     {
         var stove = wing.Fit("Stove", at: "StoveSpot");
         var fire = stove.AddFire<Virykle>(size: 0.72f, spot: "Firebox");
-        HotPlate[] plates = [AddPlate("LeftPlate"), AddPlate("RightPlate")];
+        Kaitlente[] plates = [AddPlate("LeftPlate"), AddPlate("RightPlate")];
         (fire.m_HotL, fire.m_HotR) = (plates[0], plates[1]);
-        (plates[0].m_Other, plates[1].m_Other) = (plates[1], plates[0]);
         stove.Body(PhysicsBodyType.Click).LetsScroll();
         wing.Put(Cookware.RedPot, stove["RightPlate/Spot"]).Held();
-        return plates;
 
-        HotPlate AddPlate(string name)
+        Kaitlente AddPlate(string name)
         {
             var plate = stove.Part(name);
             // Its own picture is its glow.
             plate.Get<Drawable>().Material = new Material { Colour = Rgba.White.WithAlpha(0) };
-            return plate.AddHolder<HotPlate>(
+            return plate.AddHolder<Kaitlente>(
                 it => it.m_SnapTransformName = Cookware.HobMark,
                 new() { m_SnapSound = DropSounds.Metal }
             );
         }
     }
 
-    private static void AddHooks(Floor wing, HotPlate[] below)
+    private static void AddHooks(Floor wing)
     {
         var hooks = wing.Fit("PanHooks", at: "HookSpot").Hooks(KeptuveSnapper.HookMark).SnapsWith(DropSounds.Keptuve);
         hooks.Jolts(PickSounds.Metal);
@@ -106,14 +105,13 @@ internal static class Cookhouse
         {
             wing.Put(toy, hook).Held().HangingBy(KeptuveSnapper.HookMark);
         }
-        Array.ForEach(below, plate => plate.m_Hooks = hooks.Get<HookSnapperHolder>());
     }
 
     private static void AddSpices(Prop rack)
     {
         foreach (var spice in new[] { Larder.Paprika, Larder.Saffron, Larder.Parsley, Larder.Juniper })
         {
-            rack.Part(Toys.NameOf(spice)).Gives(spice).Settles().TakesBack();
+            rack.Part(Toys.NameOf(spice)).Gives(spice).Settles();
         }
         rack.Jolts(PickSounds.Wood);
     }

@@ -22,8 +22,7 @@ internal static class CastleYard
                 YardToys.CloverEgg,
                 YardToys.BerryEgg
             )
-            .Hops()
-            .TakesBack();
+            .Hops();
         yard.Well(at: "WellSpot");
         AddPlayground(yard);
         yard.Portcullis();

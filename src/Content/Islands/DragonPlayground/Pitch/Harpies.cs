@@ -33,8 +33,6 @@ internal static class Harpies
         // The bird makes her longer than a person, and it is all on one side.
         (harpy.Data.m_ScaleInGUI, harpy.Data.m_WidthInGUI) = (InTray, Length * InTray);
         harpy.Data.m_PositionInGUICorrection = new(-Overhang * InTray, 0);
-        var front = harpy[FeetHolder.Mark].Get<FeetHolder>()!;
-        (front.m_HalfWidth, front.m_Overhang) = (Length / 2, Overhang);
 
         // She perches on a seat with her feet, and all of her is in front of its back.
         var feet = harpy[Rig.SeatMark];
@@ -43,12 +41,7 @@ internal static class Harpies
         feet.Position = feet.Position.WithZ(harpy.Root.Subtree().Max(node => node.Position.Z));
         harpy.Bottom.m_LeviathanHeight += Raised + 0.4f;
         harpy.Bottom.m_Width = Stance;
-        (PhysicsBodyType, Node)[] roles =
-        [
-            (PhysicsBodyType.Click, harpy),
-            (PhysicsBodyType.Snapper, harpy),
-            (PhysicsBodyType.SnapperHolder, harpy[FeetHolder.Mark]),
-        ];
+        (PhysicsBodyType, Node)[] roles = [(PhysicsBodyType.Click, harpy), (PhysicsBodyType.Snapper, harpy)];
         foreach (var (role, owner) in roles)
         {
             Bodies.Capsule(bird["Trunk"], new(0.2f, 0.85f), new(1.5f, 0.85f), 0.45f, role, owner);

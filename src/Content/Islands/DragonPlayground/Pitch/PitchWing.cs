@@ -15,7 +15,7 @@ internal static class PitchWing
         }
 
         Arena.AddTo(wing);
-        wing.Prop("PennantBarrel").Gives(Handhelds.Pennant).TakesBack();
+        wing.Prop("PennantBarrel").Gives(Handhelds.Pennant);
         Bodies.Shaped(wing["CabinetShine"], wing.Art["CabinetShine"], PhysicsBodyType.CleanHand, wing["CabinetShine"]);
 
         wing.Put(Players.Goalie, at: "KeeperSpot");

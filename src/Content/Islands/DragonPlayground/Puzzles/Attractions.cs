@@ -96,10 +96,7 @@ internal static partial class Attractions
                 .BurstsOnTouch(ParticleType.WaterSplashEffect, CastleSounds.WaterSplash);
         }
         fountain.HoldsAnything(widest: 1.2f);
-        var toys = fountain.Get<SnapperHolderAnySnapper>();
-        fountain
-            .Part("Pool")
-            .AddSeat<BasinSeat>(Poses.Bathe, seat => (seat.m_Toys, seat.m_AcceptGinats) = (toys, false));
+        fountain.Part("Pool").Seats(Poses.Bathe, seat => seat.m_AcceptGinats = false);
         var fish = fountain.Part("Fish").Answers(new MotionClip("Gulp", 1).Wobble("", 14), CastleSounds.FishJump1);
         fountain
             .Part("Tiles")

@@ -26,11 +26,8 @@ internal static class DragonCalls
     /// A dragon's feet follow the ellipse. It is as wide as the view has room for, so that three seldom meet, low
     /// enough for their heads to stay in view, and high enough to leave most people's faces free.
     /// </summary>
-    public static void Circles(this ColorDragonCallCenterRadius call, Node centre)
-    {
+    public static void Circles(this ColorDragonCallCenterRadius call, Node centre) =>
         (call.m_FlyCenterTransform, call.m_CenterRadius, call.m_ElipsoidYMul) = (centre, 6.4f, 0.27f);
-        call.m_Harm = Crowd.HarmOfCalled;
-    }
 
     /// <summary>A gong that brings the ball home, a dragon to each stand, and the others to the wing's marks "Watch".</summary>
     public static void AddGong(Floor wing, string name, params RovidavGongStandCall[] stands)
@@ -45,10 +42,6 @@ internal static class DragonCalls
                 .. wing.All("Watch")
                     .Select(zone => Bodies.Shaped(zone, wing.Art[zone.Name], PhysicsBodyType.Others, zone)),
             ];
-            foreach (var stand in stands)
-            {
-                stand.Gong = call;
-            }
         });
     }
 
@@ -82,12 +75,8 @@ internal static class DragonCalls
         });
     }
 
-    private static RovidavGongStandCall AddPerch(Prop perch, HorseSnapDirection facing)
-    {
-        var stand = AddStand(perch.BurstsOnTouch(ParticleType.MagicDust, RovidavSounds.EnigmaKeyNote), facing);
-        perch.AddHolder<PerchFront>(spots: [perch["Landing"]]);
-        return stand;
-    }
+    private static RovidavGongStandCall AddPerch(Prop perch, HorseSnapDirection facing) =>
+        AddStand(perch.BurstsOnTouch(ParticleType.MagicDust, RovidavSounds.EnigmaKeyNote), facing);
 
     private static void AddHouse(Prop house, HorseSnapDirection facing)
     {

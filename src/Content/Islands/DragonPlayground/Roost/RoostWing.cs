@@ -39,7 +39,7 @@ internal static class RoostWing
         (bed.m_Eyes, bed.m_SleepingZzz, bed.m_ForbidEatDrinkEmotions) = (CharacterEyesState.Closed, true, true);
 
         // People may sleep in it too, when no dragon does.
-        var bunk = prop.Part("Bunk").AddBed<Bunk>(Poses.Lay);
+        var bunk = prop.Part("Bunk").AddBed<SnapperHolderAnimation>(Poses.Lay);
         (bed.m_ConcurentSnapperHolders, bunk.m_ConcurentSnapperHolders) = ([bunk], [bed]);
         return prop;
     }

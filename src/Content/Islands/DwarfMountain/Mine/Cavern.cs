@@ -13,7 +13,7 @@ internal static class Cavern
         AddRoaster(room);
         AddTower(room);
         AddHidingPlace(room);
-        room.Prop("Woodpile").Gives(Cookware.FireLog).TakesBack();
+        room.Prop("Woodpile").Gives(Cookware.FireLog);
         room.Put(Seats.Stool, at: "StoolSpot");
     }
 

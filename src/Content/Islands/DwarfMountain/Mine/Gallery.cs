@@ -21,12 +21,11 @@ internal static class Gallery
     {
         var barrow = room.Prop("Wheelbarrow");
         var track = barrow.AddTrack(MountainSounds.Floor1.CartMove);
-        CartLoad.AddTo(barrow);
+        barrow.HoldsAnything(widest: 1.45f);
         room.Island.FirstState.Set(track, new FloatMicroSaveData { ValueF = 0.79f });
         room.Put(Diamonds.CutDiamond, barrow["Spot1"]).Held().Cut(7, DiamondColors.Green);
         barrow.Answers(Shaking(), PickSounds.Car);
         barrow.Part("Bench").AddTubSeat(barrow["Seat"]);
-        barrow.CatchesFromAbove();
     }
 
     private static void AddToolCage(Floor room)

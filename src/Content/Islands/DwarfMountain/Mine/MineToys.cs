@@ -62,8 +62,7 @@ internal static class MineToys
         new Toy(Sheet["LavaNewt"])
             .Sounds(MountainSounds.ButtonPop, DropSounds.Clothes)
             .Moves(Liveliness.Every(1.8f).Sway("Tail", 12).Sway("Head", 5).Squash("Body", 1, 1.04, 1))
-            .Pocketable()
-            .LooksAlive();
+            .Pocketable();
 
     /// <summary>Whoever peeps out of its window can be fed through it, so only the boards below let things fall.</summary>
     public static Toy DiamondCrate() =>
@@ -71,7 +70,6 @@ internal static class MineToys
             .Sounds(PickSounds.Wood, DropSounds.Wood)
             .FitsTray()
             .With(it => it.Get<DiamondBoxBehaviourModel>().m_ObjectKey = HiderKey)
-            .LetsFallAtFeet(new(0, 0.35f), 0.35f, wider: 0.35f)
             .With(it => it.Add<CratedHands>());
 
     public static Toy MinersHelmet() =>

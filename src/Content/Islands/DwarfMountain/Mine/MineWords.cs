@@ -61,13 +61,6 @@ internal static class MineWords
             Spots.MakeRoom(bench, [seat], SeatWords.Room)
         );
 
-    /// <summary>What is let go high above it, at its part "Above", falls into it.</summary>
-    public static void CatchesFromAbove(this Thing tub)
-    {
-        var inside = tub.Root.Get<SnapperHolderAnySnapper>()!;
-        tub.Part("Above").AddHolder<TubBelow>(above => above.m_Tub = inside, spots: []);
-    }
-
     /// <summary>A gate of any class, which a clip opens.</summary>
     public static T AddGate<T>(this Prop prop, MotionClip opening, SoundType start, SoundType loop)
         where T : DragonGates, new()

@@ -10,8 +10,7 @@ internal static class Loom
     public static void AddLoom(this Floor wing)
     {
         wing.Prop(Props["YarnBasket"], at: "BasketSpot")
-            .Gives(SummitToys.RedYarn, SummitToys.GoldYarn, SummitToys.TealYarn)
-            .TakesBack();
+            .Gives(SummitToys.RedYarn, SummitToys.GoldYarn, SummitToys.TealYarn);
 
         var loom = wing.Prop(Props["Loom"], at: "LoomSpot");
         Spots.MakeRoom(loom, [loom["Dress"]], SeatWords.Room);

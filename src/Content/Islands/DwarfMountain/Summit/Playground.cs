@@ -193,26 +193,5 @@ internal static class Playground
                 }
             );
         telescope.Answers(new MotionClip("Blink", 0.5f).ScaleY("Eye", 1, (0.3, 0.1), (0.45, 0.1), 1), PickSounds.Metal);
-        telescope.Add<RisingStep>(step => step.Telescope = telescope);
-    }
-
-    /// <summary>Lifts its upper disc to the feet of whoever is too short for it.</summary>
-    private sealed class RisingStep : Component
-    {
-        private const float PostLength = 1;
-
-        /// <summary>How high the disc is at rest.</summary>
-        private const float Top = 0.46f;
-
-        public Prop Telescope = null!;
-
-        public override void OnLateFrame()
-        {
-            var guest = Telescope.Get<TelescopeSHA>().GetAnySnappedSnapper();
-            var lift =
-                guest == null ? 0 : MathF.Max(0, FeetHolder.FootOf(guest.Node) - Telescope.Root.Position.Y - Top);
-            Telescope["Disc"].LocalPosition = Telescope["Disc"].LocalPosition.WithY(lift);
-            Telescope["Post"].LocalScale = new(1, MathF.Max(0.01f, lift / PostLength), 1);
-        }
     }
 }

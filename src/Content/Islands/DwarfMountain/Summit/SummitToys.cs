@@ -27,15 +27,13 @@ internal static class SummitToys
         var flying = InTheAir(0.3f).MoveY("Lift", Clearance * 2, Clearance * 2 + 0.015, Clearance * 2);
         var pack = Toy.Of<JetPackBehaviourModel>(Sheet["RocketPack"]).Touchable("Small/Grip").Touchable("Large/Grip");
         pack.Body(PhysicsBodyType.Mount, "Small").Body(PhysicsBodyType.Snapper, "Small");
-        pack.Ride<VikingsJetPackSnappperHolder, RideMount>(Poses.Soar, VikingSounds.JetPack, flying);
+        pack.Ride<VikingsJetPackSnappperHolder, ScateboardMount>(Poses.Soar, VikingSounds.JetPack, flying);
 
         var (harness, engine) = (pack.Get<VikingsJetPackSnappperHolder>(), pack.Get<JetPackBehaviourModel>());
         (harness.m_STransform, harness.m_XLTransform) = (pack["Small"], pack["Large"]);
         engine.m_STransformParticles = Exhaust(pack["Flames"], size: 1);
         engine.m_XLTransformParticles = Exhaust(pack["GiantFlames"], size: 1.6);
-        return pack.Sounds(PickSounds.Metal, DropSounds.Metal)
-            .FitsTray()
-            .LetsFallAtFeet(new(0, 0.8f), 0.6f, wider: 0.5f);
+        return pack.Sounds(PickSounds.Metal, DropSounds.Metal).FitsTray();
     }
 
     public static Toy MotorHelmet()

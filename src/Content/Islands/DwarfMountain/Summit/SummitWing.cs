@@ -54,7 +54,7 @@ internal static class SummitWing
         nest.SnapsWith(DropSounds.Hay).Jolts(PickSounds.Hay);
 
         // People may sleep in it while she is out.
-        var bunk = nest.Part("Bunk").AddBed<Bed>(Poses.Lay);
+        var bunk = nest.Part("Bunk").AddBed<SnapperHolderAnimation>(Poses.Lay);
         (roost.m_ConcurentSnapperHolders, bunk.m_ConcurentSnapperHolders) = ([bunk], [roost]);
         wing.Put(WingedBeasts.Griffin, at: nest["Spot"]).Held();
     }

@@ -43,7 +43,7 @@ internal static class WingedBeasts
         {
             Bodies.Capsule(from, Vec2.Zero, Vec2.Zero, 0.4f, PhysicsBodyType.Click, toy).m_BObject = to;
         }
-        return toy.LetsFallAtFeet(new(0, 1.2f), 1);
+        return toy;
     }
 
     public static Toy Griffin()
@@ -64,7 +64,7 @@ internal static class WingedBeasts
         Bodies.Capsule(toy["Head"], new(-0.05f, 0.45f), new(0.1f, 0.75f), 0.8f, PhysicsBodyType.Click, toy);
         Bodies.Shaped(toy["Ruff"], toy.Art["Ruff"], PhysicsBodyType.Click, toy);
         Bodies.Shaped(toy["Tuft"], toy.Art["Tuft"], PhysicsBodyType.Click, toy);
-        return toy.LetsFallAtFeet(new(0, 1.1f), 0.9f);
+        return toy;
     }
 
     /// <returns>The wings' player.</returns>

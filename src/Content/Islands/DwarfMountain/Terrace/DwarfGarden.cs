@@ -22,7 +22,7 @@ internal static class DwarfGarden
                 PickSounds.Glass
             );
         }
-        garden.Prop("PotStack").Gives(GardenersToys.MagicFlowerPot).TakesBack();
+        garden.Prop("PotStack").Gives(GardenersToys.MagicFlowerPot);
         garden.FruitTree(at: garden.Mark(18.4f, -2.7f), Food.Cherries);
 
         garden.Put(GardenersToys.TinCan, at: stand["Spot"]).Held();

@@ -19,11 +19,7 @@ internal static class KitchenGrotto
         AddFiller(grottoes.Prop("BerryFiller"), Drinks.BerryJuice);
         AddMagicPot(grottoes.Prop("MagicPot"));
         AddSweetsMachine(grottoes.Prop("SweetsMachine"));
-        grottoes
-            .Prop("StrawJar")
-            .Gives(GrottoToys.CurlyStraw)
-            .Stirs(new MotionClip("Rattle", 0.6f).Wobble("", 9))
-            .TakesBack();
+        grottoes.Prop("StrawJar").Gives(GrottoToys.CurlyStraw).Stirs(new MotionClip("Rattle", 0.6f).Wobble("", 9));
 
         grottoes.Put(GrottoToys.SodaGlass, at: grottoes.Mark(23.7f, 2.8f));
         grottoes.Put(Vessels.Glass, at: grottoes.Mark(24.8f, 2.8f));

@@ -73,8 +73,7 @@ internal static class PicnicGround
                     quiver.m_PossibleObjectsToCreate = [Toys.Template(Handhelds.HuntersSpear)];
                     quiver.m_AvailableArrows = Enum.GetValues<ArrowElementType>();
                 })
-            )
-            .TakesBack();
+            );
         AddTarget(garden.Prop("Target"));
         garden.Put(People.Elf, at: garden.Mark(28.9f, -3.4f));
         garden.Put(Handhelds.FireBow, at: garden.Mark(26.3f, -4));

@@ -22,8 +22,7 @@ internal static class PicnicToys
                         m_SnapNames = [.. Cookware.ForCups().m_SnapNames, Toys.NameOf(Cookware.Platter)],
                     }
                 )
-            )
-            .LetsFallAtFeet(new(0, 0.8f), 0.7f);
+            );
 
     public static Toy RainPuff() =>
         Puff("RainPuff", MountainSounds.Floor3.CloudRain, sky => sky.Drops().Stream(24).Within(0.6, 0).Living(0.7));

@@ -62,7 +62,7 @@ internal static class SculptorsToys
         );
         whole.m_Sculpts = [.. block.All("Part").Select(part => AddPart(block.Part(part.Name), whole))];
         AddSpeckles(block);
-        return block.LetsFallAtFeet(new(0, 1), 0.9f);
+        return block;
     }
 
     private static Sculpt AddPart(Thing part, MultiSculpt whole)

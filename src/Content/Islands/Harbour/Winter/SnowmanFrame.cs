@@ -20,7 +20,6 @@ internal sealed class SnowmanFrame : Toy
         Add<SnowmanCompositionRootingCore>(core => core.m_FaceTransform = this["FaceRest"]);
         Add<SnowmanCompositorRooting>(it => (it.BackRoot, it.FrontRoot) = (this["BackRoot"], this["FrontRoot"]));
         AddFace();
-        this.LetsFallAtFeet(new(0, 1.4f), 0.9f);
     }
 
     public override Node Finish()

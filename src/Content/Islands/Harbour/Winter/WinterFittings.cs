@@ -23,7 +23,7 @@ internal static class WinterFittings
     public static void AddToHall(Floor hall)
     {
         AddStove(hall.Prop("Hearth"));
-        hall.Prop(WinterGoods.Sheet["LogBasket"], at: "LogSpot").Gives(Cookware.FireLog).Settles().TakesBack();
+        hall.Prop(WinterGoods.Sheet["LogBasket"], at: "LogSpot").Gives(Cookware.FireLog).Settles();
         var chest = hall.Prop(WinterGoods.Sheet["WinterToyBox"], at: "ChestSpot");
         chest.AddHolder<XMassToyBoxSnapperHolder>(
             box => (box.m_ObjectWidth, box.m_SnapTransformName) = (1.1f, BottomSnapperHolder.BottomMark),
@@ -88,7 +88,6 @@ internal static class WinterFittings
 
         hearth.Answers(new MotionClip("Swing", 0.9f).Wobble("Pot", 11), PickSounds.Metal).LetsScroll();
         hearth.Floats(widest: 0.95f);
-        hearth.Root.Get<BathWater>()!.IsHot = true;
 
         ParticleEmitter Smoke(string name, float x) =>
             new Node($"{name}Smoke", fire) { LocalPosition = new(x, 0.2f) }

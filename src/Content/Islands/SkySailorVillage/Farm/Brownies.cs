@@ -17,8 +17,7 @@ internal static class Brownies
             .Sounds(VikingSounds.BabyYes1, DropSounds.Clothes)
             .Moves(new MotionClip("Jig", 1.4f).Looping().Sway("Body", 7).Squash("Body", 1, 1.06, 1, 1.06, 1))
             .With(it => it.Add<BrownieSelectificator>())
-            .Pocketable()
-            .LooksAlive();
+            .Pocketable();
 
     public static Toy PorridgeBowl()
     {

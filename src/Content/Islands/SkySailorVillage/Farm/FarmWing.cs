@@ -34,7 +34,7 @@ internal static class FarmWing
         wing["HenHouse"].AnswersAt(new(0, 1.6f), wing["HenHouse"].CanPlay(rocking), PickSounds.Wood);
         wing.Island.AddWalkingArea(wing).HomeAt(wing["HenDoor"], DoorwayRadius);
 
-        wing.Prop("FizzBallCrate").Gives(FarmToys.FizzBall).TakesBack();
+        wing.Prop("FizzBallCrate").Gives(FarmToys.FizzBall);
         wing.Put(Garage.FlyingCar, at: Garage.AddParking(wing.Prop("CarPlace"))).Held();
     }
 

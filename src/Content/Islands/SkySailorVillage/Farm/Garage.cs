@@ -18,7 +18,7 @@ internal static class Garage
             .Spin("BackWheel", 0.5);
         var car = Toy.Of<VikingsCarBehaviourModel>(FarmToys.Sheet["FlyingCar"]).Body(PhysicsBodyType.Snapper);
         var hook = car.Add<FlyCarSnapper>(it => (it.m_Hook, it.m_HoleBlock) = (car["Hook"], car["HoleBlock"]));
-        car.Ride<VikingsCarSnapperHolder, RideMount>(
+        car.Ride<VikingsCarSnapperHolder, ScateboardMount>(
             CharacterAnimations.SitGround,
             VikingSounds.FlyCar_Flapper,
             flying
@@ -27,10 +27,7 @@ internal static class Garage
         car.Add<FlipObjectDragger>(dragger =>
             (dragger.m_Model, dragger.m_CharacterSnapperHolderTransform) = (car["Model"], car["Spot"])
         );
-        return car.Touchable()
-            .Touchable("Cockpit")
-            .Sounds(PickSounds.Car, DropSounds.Wood)
-            .LetsFallAtFeet(new(0, 0.7f), 0.6f, wider: 0.8f);
+        return car.Touchable().Touchable("Cockpit").Sounds(PickSounds.Car, DropSounds.Wood);
     }
 
     /// <summary>Makes a prop the parking place, with a rope from its part "RopeTop" to its part "RopeEnd".</summary>

@@ -100,8 +100,6 @@ internal static class Livestock
         // On a node of its own, since it also turns round.
         animal.Touchable();
         Bodies.Circle(animal["Head"], Vec2.Up * 0.3f, 0.75f, PhysicsBodyType.Click, animal);
-        return animal
-            .Sounds(PickSounds.Clothes, DropSounds.Wood)
-            .LetsFallAtFeet(new(0, 0.55f * height), 0.2f * height, wider: 0.15f * height);
+        return animal.Sounds(PickSounds.Clothes, DropSounds.Wood);
     }
 }

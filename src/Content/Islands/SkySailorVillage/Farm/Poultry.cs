@@ -70,7 +70,7 @@ internal static class Poultry
     {
         var bird = FarmAnimals.Pet<VikingsChickenBehaaviourModel>(Sheet[name], eater, call).Tagged(Figure.Tag);
         bird.Get<VikingsChickenBehaaviourModel>().m_Type = kind;
-        return bird.KeepsItsFaceFree();
+        return bird;
     }
 
     private static Toy Young<TBehaviour>(string name, VikingsChickenType kind, Recipe call)
@@ -81,10 +81,7 @@ internal static class Poultry
         chick.Add<VikingsChickenChildAnimator>(body => body.m_Animation = chick.Root.CanPlay(Gaits()));
         chick.Add<FlipObjectDragger>(dragger => dragger.m_Model = chick["Model"]);
         chick["Mouth"].AddMouth("SmallBirdEater", drinks: false);
-        return chick
-            .Calls<CharacterBase>(Voice.Critter, call)
-            .Fidgets(ExpressionType.Laugh, least: 25, most: 60)
-            .KeepsItsFaceFree();
+        return chick.Calls<CharacterBase>(Voice.Critter, call).Fidgets(ExpressionType.Laugh, least: 25, most: 60);
     }
 
     private static MotionClip[] Gaits() =>

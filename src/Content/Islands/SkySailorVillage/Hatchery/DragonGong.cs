@@ -19,7 +19,7 @@ internal static class DragonGong
         return gong.Add<VikingsGongCall>(call =>
         {
             (call.m_FlyCenterTransform, call.m_CenterRadius) = (wing[over], HalfWidth);
-            (call.m_ElipsoidYMul, call.m_Harm) = (halfHeight / HalfWidth, Crowd.HarmOfCalled);
+            call.m_ElipsoidYMul = halfHeight / HalfWidth;
             call.m_Animation = gong.Root.CanPlay(
                 new MotionClip(CallSteps.GongClip, 1.9f).Wobble("Disc", 18).ScaleX("Disc", 1, 0.88, 1, 0.95, 1)
             );

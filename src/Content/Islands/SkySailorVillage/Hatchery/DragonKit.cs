@@ -37,8 +37,8 @@ internal static class DragonKit
             .Get<StaticHint>();
         kit.m_Hint.m_Destination = wing["DragonButtonHint"];
 
-        NestReach.AddRim(nest, "LeftRim", kit.m_Holder);
-        NestReach.AddRim(nest, "RightRim", kit.m_Holder);
+        nest.Part("LeftRim").Seats(CharacterAnimations.Chair);
+        nest.Part("RightRim").Seats(CharacterAnimations.Chair);
         nest["Glitter"].Sparkles().Stream(4);
         var glitter = nest["Glitter"].GetAllBelow<ParticleEmitter>(includeInactive: true);
         var station = AddStation(wing, kit);
@@ -46,7 +46,6 @@ internal static class DragonKit
         (compose.m_DragonHolder, compose.m_InsideParticles) = (kit.m_Holder, glitter);
         station.Compositor.m_InsideParticles = glitter;
         PutGhosts(wing, parts["BodySlot"]);
-        parts.Add<EmptyNest>();
     }
 
     private static Prop PropOn(Node place, string name) => new(Sheet[name], place, $"{name}%1");

@@ -20,14 +20,14 @@ internal static class HatcheryWing
             sight.Add<CuriousHatchling>(it => it.Peep = hatchling.Root.Get<ShiverOnTouch>()!.Shiver);
         }
         wing.Prop("BroodLamp").LightsUp(startsOn: true);
-        wing.Prop("HatcheryChillies").Gives(Food.Chilli).TakesBack(FoodParameters.Tag);
+        wing.Prop("HatcheryChillies").Gives(Food.Chilli);
         var bed = wing.Prop("HatcheryBed");
-        var dragons = bed.AddDragonHolder<DragonLeftRightSnapperHolder>(DragonClips.Lay, HorseSnapDirection.Left);
+        bed.AddDragonHolder<DragonLeftRightSnapperHolder>(DragonClips.Lay, HorseSnapDirection.Left);
 
         // Who sits on the edge would be lost behind a sleeping dragon's wings.
         bed["Edge"].LocalPosition += Vec3.Back * ColorDragons.Room;
         bed["Front"].LocalPosition += Vec3.Back * Spots.Room;
-        NestReach.AddRim(bed.Shakes(PickSounds.Clothes, by: 6).LetsScroll(), "Edge", dragons);
+        bed.Shakes(PickSounds.Clothes, by: 6).LetsScroll().Part("Edge").Seats(CharacterAnimations.Chair);
         wing.Put(HatcheryToys.EggKeeper, at: "EggKeeperSpot");
     }
 

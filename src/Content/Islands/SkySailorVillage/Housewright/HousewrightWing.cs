@@ -15,8 +15,7 @@ internal static class HousewrightWing
         wing.Prop("MastLantern").LightsUp(startsOn: true);
         wing.Prop("DeckGull").Answers(EverydayWords.Flap(), CallOnTouch.Gull);
         wing.Prop(JoineryToys.Sheet["HerringBarrel"], at: "HerringBarrelSpot", name: "DragonsHerrings")
-            .Gives(Food.Herring)
-            .TakesBack();
+            .Gives(Food.Herring);
         wing.Put(JoineryToys.Housewright, at: "HousewrightSpot");
     }
 }

@@ -12,7 +12,7 @@ internal static class Beach
         AddStore(wing, wing.Place("LiftRoom", at: "LiftRoomSpot"));
         AddReindeer(wing.Place("Reindeer", at: "DeerSpot"));
         AddFire(wing, wing.Place("BeachFire", at: "BeachFireSpot"));
-        wing.Place("Driftwood", at: "DriftwoodSpot").Gives(Cookware.FireLog).TakesBack();
+        wing.Place("Driftwood", at: "DriftwoodSpot").Gives(Cookware.FireLog);
 
         var tub = wing.Place("DuneBed", at: "DuneBedSpot");
         tub.AddSoil<PlantHouseSH>(

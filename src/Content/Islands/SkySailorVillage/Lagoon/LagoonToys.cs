@@ -117,8 +117,7 @@ internal static class LagoonToys
             .Edible(Rgba.Hex(crumbs), FoodType.RawFish)
             .Moves(new MotionClip("Wriggle", 0.9f).Looping().Sway("Tail", 12))
             .OnPalm()
-            .FitsTray()
-            .LooksAlive();
+            .FitsTray();
 
     private static Toy Litter(string name, TrashType kind) =>
         new Toy(Sheet[name])

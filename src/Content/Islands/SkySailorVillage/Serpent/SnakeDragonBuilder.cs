@@ -113,7 +113,6 @@ internal sealed class SnakeDragonBuilder
             .Sized((0.8, 1.25))
             .Off();
         fire.Node.Position = fire.Node.Position.WithZ(FireDepth);
-        fire.Node.Add<HarmlessFire>();
         _dragon.Add<SnakeDragonNeckCenter>(centre =>
         {
             (centre.m_AnimationTarget, centre.m_DragTarget) = (AtRest(SnakeDragonClips.Target), _dragPoint);

@@ -58,7 +58,6 @@ internal sealed class SkyShip : Toy
         Get<Snapper>().m_ParameterObject = new DataSnapper();
         var rocking = this["Model"].CanPlay(new MotionClip("Rock", 1.9f).Wobble("", 6));
         Add<ShiverOnTouch>(touch => touch.Shiver = rocking);
-        Add<FrontRow>();
         return Root;
     }
 

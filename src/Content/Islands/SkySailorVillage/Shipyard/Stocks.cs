@@ -59,6 +59,5 @@ internal static class Stocks
             );
         });
         hose.SaveDefaultState();
-        pistol.Add<FrontRow>();
     }
 }

@@ -66,6 +66,6 @@ internal static class WoolToys
         sheep["Forelock"].Add<WoolEntity>().m_Minic = true;
         sheep.Add<WoolEffect>().m_Color = Rgba.Hex(wool);
         Bodies.Circle(sheep.Touchable()["Head"], Vec2.Up * 0.2f, 0.55f, PhysicsBodyType.Click, sheep);
-        return sheep.LetsFallAtFeet(new(0, 0.65f), 0.4f);
+        return sheep;
     }
 }

@@ -18,8 +18,7 @@ internal static class CottageFolk
     public static Toy GingerCat() =>
         FarmAnimals
             .Pet(CottageToys.Sheet["GingerCat"], "CatEater", Vowels([520, 760, 480], "miau", 0.55, 0.6))
-            .Sheds(Hues.Orange)
-            .LetsFallAtFeet(new(0, 0.6f), 0.45f, aside: 0.75f);
+            .Sheds(Hues.Orange);
 
     /// <summary>The witch's baby, in a bat's romper. It goes into any seat or bed that people do.</summary>
     public static Toy BatBaby()
@@ -41,7 +40,7 @@ internal static class CottageFolk
         var player = baby["Model"].Follows(BabyPoses());
         player.KeepsState = true;
         baby.Add<RidingBabyAnimator>(animator => animator.m_Animator = player);
-        FarmAnimals.WithFace(baby, "BabyEater").Sheds(Hues.Clay).LetsFallAtFeet(new(0, 0.6f), 0.45f, aside: 0.75f);
+        FarmAnimals.WithFace(baby, "BabyEater").Sheds(Hues.Clay);
         AddHand(baby);
         return baby;
     }

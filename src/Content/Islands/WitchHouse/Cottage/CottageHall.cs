@@ -8,7 +8,7 @@ internal static class CottageHall
     public static void Furnish(Floor room)
     {
         AddHearth(room.Prop("Hearth"));
-        room.Prop("LogBasket").Gives(Cookware.FireLog).TakesBack(Cookware.Firewood);
+        room.Prop("LogBasket").Gives(Cookware.FireLog);
         AddPortrait(room.Prop("ToadPortrait"));
         AddCubby(room, room.Prop("Cubby"));
         AddCupboard(room, room.Prop("Cupboard"));

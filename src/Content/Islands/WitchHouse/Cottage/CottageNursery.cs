@@ -26,8 +26,8 @@ internal static class CottageNursery
     private static void AddHangingBed(Prop frame)
     {
         var bed = frame.Part("Bed");
-        bed.AddBed<Bed>(Poses.Lay);
-        Quilt.Cover(frame.Part("Blanket"), widest: 1.7f);
+        bed.AddBed<SnapperHolderAnimation>(Poses.Lay);
+        frame.Part("Blanket").HoldsAnything(widest: 1.7f).SnapsWith(DropSounds.Clothes);
         var (left, right, grip) = frame.HangsOnTwoRopes(Rgba.Hex("#f2cc94"), Rgba.Hex("#a8702a"));
         bed.Add<HangBedTranform>(it => (it.m_A, it.m_B, it.m_C) = (left, right, frame["Up"]));
 

@@ -125,14 +125,14 @@ internal static class CottageToys
         var cradle = Toy.Of<BabyBedBehaviourModel>(Sheet["Cradle"]).Sounds(PickSounds.Wood, DropSounds.BabyBed);
         cradle.Touchable().Touchable("Rocker/Linen");
         var rocker = cradle.Part("Rocker");
-        var guests = rocker.AddBed<Bed>(Poses.Lay).Parameters!;
+        var guests = rocker.AddBed<SnapperHolderAnimation>(Poses.Lay).Parameters!;
         (guests.m_SnapTags, guests.m_SnapNames) = (
             [],
             [nameof(CottageFolk.BatBaby), nameof(ChamberFolk.RoyalBaby), nameof(People.Toddler)]
         );
-        Quilt.Cover(rocker.Part("Blanket"), widest: 1);
+        rocker.Part("Blanket").HoldsAnything(widest: 1).SnapsWith(DropSounds.Clothes);
         var rock = new MotionClip("Rock", 3.6f).Turn("", 0, 10, -9, 7, -5, 3, -1.5, 0);
         ((BabyBedBehaviourModel)cradle.Behaviour).m_Animation = rocker.Root.CanPlay(rock);
-        return cradle.LetsFallAtFeet(new(0, 1), 0.8f);
+        return cradle;
     }
 }

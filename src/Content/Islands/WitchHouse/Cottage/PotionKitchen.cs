@@ -10,7 +10,7 @@ internal static class PotionKitchen
     {
         room.Put(Potions.PotionFlask, room.BrewingGlass(at: "GlassSpot")["Pot/Spot"]).Held();
         room.Put(Potions.PotionFlask, room.UndoTap(at: "TapSpot")["Tray/Spot"]).Held();
-        room.Prop("FlaskCrate").Gives(Potions.PotionFlask).TakesBack();
+        room.Prop("FlaskCrate").Gives(Potions.PotionFlask);
         room.Put(CottageFolk.Apprentice, at: "ApprenticeSpot").WithHat(Hats.WitchsHat);
 
         Plant(room.Prop("BerryVine"), "Berry", Ingredients.Berries().Chunk(1));

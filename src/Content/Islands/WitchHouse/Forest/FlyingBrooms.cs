@@ -85,13 +85,13 @@ internal static class FlyingBrooms
     {
         var broom = Toy.Of<BromBehaviourModel>(ForestWing.ToySheet[name])
             .Sounds(PickSounds.Hay, DropSounds.Wood)
-            .Ride<BroomSeat, BroomMount>(CharacterAnimations.Chair, loop)
+            .Ride<BromSnapperHolder, BromMount>(CharacterAnimations.Chair, loop)
             .FitsTray();
         const string Drawn = "Model/Rotator/Broom";
         broom.Touchable(Drawn);
         Bodies.Polygon(broom[Drawn], broom.Art[Drawn].Outline, PhysicsBodyType.Click, broom);
         var flight = broom.Get<BromBehaviourModel>();
-        broom.Get<BroomMount>().m_SnapperHolder = flight.m_Snapper!;
+        broom.Get<BromMount>().m_SnapperHolder = flight.m_Snapper!;
         broom.Add<FlipObjectDragger>(turn => (turn.m_Model, turn.m_Invert, turn.m_Flip) = (broom["Broom"], true, true));
 
         var player = broom.Root.CanPlay(

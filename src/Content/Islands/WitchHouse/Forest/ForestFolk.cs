@@ -32,7 +32,7 @@ internal static class ForestFolk
         flower.Add<MagicFlowerSelectificator>(tray =>
             (tray.m_Animation, tray.m_AnimationName) = (flower.Root.Plays(nod), nod.Name)
         );
-        return flower.LetsFallAtFeet(new(0, 0.75f), 0.55f);
+        return flower;
     }
 
     private static Toy Fairy(ArtSheet sheet, double pitch)
@@ -54,9 +54,6 @@ internal static class ForestFolk
             .ScaleX("LeftWing", 1, 0.55, 1, 0.55, 1)
             .ScaleX("RightWing", 1, 0.55, 1, 0.55, 1)
             .Sway("Legs", 6);
-        return fairy
-            .Moves(flutter)
-            .EmitsWhileHeld(fairy["Dust"].Sparkles().Stream(22).Within(0.3).Falling(1.5))
-            .With(it => it.Add<FliesAside>());
+        return fairy.Moves(flutter).EmitsWhileHeld(fairy["Dust"].Sparkles().Stream(22).Within(0.3).Falling(1.5));
     }
 }

@@ -84,13 +84,13 @@ internal static class GladeToys
     }
 
     private static Toy Feather(string colour) =>
-        Toy.Of<HoppingFeather>(ToySheet.Recoloured((Pink, colour))["Feather"])
+        Toy.Of<FederBehaviourModel>(ToySheet.Recoloured((Pink, colour))["Feather"])
             .Sounds(PickSounds.Clothes, PickSounds.Hay)
             .Recycles(TrashType.Material)
             .InHand()
             .LiesDown()
             .FitsTray()
-            .With(it => it.Get<HoppingFeather>().m_Model = it["Model"]);
+            .With(it => it.Get<FederBehaviourModel>().m_Model = it["Model"]);
 
     private static Toy Sweet(string crumbs, [CallerMemberName] string name = "") =>
         Toy.Of<SweetsBehaviourModel>(ToySheet[name]).Sounds(PickSounds.Toy, DropSounds.Toy).Dish(crumbs);

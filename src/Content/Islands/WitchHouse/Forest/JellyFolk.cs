@@ -43,11 +43,11 @@ internal static class JellyFolk
             (it.m_Animation, it.m_NormalAnimation) = (body, CharacterAnimations.Idle)
         );
         monster.Add<AnimationBasedSelectificator>(tray => tray.m_Animation = body);
-        return monster.LetsFallAtFeet(new(0, 0.9f), 0.7f);
+        return monster;
     }
 
     private static Toy Jelly(string colour, string outline) =>
-        Toy.Of<HoppingJelly>(ToySheet.Recoloured(("#9be05f", colour), ("#3c8448", outline))["Jelly"])
+        Toy.Of<JellyBehaviourModel>(ToySheet.Recoloured(("#9be05f", colour), ("#3c8448", outline))["Jelly"])
             .Sounds(PickSounds.Gel, DropSounds.Gel)
             .Dish(colour)
             .Wobbles();

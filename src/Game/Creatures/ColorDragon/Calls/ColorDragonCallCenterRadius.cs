@@ -8,19 +8,10 @@ public class ColorDragonCallCenterRadius : ColorDragonCallBase
     private const int StepsToDrift = 100;
     private const int StepsToJump = 500;
     private const float Drift = 20;
-    private const int Choices = 16;
 
     public Node m_FlyCenterTransform = null!;
     public float m_CenterRadius = 5;
     public float m_ElipsoidYMul = 0.7f;
-
-    /// <summary>
-    /// How much a flier would hide at a place once the others have arrived. Of several chance places, it takes the one where
-    /// that is least.
-    /// </summary>
-    public Func<CallBaseParameters, IReadOnlyList<CallBaseParameters>, Func<Vec3, float>>? m_Harm;
-
-    private readonly List<CallBaseParameters> _flights = [];
 
     /// <summary>Calls in a moment, when the horn or bell has been heard.</summary>
     public virtual void Signal() => StartRoutine(Delayed(Call, SecondsToAnswer));
@@ -32,9 +23,7 @@ public class ColorDragonCallCenterRadius : ColorDragonCallBase
     public override void FlyerStart(CallBaseParameters parameters)
     {
         parameters.Center = m_FlyCenterTransform.Position;
-        _flights.RemoveAll(it => it.Model == parameters.Model || !IsComing(it));
         FlyerCalcNormal(parameters);
-        _flights.Add(parameters);
     }
 
     public override void FlyerFixedUpdate(CallBaseParameters parameters)
@@ -75,23 +64,9 @@ public class ColorDragonCallCenterRadius : ColorDragonCallBase
     /// <summary>Turns a normal by a random angle, and sends the flier there.</summary>
     private void Head(CallBaseParameters parameters, Vec2 normal, float least, float most)
     {
-        var harm = m_Harm?.Invoke(parameters, _flights.FindAll(it => it != parameters && IsComing(it)));
-        parameters.Normal = Enumerable
-            .Range(0, harm is null ? 1 : Choices)
-            .Select(_ => Vectors.Rotate(normal, Rng.Range(least, most)))
-            .MinBy(it => harm?.Invoke(FlyerCalcPosition(parameters, it)) ?? 0);
-        parameters.Position = FlyerCalcPosition(parameters, parameters.Normal);
-    }
-
-    private Vec3 FlyerCalcPosition(CallBaseParameters parameters, Vec2 normal)
-    {
+        parameters.Normal = Vectors.Rotate(normal, Rng.Range(least, most));
         var height = IsPrior(parameters) ? m_ElipsoidYMul : m_ElipsoidYMul / 2;
-        var (x, y) = normal * m_CenterRadius;
-        return parameters.Center + new Vec3(x, y * height);
+        var (x, y) = parameters.Normal * m_CenterRadius;
+        parameters.Position = parameters.Center + new Vec3(x, y * height);
     }
-
-    private bool IsComing(CallBaseParameters flight) =>
-        flight.Model != null
-        && flight.Model.GetCurModel()?.m_Parameters is LeviathanInertionCallParameters { m_Caller: var caller }
-        && caller == this;
 }

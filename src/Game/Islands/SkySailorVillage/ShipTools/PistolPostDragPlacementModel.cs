@@ -19,10 +19,6 @@ public class PistolPostDragPlacementModel : StandardDynamicPlacementModel
         OwnGamePosition = WithinReach(start);
         m_Position = StandardGravityPlacementModel.GetFallPositionNoShip(this, null, leviathan: false).Position;
         OwnGamePosition = start;
-        if (m_Parent.Get<ILandsBesideOthers>() is { } considerate)
-        {
-            m_Position = considerate.PlaceNear(m_Position, this);
-        }
 
         OwnDepth?.RegisterToOrdering(false);
         FreshTween()

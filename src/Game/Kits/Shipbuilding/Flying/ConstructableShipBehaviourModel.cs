@@ -47,22 +47,6 @@ public class ConstructableShipBehaviourModel : StandardDynamicBehaviourModel
         return (core.Position - place) * MathF.Max(core.Distance - zone.GetRadius() * radiusFactor, 0);
     }
 
-    /// <summary>Where it would come to rest if it were left at a place near its floor.</summary>
-    public Vec2 IntoZone(Vec2 place)
-    {
-        if (
-            CameraControll.Instance.OrNull()?.Get<CameraFloorer>() is not { } floorer
-            || ConstructableShipRoot.Instance.OrNull()?.GetLimiter(floorer.GetFloorByPosition(Node.Position))
-                is not { } zone
-        )
-        {
-            return place;
-        }
-
-        var core = Segments.PointDistanceToSegment(zone.GetA().Position.XY, zone.GetB().Position.XY, place).Position;
-        return core + (place - core).LimitedTo(zone.GetRadius());
-    }
-
     public void SetZetIndex(int index)
     {
         m_ZetIndex = index;

@@ -22,19 +22,6 @@ public class ConstructableShipIdlePlacementModel : StandardStandardPostDragPlace
 
     public static Vec2 GetLimitedInertion(ConstructableShipBehaviourModel model) => model.GetInertion().LimitedTo(1);
 
-    private static float GlidePerInertion => Friction / (1 - Friction) * InertionsPerSecond * Clock.PhysicsDelta;
-
-    /// <summary>How far its velocity takes it.</summary>
-    public Vec2 GetGlide() => m_Inertion * GlidePerInertion;
-
-    /// <summary>Where it comes to a halt.</summary>
-    public Vec2 GetHalt() => IntoZone(GetTransform().Position.XY + GetGlide());
-
-    public Vec2 IntoZone(Vec2 place) => Ship.IntoZone(place);
-
-    /// <summary>Lets the glide end so much further on.</summary>
-    public void GoOn(Vec2 way) => m_Inertion += way / GlidePerInertion;
-
     public override void Construct()
     {
         SetProcessing(true);

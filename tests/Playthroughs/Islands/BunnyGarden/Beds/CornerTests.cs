@@ -6,21 +6,6 @@ namespace Marrowvale.Playthroughs.Islands.BunnyGarden.Beds;
 
 public sealed class CornerTests
 {
-    [Theory]
-    [InlineData("Pear", "TomatoPlant")]
-    [InlineData("HoneyJar", "GardenSunflower")]
-    [InlineData("TulipPot", "Pheasant")]
-    public void What_is_let_go_over_a_plant_or_a_bird_is_not_hidden_by_it(string small, string large)
-    {
-        using var play = Playtest.OnIsland(Worlds.BunnyGarden);
-        play.ScrollTo(small);
-        var thing = play.Find(small);
-        var other = play.FindAll(large).MinBy(it => Vec2.Distance(it.Position.XY, thing.Position.XY))!;
-        play.Drag(thing, onto: other.Position.XY + new Vec2(0.3f, 1.2f));
-        Assert.Equal(PlacementStates.IdleGround, thing.State);
-        Assert.InRange(new Sight(Rect.FromCenter(thing.Middle, new(3, 3)), [thing]).ShareSeen(thing), 0.75f, 1);
-    }
-
     [Fact]
     public void The_scarecrow_wears_a_hat_also_next_time()
     {

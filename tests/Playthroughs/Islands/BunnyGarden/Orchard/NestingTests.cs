@@ -90,26 +90,6 @@ public class NestingTests
         Assert.False(bird.IsWithin(box.Node));
     }
 
-    [Fact]
-    public void A_box_is_hung_up_beside_the_cherries_that_it_is_let_go_on()
-    {
-        using var play = WoodsPlay.Start("NestingBox2");
-        var cherries = play.Nearest("Cherries", to: "Hive");
-        play.Drag("NestingBox2", onto: cherries);
-        Assert.True(play.Find("NestingBox2").IsInside("GardenTree"));
-        Assert.True(play.CanTouch(cherries));
-    }
-
-    [Fact]
-    public void What_is_let_go_above_a_tree_is_caught_by_its_leaves()
-    {
-        using var play = WoodsPlay.Start("Scarecrow");
-        var nest = play.Find("TwigNest");
-        play.Drag(nest, onto: nest.Position.XY + new Vec2(0.3f, 1.4f));
-        Assert.True(nest.IsInside("GardenTree"));
-        Assert.True(Faces.DrawnArea(play.Find("GardenTree%2")["Crown/Leaves"]).Contains(nest.Middle));
-    }
-
     [Theory]
     [InlineData("TwigNest")]
     [InlineData("Pear")]
@@ -124,19 +104,5 @@ public class NestingTests
             play.Run(1);
         }
         Assert.InRange(thing.DistanceTo(place), 0, 0.05f);
-    }
-
-    [Theory]
-    [InlineData("MotherOwl", "MotherDuck")]
-    [InlineData("Robin", "Owlet")]
-    public void A_bird_that_is_let_go_before_a_face_flies_aside(string bird, string other)
-    {
-        using var play = WoodsPlay.Start("PheasantNest");
-        play.Carry(bird, to: other);
-        play.Run(0.5f);
-        play.Lift();
-        play.Run(3);
-        var eyes = play.Find($"{other}/Eyes");
-        Assert.InRange(new Sight(Rect.FromCenter(eyes.Middle, new(2, 2)), [eyes]).ShareSeen(eyes), 0.8f, 1);
     }
 }

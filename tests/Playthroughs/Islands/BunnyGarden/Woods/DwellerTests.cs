@@ -33,20 +33,6 @@ public class DwellerTests
         Assert.Equal(0.98f, play.Find("RosySnail").Position.Y - play.Find("Log").Position.Y, 0.01f);
     }
 
-    [Theory]
-    [InlineData("RosySnail", -2.7)]
-    [InlineData("Grapes", 0)]
-    public void Snails_on_the_log_settle_beside_each_other_and_beside_toys(string first, double height)
-    {
-        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
-        play.ScrollTo("Log");
-        play.Drag(first, onto: (80.5, height));
-        var (other, amber) = (play.Find(first), play.Find("AmberSnail"));
-        play.RunUntil(() => amber.State == AnimalStates.HomeIdle, 60);
-        play.Run(4);
-        Assert.InRange(Vec2.Distance(other.Position.XY, amber.Position.XY), 1, 3);
-    }
-
     [Fact]
     public void On_the_shore_the_snail_stays_put_and_the_bunny_fidgets_except_in_the_tray()
     {
@@ -64,23 +50,6 @@ public class DwellerTests
         Assert.False(bunny.m_Auto);
         play.Drag("GardenBunny", onto: place + new Vec2(3, 4));
         Assert.True(bunny.m_Auto);
-    }
-
-    [Fact]
-    public void A_snail_let_go_above_its_stone_settles_on_it_and_in_the_sea_it_looks_out_again()
-    {
-        using var play = WoodsPlay.Start("Boulder");
-        play.Drag("RosySnail", onto: play.Find("Boulder").Position.XY + new Vec2(0, 2));
-        Assert.True(play.Find("RosySnail").IsInside("Boulder"));
-
-        play.ScrollTo("GardenSnail");
-        play.Drag("GardenSnail", onto: new Vec2(7.7f, -4));
-        Assert.Equal(
-            (PlacementStates.IdleOcean, "HideIn"),
-            (play.Find("GardenSnail").State, ClipOf(play, "GardenSnail"))
-        );
-        play.Run(6);
-        Assert.Equal("HideOut", ClipOf(play, "GardenSnail"));
     }
 
     [Fact]
@@ -161,18 +130,6 @@ public class DwellerTests
         play.Await("Frog", HomeIdle);
         play.LeaveAndComeBack();
         Assert.NotEqual(HomeIdle, play.Find("Frog").State);
-    }
-
-    [Fact]
-    public void The_frog_does_not_end_its_way_home_behind_somebody()
-    {
-        using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
-        play.Drag("Frog", onto: play.Find("Redhead").Position.XY + Vec2.Left * 3);
-        play.Await("Frog", AnimalStates.Home);
-        play.Await("Frog", HomeIdle);
-        play.Run(2);
-        Assert.Equal(HomeIdle, play.Find("Frog").State);
-        Assert.True(play.Find("Frog").Position.Z < play.Find("Redhead").Position.Z);
     }
 
     [Fact]

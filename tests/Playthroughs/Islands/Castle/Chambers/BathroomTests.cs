@@ -179,18 +179,6 @@ public class BathroomTests
     }
 
     [Fact]
-    public void The_washstand_takes_toys_in_its_bowl_and_nobody_between_them()
-    {
-        using var play = Arrive();
-        play.Drag("RoyalRobe", onto: (37.1, 24.2));
-        play.Run(1);
-        Assert.InRange(ShareSeen(play, play.Find("RoyalRobe")), 0.7f, 1);
-        play.Drag("OldWizard", onto: (38.2, 24));
-        play.Run(1);
-        Assert.InRange(ShareSeen(play, play.Find("ToothpasteTube")), 0.5f, 1);
-    }
-
-    [Fact]
     public void What_is_put_back_into_the_chest_lies_beside_what_is_there()
     {
         using var play = Arrive();

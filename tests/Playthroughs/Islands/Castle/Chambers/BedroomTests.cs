@@ -6,21 +6,6 @@ namespace Marrowvale.Playthroughs.Islands.Castle.Chambers;
 public class BedroomTests
 {
     [Fact]
-    public void The_cot_holds_a_toy_beside_the_sleeping_baby_who_wears_any_hat_and_the_next_toy_lies_in_front()
-    {
-        using var play = Arrive();
-        play.Drag("Teddy", onto: "RoyalBaby");
-        Assert.True(play.Find("Teddy").IsInside("Cot"));
-        play.Drag("StackingRings", onto: "RoyalBaby");
-        Assert.False(play.Find("StackingRings").IsInside("Cot"));
-        Assert.True(play.Find("StackingRings").Position.Z < play.Find("Cot").Position.Z);
-
-        play.Put("KnightsHelmet", (24, 19.8f));
-        play.Drag("KnightsHelmet", onto: play.Find("RoyalBaby").GetBelow<HatTrigger>()!.Node.Position.XY);
-        Assert.True(play.Find("KnightsHelmet").IsInside("RoyalBaby"));
-    }
-
-    [Fact]
     public void Sleepers_move_up_for_each_other_and_the_baby_wakes_when_lifted_from_its_cot()
     {
         using var play = Arrive();

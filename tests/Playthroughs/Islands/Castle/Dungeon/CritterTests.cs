@@ -36,14 +36,6 @@ public class CritterTests
     }
 
     [Fact]
-    public void Fruit_that_is_let_go_on_the_magic_tree_lies_in_front_of_it()
-    {
-        using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 0);
-        play.Drag("Strawberry", onto: "MagicTree");
-        Assert.True(play.Find("Strawberry").Position.Z < play.Find("MagicTree").Position.Z);
-    }
-
-    [Fact]
     public void The_bat_comes_out_where_its_eyes_show_and_goes_back_through_its_hole()
     {
         using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 0);

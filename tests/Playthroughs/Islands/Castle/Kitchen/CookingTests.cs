@@ -117,24 +117,6 @@ public class CookingTests
     }
 
     [Fact]
-    public void What_is_let_go_high_over_the_stove_hangs_on_a_free_hook_or_falls_onto_the_nearer_free_plate()
-    {
-        using var play = Start();
-        play.Drag("Kettle", onto: Ground(25));
-        var above = play.Find("Stove").Position.XY + new Vec2(-0.5f, 4.9f);
-        void LetGo(string thing, string lands)
-        {
-            play.Drag(thing, onto: above);
-            Assert.True(play.Find(thing).IsInside(lands), $"{thing} is not there.");
-        }
-        LetGo("RedPot", "LeftPlate");
-        LetGo("BluePot", "RightPlate");
-        play.Drag("BluePot", onto: Ground(23));
-        LetGo("FryingPan", "PanHooks");
-        LetGo("Kettle", "RightPlate");
-    }
-
-    [Fact]
     public void Food_is_fitted_into_the_small_pot_and_a_spice_tints_it()
     {
         using var play = Start();

@@ -82,37 +82,6 @@ public class StableTests
     }
 
     [Fact]
-    public void A_horse_in_the_barn_leaves_the_others_in_sight_even_with_a_rider()
-    {
-        using var play = YardPlay.Start();
-        play.Drag("Girl", onto: "Horse");
-        Assert.True(play.Find("Girl").IsInside("Horse"));
-        play.Drag("Toddler", onto: "Barn/Reach");
-        play.Drag("Horse", onto: "Barn/Reach");
-        play.Run(1);
-        Assert.Equal(["Lamb", "Piglet", "Toddler", "Horse"], Guests(play));
-        Assert.All(["Lamb", "Piglet", "Toddler", "Girl"], guest => Assert.True(play.CanTouch(guest)));
-    }
-
-    [Theory]
-    [InlineData("DairyCow")]
-    [InlineData("SaddleRam")]
-    [InlineData("CreamSheep")]
-    public void An_animal_with_long_legs_lies_on_its_belly_in_the_barn_and_shows_its_face_beside_another(string name)
-    {
-        using var play = YardPlay.Start();
-        var animal = play.Put(name, play.Before("Barn"));
-        play.Drag(animal, onto: "Barn/Reach");
-        play.Drag("Puppy", onto: "Barn/Reach");
-        play.Run(1);
-        var belly = Faces.DrawnArea(Part("Coat", "Skin"));
-        Assert.InRange(belly.Bottom - animal.Position.Y, -0.1f, 0.1f);
-        Assert.False(Faces.DrawnArea(play.Find("Puppy")).Contains(Part("Eyes").Position.XY));
-
-        Node Part(params string[] names) => animal.Subtree().First(part => names.Contains(part.Name));
-    }
-
-    [Fact]
     public void Nobody_in_the_barn_sleeps_behind_the_hat_of_another()
     {
         using var play = YardPlay.Start();

@@ -46,16 +46,6 @@ public class HarpyTests
         Assert.Equal("IdleAfterSnap", play.Find("Harpy").State);
     }
 
-    [Fact]
-    public void What_is_let_go_over_her_tail_falls_in_front_of_it()
-    {
-        using var play = Playtest.OnIsland(Worlds.DragonPlayground, floor: 0);
-        var harpy = play.Find("Harpy").Position;
-        play.Drag("TrainingCone", onto: harpy.XY + new Vec2(2.3f, 1.9f));
-        play.Run(1);
-        Assert.True(play.Find("TrainingCone").Position.Z < harpy.Z);
-    }
-
     private static void Lift(Playtest play)
     {
         var face = play.Find("Harpy").Position.XY + Vec2.Up * 2.5f;

@@ -54,37 +54,6 @@ public class CallTests
     }
 
     [Fact]
-    public void Who_is_called_to_a_taken_stand_has_it_alone()
-    {
-        using var play = RoostPlay.Start();
-        play.Tap("RoostGong");
-        play.RunUntil(() => play.Dragons.Count(dragon => dragon.State == PlacementStates.IdleGround) == 2, 20);
-        var top = play.Find("RightStand/Landing").Position.XY;
-        var (first, next) = (
-            play.Dragons.Single(dragon => Vec2.Distance(dragon.Foot, top) < 0.6f),
-            play.Dragons.Single(dragon => dragon.State == ColorDragonBehaviourModel.AutoFly)
-        );
-
-        play.Tap("RightStand");
-        play.RunUntil(() => next.State == PlacementStates.IdleGround, 20);
-        Assert.InRange(Vec2.Distance(next.Foot, top), 0, 0.6f);
-        Assert.Equal(ColorDragonBehaviourModel.AutoFly, first.State);
-    }
-
-    [Theory]
-    [InlineData("Granny")]
-    [InlineData("DragonDoll")]
-    public void Who_is_on_a_stand_steps_down_for_the_dragon(string name)
-    {
-        using var play = RoostPlay.Start();
-        play.Drag(name, onto: play.Find("RightStand/Landing").Position.XY + Vec2.Up * 1.5f);
-        var before = play.Find(name).Position;
-        play.Tap("RightStand");
-        play.RunUntil(() => play.Find(name).Position.Y < before.Y - 0.5f, 20);
-        Assert.Single(play.Dragons, dragon => Vec2.Distance(dragon.Foot, before.XY) < 1);
-    }
-
-    [Fact]
     public void Food_that_opens_a_mouth_is_eaten()
     {
         using var play = RoostPlay.Start();
@@ -131,33 +100,6 @@ public class CallTests
                 Assert.InRange(Vec2.Distance(dragon.Position.XY, centre), 0, 14);
             }
         );
-    }
-
-    [Theory]
-    [InlineData("MusicHand", 48)]
-    [InlineData("DragonDrum", 18)]
-    public void Called_dragons_hide_no_face(string call, float look)
-    {
-        for (var seed = 2; seed < 5; seed++)
-        {
-            using var play = Playtest.OnIsland(Worlds.DragonPlayground, floor: 1, seed: seed);
-            play.LookAt(look);
-            play.Tap(call);
-            play.Run(9);
-            var faces = Stage.FindAll<CharacterBase>().Select(it => (it.Node, Area: Faces.Of(it.Node))).ToArray();
-            foreach (var dragon in play.Dragons)
-            {
-                var body = Faces.DrawnArea(dragon.Part("Model"));
-                Assert.DoesNotContain(
-                    faces,
-                    it =>
-                        it.Node != dragon
-                        && it.Node.Position.Z > dragon.Position.Z
-                        && it.Area is { } face
-                        && body.Grown(-0.5f).Contains(face.Center)
-                );
-            }
-        }
     }
 
     [Theory]

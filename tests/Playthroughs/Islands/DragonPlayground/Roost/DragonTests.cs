@@ -53,36 +53,6 @@ public class DragonTests
     }
 
     [Fact]
-    public void A_rider_makes_it_fly_even_out_of_its_bed_but_not_before_others()
-    {
-        using var play = RoostPlay.Start();
-        var onlooker = play.Put("DragonDoll", new Vec2(32.4f, 7));
-        var rider = play.Put(People.Cook, new Vec2(30, 7.5f));
-        play.Drag(rider, onto: play.Petal.Part("Reach").Position.XY);
-        play.Run(1.5f);
-        Assert.Equal(0, play.Find("NestBed").Get<SnapperHolder>()!.GetSnappedCount());
-        Assert.Equal(CharacterEyesState.Auto, play.Petal.Get<CharacterEyes>()!.State);
-        Assert.True(onlooker.Position.Z < play.Petal.Position.Z);
-
-        play.LeaveAndComeBack();
-        Assert.True(play.Find("Cook").IsWithin(play.Petal));
-        Assert.Equal(ColorDragonBehaviourModel.IdleGroundFly, play.Petal.State);
-        play.Drag("Cook", onto: new Vec2(27, 7.6f));
-        Assert.False(play.Petal.Get<BehaviourModelBase>()!.IsDecided<SnapedFlyDecisionType>());
-    }
-
-    [Fact]
-    public void Nobody_goes_to_bed_behind_a_dragon_that_got_up_with_a_rider()
-    {
-        using var play = RoostPlay.Start();
-        var granny = play.Find("Granny");
-        play.Drag(granny, onto: play.Petal.Part("Reach").Position.XY);
-        Assert.True(granny.IsWithin(play.Petal));
-        play.Drag(granny, onto: play.Find("NestBed/Bunk").Position.XY + new Vec2(-0.7f, 2));
-        Assert.Equal(PlacementStates.IdleGround, granny.State);
-    }
-
-    [Fact]
     public void It_eats_and_keeps_what_it_wears_and_holds()
     {
         using var play = RoostPlay.Start();

@@ -81,33 +81,6 @@ public sealed class GalleryTests
     }
 
     [Fact]
-    public void What_is_let_go_high_above_the_wheelbarrow_falls_into_it()
-    {
-        using var play = MinePlay.Start();
-        play.Drag("MinersHelmet", onto: play.Find("Wheelbarrow/Cart").Position.XY + Vec2.Up * 5);
-        play.LeaveAndComeBack();
-        Assert.True(play.Find("MinersHelmet").IsInside("Wheelbarrow"));
-    }
-
-    [Fact]
-    public void Who_rides_in_the_wheelbarrow_eats_and_holds_what_is_given_to_them()
-    {
-        using var play = MinePlay.Start();
-        play.ScrollTo("Wheelbarrow");
-        var (boy, cookie, teddy) = (
-            play.Put("Boy", (33, -4.3f)),
-            play.Put("Cookie", (34, -4.3f)),
-            play.Put("Teddy", (35, -4.3f))
-        );
-        play.Drag(boy, onto: play.Find("Wheelbarrow/Bench").Position.XY + Vec2.Up * 0.8f);
-        play.Drag(cookie, onto: play.Find("Boy/MouthTrigger").Position.XY);
-        play.Drag(teddy, onto: play.Find("Boy/LeftHandPlace").Position.XY);
-        play.Run(2);
-        Assert.Equal(0, play.Count("Cookie"));
-        Assert.True(teddy.IsInside("Boy"));
-    }
-
-    [Fact]
     public void The_boring_machine_opens_the_secret_room_from_the_end_of_its_track()
     {
         using var play = MinePlay.Start();

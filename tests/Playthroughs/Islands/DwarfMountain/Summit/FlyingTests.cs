@@ -37,22 +37,6 @@ public class FlyingTests
         Assert.Equal((PlacementStates.IdleGround, false), (play.Find(ride).State, play.Sounds.IsAudible(motor)));
     }
 
-    [Fact]
-    public void Who_takes_off_with_the_rocket_pack_hides_nobody_who_hovers_above()
-    {
-        using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor: 2);
-        play.Drag("Redhead", onto: play.Find("Skateboard").Middle + new Vec2(0, 0.8f));
-        play.Drag("Skateboard", onto: (14, 23));
-        play.Tap("BerryBush");
-        play.Run(1);
-        play.Drag("Boy", onto: (14, 20.5));
-        play.Drag("Skateboard", onto: (14, 20.8));
-        play.Drag("RocketPack", onto: play.Find("Boy").Middle + new Vec2(0, 0.9f));
-        play.Run(3);
-        Assert.True(play.Find("Boy").IsInside("RocketPack"));
-        CrowdTests.AssertSeen(play, "Boy", "Redhead");
-    }
-
     [Theory]
     [InlineData("Toddler")]
     [InlineData("Giant")]

@@ -38,18 +38,6 @@ public class HidingTests
     }
 
     [Fact]
-    public void Who_stands_beside_the_leaves_takes_what_comes_near_a_hidden_hand()
-    {
-        using var play = Start();
-        play.Drag(Child, onto: play.Beside("BerryBush", -1.6f));
-        play.Drag("Pinwheel", onto: play.Find(Child).Position.XY + new Vec2(-0.5f, 1));
-        play.Drag("Ball", onto: play.Find(Child).Position.XY + new Vec2(0.7f, 1.5f));
-        play.Run(1);
-        Assert.True(play.Find("Pinwheel").IsInside(Child));
-        Assert.True(play.Find("Ball").IsInside(Child));
-    }
-
-    [Fact]
     public void Anybody_crouches_in_the_bush_but_nobody_gets_the_yetis_seat()
     {
         using var play = Start();

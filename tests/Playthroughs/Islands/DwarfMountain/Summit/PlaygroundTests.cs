@@ -88,8 +88,6 @@ public class PlaygroundTests
         play.Run(0.5f);
         var eye = play.Find("RoyalBaby").GetAllBelow<EyesMarker>().Single(it => it.Name == EyesMarkerType.Right);
         Assert.InRange(Vec2.Distance(eye.Node.Position.XY, play.Find("Eyepiece").Position.XY), 0, 0.03f);
-        var disc = Faces.DrawnArea(play.Find("Telescope/Disc"));
-        Assert.InRange(disc.Top - FeetHolder.FootOf(play.Find("RoyalBaby")), 0, 0.15f);
 
         var view = play.Find("Telescope").Get<TelescopeSHA>()!.m_Eye;
         Assert.True(view.IsActive);
@@ -134,20 +132,5 @@ public class PlaygroundTests
         play.Drag("GoldKnitDress", onto: play.PutBeside("Toddler", "Loom", 5));
         play.Run(0.3f);
         Assert.Equal(0, play.Count("GoldKnitDress"));
-    }
-
-    [Theory]
-    [InlineData("Parrot", "YetiButton")]
-    [InlineData("Parrot", "Redhead/Eyes")]
-    [InlineData("Griffin", "Dragon/Eyes")]
-    public void Who_is_let_go_before_a_face_or_a_button_lands_beside_it(string beast, string hidden)
-    {
-        using var play = Start();
-        play.Drag("Dragon", onto: new Vec2(66, 24));
-        play.Run(2);
-        play.Drag(beast, onto: hidden);
-        play.Run(3);
-        var place = play.Find(hidden).Middle;
-        Assert.DoesNotContain(play.Find(beast).GetAllBelow<Drawable>(), part => part.Bounds.XY.Contains(place));
     }
 }

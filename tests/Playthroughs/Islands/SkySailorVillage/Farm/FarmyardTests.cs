@@ -47,14 +47,6 @@ public sealed class FarmyardTests
     }
 
     [Fact]
-    public void Whoever_is_let_go_on_the_cow_stands_before_her()
-    {
-        using var play = FarmPlay.Start();
-        play.Drag(Rider, onto: "DairyCow");
-        Assert.True(play.Find(Rider).Position.Z < play.Find("DairyCow").Position.Z);
-    }
-
-    [Fact]
     public void Whoever_rests_in_the_mud_hole_is_muddy_until_the_lagoon_washes_them()
     {
         using var play = FarmPlay.Start();

@@ -191,18 +191,4 @@ public sealed class PoultryTests
             play.StepBy(0.25f);
         }
     }
-
-    [Theory]
-    [InlineData("YardGoose")]
-    [InlineData("Gosling")]
-    public void What_a_bird_has_no_use_for_falls_where_both_can_be_seen(string name)
-    {
-        using var play = Playtest.OnIsland(Worlds.SkySailorVillage, floor: 0);
-        var soap = play.Put("Soap", new Vec2(41, -4.5f));
-        var bird = play.Find(name);
-        play.Drag(soap, onto: bird.Middle);
-        var eyes = bird.Subtree().Find(part => part.Name == "Eyes")!;
-        Assert.InRange(new Sight(Rect.FromCenter(eyes.Middle, new(2, 2)), [eyes]).ShareSeen(eyes), 0.8f, 1);
-        Assert.InRange(new Sight(Rect.FromCenter(soap.Middle, new(2, 2)), [soap]).ShareSeen(soap), 0.5f, 1);
-    }
 }

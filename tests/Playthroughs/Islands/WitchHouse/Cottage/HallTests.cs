@@ -6,18 +6,6 @@ namespace Marrowvale.Playthroughs.Islands.WitchHouse.Cottage;
 public class HallTests
 {
     [Fact]
-    public void A_log_goes_back_into_its_basket_and_the_basket_still_gives_new_ones()
-    {
-        using var play = Arrive();
-        var log = play.Find("FireLog").Name;
-        play.Drag(log, onto: play.Near("LogBasket", 0, 0.8f));
-        play.LeaveAndComeBack();
-        Assert.True(play.Find(log).IsInside("LogBasket"));
-        play.Drag(play.Near("LogBasket", 0, 0.4f), onto: play.FloorBy("LogBasket", 2));
-        Assert.Equal(2, play.Count("FireLog"));
-    }
-
-    [Fact]
     public void The_fire_rises_with_each_log_and_sinks_a_level_every_ten_seconds_even_in_the_next_run()
     {
         using var play = Arrive();

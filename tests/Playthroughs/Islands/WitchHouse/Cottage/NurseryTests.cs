@@ -72,18 +72,6 @@ public class NurseryTests
     }
 
     [Theory]
-    [InlineData("Teddy", 0)]
-    [InlineData("Teddy", 0.4f)]
-    [InlineData("StackingRings", 0)]
-    public void What_the_baby_does_not_take_stays_with_it(string toy, float above)
-    {
-        using var play = Arrive();
-        play.Drag(toy, onto: play.Find("BatBaby").Middle + new Vec2(0, above));
-        play.Run(1);
-        Assert.Equal(PlacementStates.IdleGround, play.Find(toy).State);
-    }
-
-    [Theory]
     [InlineData(-2)]
     [InlineData(2)]
     public void The_baby_s_head_lies_under_the_hood_from_whichever_side_it_came(float side)
@@ -172,34 +160,6 @@ public class NurseryTests
             play.Lift();
             play.Run(3);
         }
-    }
-
-    [Fact]
-    public void A_bird_in_the_hanging_bed_sleeps_by_the_pillow_and_leaves_the_place_as_it_was()
-    {
-        using var play = Arrive();
-        var floor = play.Find("Redhead").Position.XY + Vec2.Right * 2;
-        var duck = play.Put("YardDuck", floor);
-        var place = play.Find("HangingBed/Bed/Spot").LocalPosition;
-        play.Drag(duck, onto: play.Near("HangingBed/Bed", 1.8f, 0.3f));
-        play.LeaveAndComeBack();
-        var bed = play.Find("HangingBed/Bed");
-        var face = play.Find("YardDuck").Subtree().First(part => part.Name == "Eyes").Position.XY;
-        Assert.True(play.Find("YardDuck").IsInside("HangingBed"));
-        Assert.InRange(face.X, bed.Position.X, Faces.DrawnArea(bed["Occupied"]).Left);
-
-        play.Drag("YardDuck", onto: floor);
-        play.Drag("Redhead", onto: play.Near("HangingBed/Bed", 1.8f, 0.3f));
-        Assert.Equal(place, play.Find("HangingBed/Bed/Spot").LocalPosition);
-    }
-
-    [Fact]
-    public void Clothes_that_fall_on_the_hanging_bed_lie_on_its_quilt()
-    {
-        using var play = Arrive();
-        play.Drag("GhostSheet", onto: play.Near("HangingBed/Bed", 2.4f, 2));
-        play.Run(1);
-        Assert.True(play.Find("GhostSheet").IsInside("HangingBed") && play.CanTouch("GhostSheet"));
     }
 
     [Fact]

@@ -63,19 +63,6 @@ public class WormAndJellyTests
     }
 
     [Fact]
-    public void A_jelly_that_lands_on_others_hops_aside()
-    {
-        using var play = Arrive();
-        string[] jellies = ["CherryJelly", "OrangeJelly", "BlueberryJelly"];
-        foreach (var _ in jellies)
-        {
-            play.Tap(Worm);
-            play.Run(3);
-        }
-        Assert.All(jellies, jelly => Assert.True(play.CanTouch(jelly)));
-    }
-
-    [Fact]
     public void The_monster_glows_in_its_bush_and_in_the_hand_and_wobbles_again_after_the_tray()
     {
         using var play = Arrive();
