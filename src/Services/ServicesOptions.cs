@@ -9,6 +9,6 @@ public sealed record ServicesOptions
     /// <summary>Makes the questions and the grown-ups gate repeatable. Tokens and codes are random regardless.</summary>
     public int? Seed { get; init; }
 
-    /// <summary>Takes one line for each request (verb, route and status, never more), from any thread.</summary>
+    /// <summary>Takes verb, route and status of each request, and where one failed, but no data. From any thread.</summary>
     public Action<string>? Log { get; init; }
 }

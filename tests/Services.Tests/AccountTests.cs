@@ -114,6 +114,24 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public async Task A_full_disk_loses_no_other_familys_code_and_the_log_tells_only_where_it_failed()
+    {
+        await _server.Register();
+        await _server.Register("neighbour@example.com");
+        await RequestCode();
+        var letters = _server.Services.Letters;
+        var draft = Path.Combine(_server.Folder, "Services", "outbox.txt.new");
+        File.CreateSymbolicLink(draft, "/dev/full");
+
+        var refused = await _server.Send($"POST {Users}/login/generate_otp", new { email = "neighbour@example.com" });
+
+        Assert.Equal(500, refused.Status);
+        Assert.Equal(letters, _server.Services.Letters);
+        Assert.Contains(_server.Log, line => line.Contains("Outbox"));
+        Assert.DoesNotContain(_server.Log, line => line.Contains(_server.Folder));
+    }
+
+    [Fact]
     public async Task Asking_for_a_new_code_buys_no_more_guesses()
     {
         await _server.Register();

@@ -25,6 +25,17 @@ public sealed class HostingTests : IDisposable
         Assert.Equal("online", (string?)(await _server.Json("GET /apis/v1/server/status"))["serverstatus"]);
     }
 
+    [Fact]
+    public void The_services_start_although_the_port_cannot_be_remembered()
+    {
+        var portFile = Path.Combine(_server.Folder, "Services", "port.txt");
+        _server.Restart(() =>
+        {
+            File.Delete(portFile);
+            Directory.CreateDirectory(portFile);
+        });
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(0.5)]

@@ -24,7 +24,8 @@ public sealed class ProgressTests : IDisposable
             new { email = "parent@example.com", otp = _server.Services.Letters[0].Code }
         );
         family = family with { Token = signIn.Token };
-        await Answer(family, "count-to-4", 1, 1, 1, 0);
+        await Answer(family, "count-to-4", 1, 1, 1);
+        await Solve(family, "count-to-4", answer: 1, attempts: 2);
         await Trace(family, "ABC", "M");
         _server.Restart();
 
@@ -41,7 +42,7 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Fact]
-    public async Task Six_answers_right_at_once_move_a_player_on_and_a_new_grade_starts_at_its_beginning()
+    public async Task Six_answers_right_at_once_move_a_player_on_and_another_grade_and_back_loses_nothing()
     {
         var family = await _server.NewFamily();
         await Answer(family, "count-to-4", 1, 1, 0, 1, 1, 1, 1, 1);
@@ -51,29 +52,20 @@ public sealed class ProgressTests : IDisposable
         await Answer(family, "count-to-4", 1);
         Assert.Equal("first-shapes", (string?)(await Batch(family))["SubTopicID"]);
 
-        await _server.Json(
-            $"PUT {Users}/player",
-            new
-            {
-                id = family.Player,
-                nickname = "Zoë",
-                grade = 100,
-            },
-            family.Token
-        );
-        Assert.Equal("first-shapes", (string?)(await Batch(family))["SubTopicID"]);
-
-        await _server.Json(
-            $"PUT {Users}/player",
-            new
-            {
-                id = family.Player,
-                nickname = "Zoë",
-                grade = 3,
-            },
-            family.Token
-        );
-        Assert.Equal("times-tables", (string?)(await Batch(family))["SubTopicID"]);
+        foreach (var (grade, subtopic) in new[] { (100, "first-shapes"), (3, "times-tables"), (100, "first-shapes") })
+        {
+            await _server.Json(
+                $"PUT {Users}/player",
+                new
+                {
+                    id = family.Player,
+                    nickname = "Zoë",
+                    grade,
+                },
+                family.Token
+            );
+            Assert.Equal(subtopic, (string?)(await Batch(family))["SubTopicID"]);
+        }
     }
 
     /// <summary>Whoever taps at random is judged right in the end on many panels, so only the wrong tries tell.</summary>

@@ -60,12 +60,7 @@ internal static class AlbumPages
         {
             var banner = Drawing["Banner"].Show(trimmings);
             banner.LocalPosition = BannerPlace;
-            banner.AddText(
-                "Heading",
-                Prizes.InWords($"{kind}") + (kind == StickerType.MagicDress ? "es" : "s"),
-                0.42f,
-                Palette.Cream
-            );
+            banner.AddText("Heading", $"{kind}", 0.42f, Palette.Cream).Node.Add<LocalizedText>();
         }
 
         if (Enum.IsDefined(kind + side))
@@ -85,11 +80,13 @@ internal static class AlbumPages
         prize.AddPicture(slot);
         var outline = Drawing[$"{prize.Kind()}Outline"].Show(slot, "Outline");
         outline.LocalPosition = Vec3.Back * LayerStep;
-        var title = slot.AddText("Title", prize.Title(), TitleSize, Palette.Ink).Node;
+        var title = slot.AddText("Title", $"{prize}", TitleSize, Palette.Ink).Node;
+        title.Add<LocalizedText>();
         title.LocalPosition += TitlePlace;
 
         // An empty slot's title is half faded, and would be hard to read on the page's picture alone.
-        var backing = slot.AddText("Backing", prize.Title(), TitleSize, Rgba.Lerp(Palette.Cream, Palette.Ink, 0.6f));
+        var backing = slot.AddText("Backing", $"{prize}", TitleSize, Rgba.Lerp(Palette.Cream, Palette.Ink, 0.6f));
+        backing.Node.Add<LocalizedText>();
         backing.Outline = new(Palette.Cream, 0.3f);
         backing.Node.LocalPosition = TitlePlace;
         Bodies.Circle(slot, Vec2.Zero, Prizes.Radius, PhysicsBodyType.SnapperHolder, slot);

@@ -58,9 +58,10 @@ internal static class Presents
                 ]
         );
 
-    /// <summary>Lays the calendar's presents at the markers "GiftSpot1", "GiftSpot2" and so on.</summary>
+    /// <summary>Lays the calendar's presents at the markers "GiftSpot1", "GiftSpot2" and so on, each December anew.</summary>
     public static void LayOutPresents(this Floor floor)
     {
+        new Node("Presents", floor["Tree"]).Add<YearlyPresents>(presents => presents.Spots = floor.All("GiftSpot"));
         foreach (var (index, day) in Days.Index())
         {
             floor.Put(day.Present, at: $"GiftSpot{index + 1}");

@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Marrowvale.Game.Features;
 using static Marrowvale.Content.Features.FeatureContent;
 
@@ -6,7 +5,7 @@ namespace Marrowvale.Content.Features;
 
 /// <summary>The stickers as things to drag, and the word for what earns one.</summary>
 [ToyBox]
-internal static partial class Prizes
+internal static class Prizes
 {
     public const float Radius = 1.1f;
     private const float PictureSize = 1.6f;
@@ -23,18 +22,6 @@ internal static partial class Prizes
 
     public static StickerType Kind(this Prize prize) =>
         Enum.GetValues<StickerType>().First(kind => Sheet("Book")[$"{kind}"].Find($"{prize}") is not null);
-
-    public static string Title(this Prize prize) =>
-        prize switch
-        {
-            Prize.QueensGown => "Queen's gown",
-            Prize.WitchsDress => "Witch's dress",
-            _ => InWords($"{prize}"),
-        };
-
-    /// <summary>"MagicFlower" as "Magic flower".</summary>
-    public static string InWords(string name) =>
-        InnerCapital().Replace(name, capital => $" {capital.Value.ToLowerInvariant()}");
 
     public static Node AddPicture(this Prize prize, Node parent, float size = PictureSize)
     {
@@ -66,7 +53,4 @@ internal static partial class Prizes
         Bodies.Circle(toy, Vec2.Zero, 0.3f, PhysicsBodyType.DynamicInteraction, toy);
         return toy.Sounds(PickSounds.Book, DropSounds.Book);
     }
-
-    [GeneratedRegex("(?<=.)[A-Z]")]
-    private static partial Regex InnerCapital();
 }

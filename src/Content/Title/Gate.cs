@@ -8,9 +8,18 @@ namespace Marrowvale.Content.Title;
 /// <summary>The parental gate: a number written out in words, which takes a reader to type in.</summary>
 internal static class Gate
 {
-    private static string[] Tens => ["twenty", "thirty", "forty", "fifty", "sixty", "seventy", "eighty", "ninety"];
-
-    private static string[] Ones => ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine"];
+    private static (string[] Tens, string And, string[] Ones) Numerals =>
+        Device.LanguageCode == "es"
+            ? (
+                ["treinta", "cuarenta", "cincuenta", "sesenta", "setenta", "ochenta", "noventa"],
+                " y ",
+                ["uno", "dos", "tres", "cuatro", "cinco", "seis", "siete", "ocho", "nueve"]
+            )
+            : (
+                ["thirty", "forty", "fifty", "sixty", "seventy", "eighty", "ninety"],
+                "-",
+                ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine"]
+            );
 
     public static void Build()
     {
@@ -34,9 +43,11 @@ internal static class Gate
         }
 
         // Doubles are left out, since a child who drums on one key would get them right.
-        var numbers = Tens.Index()
+        var (tens, and, ones) = Numerals;
+        var numbers = tens.Index()
             .SelectMany(ten =>
-                Ones.Index().Select(one => (Words: $"{ten.Item}-{one.Item}", Digits: $"{ten.Index + 2}{one.Index + 1}"))
+                ones.Index()
+                    .Select(one => (Words: $"{ten.Item}{and}{one.Item}", Digits: $"{ten.Index + 3}{one.Index + 1}"))
             )
             .Where(number => number.Digits[0] != number.Digits[1])
             .ToArray();

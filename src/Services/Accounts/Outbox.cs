@@ -42,11 +42,16 @@ internal sealed class Outbox(string path)
             {
                 options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
             }
-            using var file = new StreamWriter(path, options);
-            foreach (var letter in letters)
+            // Written aside, since a full disk must not lose the other letters.
+            var draft = path + ".new";
+            using (var file = new StreamWriter(draft, options))
             {
-                file.WriteLine(Invariant($"{letter.Sent:u}\t{letter.Email}\t{letter.Code}"));
+                foreach (var letter in letters)
+                {
+                    file.WriteLine(Invariant($"{letter.Sent:u}\t{letter.Email}\t{letter.Code}"));
+                }
             }
+            File.Move(draft, path, overwrite: true);
         }
     }
 }

@@ -68,9 +68,9 @@ internal sealed class LoopbackServer : IDisposable
         {
             File.WriteAllText(file, Invariant($"{port}"));
         }
-        catch (IOException)
+        catch (Exception unwritable) when (unwritable is IOException or UnauthorizedAccessException)
         {
-            // On a full disk only some downloads are lost by it, and the family should hear of the disk and not of this.
+            // Only some downloads are lost by it, and of a full disk the family should hear in other words.
         }
     }
 

@@ -44,7 +44,8 @@ internal sealed class Router(
         }
         catch (Exception fault)
         {
-            log?.Invoke($"{route} failed: {fault}");
+            // A message may quote what the family typed.
+            log?.Invoke($"{route} failed: {fault.GetType()}\n{fault.StackTrace}");
             var reason = HasRoom() ? "Error_Server" : "Error_DiskFull";
             reply = new Refusal(StatusCodes.Status500InternalServerError, reason).ToReply(call.Language);
         }

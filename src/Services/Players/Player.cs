@@ -20,7 +20,7 @@ internal sealed record Player(int Id, int UserId, DateTimeOffset Created)
     public required string SubtopicId { get; init; }
     public required int RightInSubtopic { get; init; }
 
-    /// <summary>A new player, or one whose grade has changed, is at the first subtopic of their grade.</summary>
+    /// <summary>At the first of their grade while the stored one is another's, which a change back finds again.</summary>
     public Subtopic Subtopic =>
         Curriculum.Find(SubtopicId) is { } found && found.Grade == Grade ? found : Curriculum.Of(Grade)[0];
 

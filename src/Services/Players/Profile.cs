@@ -35,7 +35,7 @@ internal sealed record Profile(
     }
 
     public Player ApplyTo(Player player) =>
-        (player.Grade == Grade ? player : player.At(Curriculum.Of(Grade)[0])) with
+        player with
         {
             Nickname = Nickname,
             Gender = Gender,
@@ -43,5 +43,6 @@ internal sealed record Profile(
             Subject = Subject,
             AvatarName = AvatarName,
             AvatarIndex = AvatarIndex,
+            RightInSubtopic = player.Grade == Grade ? player.RightInSubtopic : 0,
         };
 }

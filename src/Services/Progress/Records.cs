@@ -49,13 +49,13 @@ internal sealed class Records(Database database, TimeProvider clock)
             row => new Viewing(row.Number("player"), row.Number("video"), row.Number("seconds"))
         );
 
-    /// <summary>Weeks are counted back from now, the latest first. A traced character is a right pre-school answer.</summary>
+    /// <summary>By week, the latest first. Right is what was right at once, and every traced character.</summary>
     public object StatisticsOf(Player player)
     {
         var now = clock.GetUtcNow();
         var answers = database.Rows(
             $"""
-            SELECT subject, is_right, time FROM solutions WHERE player = {player.Id}
+            SELECT subject, is_right AND attempts = 0 AS is_right, time FROM solutions WHERE player = {player.Id}
             UNION ALL SELECT {Player.Preschool}, 1, time FROM tracings WHERE player = {player.Id}
             """,
             row =>

@@ -26,7 +26,8 @@ internal class KitPart : Toy
         _brand = brand;
         Object.m_OnlySelfTracking = true;
         Snapper = Connections.AddPlugs(this, snapper ?? typeof(CompositorSnapper));
-        this.WithSlots().Sounds(PickSounds.Wood, DropSounds.Wood);
+        var plug = art.Descendants().First(marker => marker.HasClass("plug"));
+        this.WithSlots().Sounds(PickSounds.Wood, DropSounds.Wood).HeldBy(plug.Name);
     }
 
     public CompositorSnapper Snapper { get; }

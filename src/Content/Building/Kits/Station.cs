@@ -4,7 +4,7 @@ namespace Marrowvale.Content.Building;
 internal abstract class Station
 {
     /// <summary>The radius of plugs and slots on the screen; they connect at twice this distance.</summary>
-    public const float Reach = 0.9f;
+    public const float Reach = 1;
 
     /// <summary>The selector's upper edge, in a view that runs from -5 to 5.</summary>
     public const float SelectorTop = -2.75f;

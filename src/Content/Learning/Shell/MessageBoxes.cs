@@ -6,7 +6,7 @@ namespace Marrowvale.Content.Learning;
 internal static class MessageBoxes
 {
     private const string Ok = BrindleDynamicJsonKeys.Generic_Generic_KEY_OK;
-    private const string JustAMoment = BrindleDynamicJsonKeys.Generic_Generic_KEY_WARN_UPDATE_HEADER;
+    private const string AWord = BrindleDynamicJsonKeys.Generic_Generic_KEY_WARN_UPDATE_HEADER;
 
     public static void Build(Node layer, BrindleSetupController controller)
     {
@@ -30,7 +30,7 @@ internal static class MessageBoxes
 
     private static Node AddMessageScreen(Node layer)
     {
-        var dialog = layer.AddQuestion("MessageScreen", JustAMoment, 1200, 560);
+        var dialog = layer.AddQuestion("MessageScreen", AWord, 1200, 560);
         dialog.Card.AddLabel("Text", Key(""), 1040, 200, 50).At(0, 30);
         dialog.Card.AddPillButton("Ok", Key(Ok)).At(0, -170).OnClick(() => dialog.Node.SetActive(false));
         return dialog.Node;
@@ -55,7 +55,7 @@ internal static class MessageBoxes
     private static BrindleErrorPopUpOnboarding AddEntryError(Node layer, BrindleSetupController controller)
     {
         var holder = layer.AddLayer("OnboardingError").Node;
-        var dialog = holder.AddQuestion("Panel", JustAMoment, 1240, 720);
+        var dialog = holder.AddQuestion("Panel", AWord, 1240, 720);
         dialog.Card.AddMascot("Owl", Mascot.Owl, 320, forever: "Explaining").At(-390, 50);
         dialog.Card.AddPillButton("Ok", Key(Ok), icon: Icon.Tick).At(0, -240).OnClick(controller.HideErrorPopUp);
 

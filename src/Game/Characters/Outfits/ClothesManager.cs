@@ -64,7 +64,7 @@ public class ClothesManager : ClothesManagerBase
         SetHand(s.m_ArmLeftSprite3, s.m_ArmLHand, outfit.m_ArmLeft3, outfit.m_Arm3Sprite);
     }
 
-    private void DressSkirt(CharacterClothes c, Node? slot, Sprite? skirt)
+    public void DressSkirt(CharacterClothes c, Node? slot, Sprite? skirt)
     {
         slot?.SetActive(skirt is not null);
         var view = slot?.Get<MeshView>();

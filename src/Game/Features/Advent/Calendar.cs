@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Marrowvale.Game.Features;
 
 /// <summary>What is known of one day's present.</summary>
@@ -79,9 +81,19 @@ public class Calendar : GuiDialogBase
 
     private static void MarkUnpacked(Dictionary<string, CalendarEntityClass> marks, string save)
     {
-        foreach (var thing in save.Length == 0 ? [] : RecordJson.Read<SaveData>(save).DynamicObjects)
+        var things = save.Length == 0 ? [] : RecordJson.Read<SaveData>(save).DynamicObjects;
+        foreach (var thing in things.Where(thing => IsOfThisDecember(thing.Id)))
         {
             marks.GetValueOrDefault(RegistratorNamesAndIds.TruncateId(thing.Id))?.m_Unpacked = true;
         }
+    }
+
+    /// <summary>Earlier years' keepsakes are still about. The suffix of an id begins with the second of its making.</summary>
+    private static bool IsOfThisDecember(string id)
+    {
+        var season = Clock.Now - new DateTime(Clock.Now.Year, 12, 1);
+        var time = RegistratorNamesAndIds.GetExtension(id).Split('_')[0];
+        return int.TryParse(time, CultureInfo.InvariantCulture, out var made)
+            && EpochTime.GetTime() - made <= season.TotalSeconds;
     }
 }

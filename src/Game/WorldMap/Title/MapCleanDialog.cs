@@ -1,6 +1,6 @@
 namespace Marrowvale.Game.WorldMap;
 
-/// <summary>Asks on the map whether to start afresh, and then returns every island to its first state.</summary>
+/// <summary>Asks on the map whether to start afresh, and returns every island to its first state if a grown-up agrees.</summary>
 public class MapCleanDialog : GuiDialogBase
 {
     public static MapCleanDialog Instance = null!;
@@ -21,7 +21,7 @@ public class MapCleanDialog : GuiDialogBase
     public override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        m_ResetGameButton.Clicked.Add(ResetGame);
+        m_ResetGameButton.Clicked.Add(() => KidLock.Guard(ResetGame));
         m_CloseButton.Clicked.Add(() =>
         {
             Log.Debug("--- Close reset dialog");

@@ -9,10 +9,11 @@ public sealed partial class BrindlePlayerCreator
     private string avatarName = "";
     private int grade;
     private Subject.SubjectType subject;
-    private int avatarGender;
 
-    // The services are told the avatar's gender, not the stepper's.
-    private string GenderText => avatarGender != 0 ? "male" : "female";
+    private string GenderText =>
+        _boyGenderImage.Enabled ? "male"
+        : _girlGenderImage.Enabled ? "female"
+        : "unknown";
 
     public void RegisterPlayer()
     {
@@ -67,8 +68,7 @@ public sealed partial class BrindlePlayerCreator
     {
         PlayClick();
         Overlay.ToggleWorkingScreen(true);
-        var avatar = AvatarPictures.All[_avatarIndex];
-        (subject, grade, avatarName, avatarGender) = (chosenSubject, ShownGrade, avatar.Name, avatar.gender);
+        (subject, grade, avatarName) = (chosenSubject, ShownGrade, AvatarPictures.All[_avatarIndex].Name);
     }
 
     private void CreatePlayer()

@@ -137,6 +137,24 @@ public sealed class GrownUpsTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_Spanish_family_reads_everything_in_Spanish_and_passes_the_gate()
+    {
+        var texts = RecordJson.Read<LanguageData2>(Catalog.LoadText(LanguageManager.MainTable)!).Languages;
+        Assert.DoesNotContain(texts, text => text.Spanish == "");
+
+        _world.Restart();
+        Device.Locale = "es-MX";
+        _world.StartOnTitle();
+        _world.TapUi("GrownUpsIcon");
+        _world.Run(1);
+        AssertReadable();
+        Assert.Contains(_world.ShownTexts(), text => text.Contains(" y "));
+        _world.PassGate();
+        AssertReadable();
+        Assert.True(GrownUps.Instance.IsOpened());
+    }
+
     [Theory]
     [InlineData("Update")]
     [InlineData("Rate it")]

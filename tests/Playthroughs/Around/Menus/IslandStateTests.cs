@@ -10,7 +10,7 @@ public sealed class IslandStateTests : IDisposable
         _play.Logged.Count(entry => entry.Message.StartsWith("Save world: ", StringComparison.Ordinal));
 
     [Fact]
-    public void Reset_returns_the_island_to_its_first_state_keeps_the_stickers_and_takes_its_own_button_away()
+    public void Only_a_grown_up_resets_which_returns_the_island_to_its_first_state_keeps_the_stickers_and_takes_its_own_button_away()
     {
         App.Instance.AllWorldNames.Add(_play.World);
         var first = _play.Find("Die").Position.X;
@@ -27,7 +27,14 @@ public sealed class IslandStateTests : IDisposable
         _play.Run(0.5f);
         Assert.Empty(_play.ClippedTexts());
         _play.TapUi("Confirm/Reset");
-        _play.Run(2);
+        _play.Run(1);
+        _play.Press(Key.Escape);
+        _play.Run(1);
+        Assert.True(SaveLoadRoutineBase.HasSaves());
+
+        _play.TapUi("Confirm/Reset");
+        _play.PassGate();
+        Assert.False(SaveLoadRoutineBase.HasSaves());
         _play.TapUi("Close");
         _play.Run(2);
         Assert.Equal((true, false), (_play.CanTapUi("Home"), _play.CanTapUi("Reload")));

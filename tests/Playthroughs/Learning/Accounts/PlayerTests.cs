@@ -9,7 +9,7 @@ public sealed class PlayerTests
     private static BrindlePlayerCreator Creator => BrindlePlayerCreator.Instance;
 
     [Fact]
-    public void A_new_player_gets_what_the_steppers_show_but_the_avatars_gender()
+    public void A_new_player_gets_what_the_steppers_show()
     {
         using var play = SignedIn();
         play.OpenParentsScreen();
@@ -26,6 +26,7 @@ public sealed class PlayerTests
         play.Click("Subject/Next");
         play.Click("Gender/Next");
         Assert.Contains("Girl", play.ShownTexts());
+        play.Click("Gender/Next");
 
         play.TypeInto("NicknameField", "ADA");
         play.Click("CreatePlayerButton");
@@ -38,7 +39,7 @@ public sealed class PlayerTests
 
         var player = Sdk.currentPlayer!;
         Assert.Equal(
-            ("ADA", 1, "math", "Jay", "male"),
+            ("ADA", 1, "math", "Jay", "unknown"),
             (player.Nickname, player.Grade, player.Subject, player.AvatarName, player.Gender)
         );
         Assert.Equal(2, Sdk.PlayersCount());

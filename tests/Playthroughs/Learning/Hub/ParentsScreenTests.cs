@@ -35,7 +35,8 @@ public sealed class ParentsScreenTests
         play.OpenParentsScreen();
 
         var answers = play.Services.Solutions;
-        var percent = (int)Math.Round(100.0 * answers.Count(answer => answer.IsRight) / answers.Count);
+        var percent = (int)
+            Math.Round(100.0 * answers.Count(answer => answer is { IsRight: true, Attempts: 0 }) / answers.Count);
         Assert.InRange(percent, 1, 99);
         Assert.Equal($"{answers.Count}", Figures._summaryQuestions.Text);
         Assert.Equal($"{percent}%", Figures._summaryPercent.Text);

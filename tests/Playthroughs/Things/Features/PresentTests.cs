@@ -163,5 +163,41 @@ public class PresentTests
         }
     }
 
+    [Fact]
+    public void Each_December_the_boxes_are_closed_and_full_again_whatever_was_unpacked_before()
+    {
+        using var play = Playtest.OnIsland(Worlds.SantasWorkshop);
+        Unpack();
+        foreach (var year in (int[])[2027, 2028])
+        {
+            play.Now = new DateTime(year, 12, 24);
+            play.StartAgain();
+            play.LeaveAndComeBack();
+            Assert.Empty(OpenBoxes());
+            Assert.Equal((1, 1), (play.Count(Present), play.Count("FeltStockingGift")));
+
+            Unpack();
+            play.LeaveAndComeBack();
+            Assert.Equal([year * 10000 + 1207], OpenBoxes());
+            Assert.Equal(0, play.Count(Present));
+        }
+
+        void Unpack()
+        {
+            play.JumpToFloor(2);
+            play.Find(Present).GetBelow<GiftBox>()!.Unpack();
+            play.Run(2);
+        }
+
+        static IEnumerable<int> OpenBoxes()
+        {
+            Stage.Find<Calendar>()!.Refresh();
+            return Stage
+                .FindAll<CalendarItem>()
+                .Where(box => box.m_UnpackedTransform.IsActive)
+                .Select(box => box.GetTimeInt());
+        }
+    }
+
     private static Playtest WithPresent() => Playtest.OnPractice(floor => floor.Put(Present, at: floor.Mark(8, -4)));
 }

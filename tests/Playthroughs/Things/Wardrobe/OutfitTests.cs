@@ -152,6 +152,7 @@ public class OutfitTests
         play.Run(1);
         play.LeaveAndComeBack();
 
+        Assert.Null(play.Find("Girl/Skirt").Get<MeshView>()!.Mesh);
         var hat = WornOn(play, "Girl/HatTrigger")!;
         Assert.Equal((0, 0), (play.Count(Set), play.Count("StripedJumper")));
         Assert.Equal(MainColour(6), ColourOf(hat["Picture"]));

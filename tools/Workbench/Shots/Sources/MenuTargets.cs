@@ -36,6 +36,7 @@ internal sealed class MenuTargets : ITargetSource
                 {
                     OpenReset(world);
                     world.TapUi("Reset");
+                    world.PassGate();
                 },
                 seconds: 0
             ),

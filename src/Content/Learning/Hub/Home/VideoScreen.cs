@@ -17,7 +17,10 @@ internal static class VideoScreen
 
         var controls = player.VideoUI = screen.AddLayer("Controls").Node;
         controls.AddBackButton().OnClick(player.backBtn);
-        player.VideoTitle = controls.AddTitle("Title", "", fontSize: 72).At(0, 480);
+        player.VideoTitle = controls
+            .AddTitle("Title", "", 340, 60)
+            .Aligned(Alignment.Left)
+            .Pin(Alignment.TopLeft, 200, 60);
 
         var pause = controls.AddRoundButton("Pause", Icon.Pause, Tone.Green, 170).Pin(Alignment.BottomLeft, 30, 30);
         player.VideoButton = pause.OnClick(player.Pause).IconImage;

@@ -4,13 +4,14 @@ namespace Marrowvale.Game.Characters;
 
 public partial class ConstructableClothesManager
 {
-    /// <summary>Puts on a set. The skirt stays, and so do the top and the trousers where the set has none.</summary>
+    /// <summary>Puts on a set. The old top and trousers stay where the set has none.</summary>
     public void ApplyClothes(CharacterClothes c, ConstructableClothesMicroSaveData data) =>
         ForEachSkeleton(
             c,
             (skeleton, dwarf) =>
             {
                 UnHideTransform(skeleton.m_BodyCoat);
+                ClothesManager.Instance.DressSkirt(c, skeleton.m_Skirt.OrNull(), null);
                 DressBody(skeleton, data, dwarf);
                 DressLegs(skeleton, data);
                 DressFeet(skeleton, data);

@@ -52,6 +52,14 @@ public class CompositorSnapper : Snapper
         m_Holders.Clear();
     }
 
+    public override void OnSnappedSilent(SnapperHolder snapperHolder)
+    {
+        base.OnSnappedSilent(snapperHolder);
+
+        // Only a new part hangs by its plug: one taken out by its far end, and let go there, must still be in its place.
+        Run<DynamicObject>(part => (part.m_CentriseOnPick, part.m_PiskOffset) = (false, Vec3.Zero));
+    }
+
     public override void PlayEffects(SnapperHolder snapperHolder)
     {
         base.PlayEffects(snapperHolder);
