@@ -21,11 +21,13 @@ internal sealed class ArrivalBenchmark : IBenchmark
 
         yield return new(Names[0], visits.Find(visit => visit.World == Worlds.Oakhollow).Load, "ms");
         yield return new(Names[1], visits.Max(visit => visit.Load), "ms");
-        yield return new(Names[2], visits.Max(visit => Share(visit.Pan, 0.99) / Share(visit.Pan, 0.5)), "x");
+        yield return new(
+            Names[2],
+            visits.Max(visit => Timing.Share(visit.Pan, 0.99) / Timing.Share(visit.Pan, 0.5)),
+            "x"
+        );
         yield return new(Names[3], visits.Max(visit => visit.Pan[^1]), "ms");
     }
-
-    private static double Share(List<double> sorted, double share) => sorted[(int)(sorted.Count * share)];
 
     private static double TimeLoad(Playtest play, string world)
     {

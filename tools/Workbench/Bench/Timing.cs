@@ -29,6 +29,9 @@ internal static class Timing
         return Array.ConvertAll(times, each => each.Order().ElementAt(runs / 2));
     }
 
+    /// <summary>The time that this share of the frames stays below.</summary>
+    public static double Share(List<double> sorted, double share) => sorted[(int)(sorted.Count * share)];
+
     /// <summary>What one run allocates on this thread, on average.</summary>
     public static double Bytes(Action action, int runs = 100)
     {
