@@ -166,6 +166,23 @@ public sealed class ProgressTests : IDisposable
         Assert.Equal([1, 2, 0], sets[0]!["Played"]!.AsObject().Take(3).Select(entry => (int)entry.Value!["count"]!));
     }
 
+    [Theory]
+    [InlineData("en", "NOP")]
+    [InlineData("es", "NÑO")]
+    public async Task Spanish_children_trace_their_own_letter_too(string language, string afterM)
+    {
+        var family = await _server.NewFamily();
+        await Trace(family, "ABC", "Ñ");
+
+        var sets = await _server.Json(
+            $"POST {Product}/v1/tracing/progression?l={language}",
+            new { playerID = $"{family.Player}" },
+            family.Token
+        );
+
+        Assert.Equal(afterM, string.Concat(sets[0]!["Played"]!.AsObject().Skip(13).Take(3).Select(entry => entry.Key)));
+    }
+
     [Fact]
     public async Task An_account_holds_as_many_players_as_the_configuration_says()
     {

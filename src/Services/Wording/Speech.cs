@@ -44,7 +44,7 @@ public static class Speech
 
     private static IEnumerable<(string Key, string Words)> Characters(Language language)
     {
-        foreach (var character in TracingSet.All.SelectMany(set => set.Characters))
+        foreach (var character in TracingSet.All.SelectMany(set => set.CharactersIn(language)))
         {
             // By itself a letter is over before a child has listened, and "B" sounds like "P".
             var naming = char.IsDigit(character) ? "Voice_Number" : "Voice_Letter";
