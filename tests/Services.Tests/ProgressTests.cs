@@ -147,6 +147,19 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Fact]
+    public async Task The_balloon_does_not_ask_in_the_same_way_twice_running()
+    {
+        var family = await _server.NewFamily();
+        var last = "";
+        for (var tap = 0; tap < 40; tap++)
+        {
+            var question = (await Batch(family))["Question"]![0]!;
+            Assert.NotEqual(last, last = (string)question["SdkTemplateIndentifier"]!);
+            await Solve(family, "", answer: 1, attempts: 0, (string)question["QuestionID"]!);
+        }
+    }
+
+    [Fact]
     public async Task Tracing_progression_counts_each_character_and_knows_the_last()
     {
         var family = await _server.NewFamily();
@@ -222,12 +235,13 @@ public sealed class ProgressTests : IDisposable
         }
     }
 
-    private Task<JsonNode> Solve(Family family, string subtopic, int answer, int attempts) =>
+    private Task<JsonNode> Solve(Family family, string subtopic, int answer, int attempts, string question = "") =>
         _server.Json(
             $"POST {Product}/v2/solution",
             new
             {
                 player_id = $"{family.Player}",
+                question_id = question,
                 subtopic_id = subtopic,
                 subject = "math",
                 answer,
