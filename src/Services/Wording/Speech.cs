@@ -39,7 +39,10 @@ public static class Speech
                 line.Section == PromptSection && !line.Key.EndsWith(SpokenSuffix, StringComparison.Ordinal)
             )
             .Select(line =>
-                (line.Key, language[TextFile.Has(line.Key + SpokenSuffix) ? line.Key + SpokenSuffix : line.Key])
+                (
+                    line.Key,
+                    language[TextFile.Has(line.Key + SpokenSuffix) ? line.Key + SpokenSuffix : line.Key].Split('<')[0]
+                )
             );
 
     private static IEnumerable<(string Key, string Words)> Characters(Language language)

@@ -1,6 +1,6 @@
 namespace Marrowvale.Services.Questions.Recipes;
 
-/// <summary>Questions about shapes and the clock. The shape that is asked for is shown, so nobody has to read.</summary>
+/// <summary>Questions about shapes and the clock. The shape that is asked for is shown, so nobody has to know its name.</summary>
 internal static class ShapePlay
 {
     public static readonly string[] First = ["circle", "square", "triangle", "heart", "star"];
@@ -33,7 +33,8 @@ internal static class ShapePlay
             author =>
             {
                 var offered = author.Dice.Some(choices, shapes);
-                return Tapping.PickOne(author, panel, Asking("FindShape", offered[0]), Tinted(author, offered));
+                var draft = Asking($"FindShape_{offered[0]}", offered[0]);
+                return Tapping.PickOne(author, panel, draft, Tinted(author, offered));
             }
         );
 
