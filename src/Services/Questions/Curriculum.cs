@@ -139,7 +139,7 @@ internal static class Curriculum
                 Topic.Addition,
                 [.. Facts(Adding(10, 20)), Solve(TenButtons, Adding(10, 20), 10), Code(Buttons, Plus, 9)]
             ),
-            new("half-past", Topic.Geometry, ShapePlay.Clock(30)),
+            new("half-past", Topic.Geometry, ShapePlay.Clock(0, 30)),
             new("subtract-to-20", Topic.Subtraction, [.. Facts(Subtracting(10, 20)), Code(Slider, Minus, 12)]),
             new("missing-to-10", Topic.MixedOperations, [.. Gaps(MissingPart(4, 10)), Compare(2, Adding(3, 10))]),
         ];

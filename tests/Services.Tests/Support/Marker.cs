@@ -40,7 +40,7 @@ internal static class Marker
                     TimeOnly.Parse(question.Subject),
                     new TimeOnly(int.Parse(asked.Text1), int.Parse(asked.Text2))
                 );
-                Assert.Matches("^([1-9]|1[01]):(5|[1-5][05])$", $"{asked.Text1}:{asked.Text2}");
+                Assert.Matches("^([1-9]|1[0-2]):(0|5|[1-5][05])$", $"{asked.Text1}:{asked.Text2}");
                 Assert.True(asked.Text1 != start.Text1 && asked.Text2 != start.Text2);
                 break;
             default:
