@@ -43,6 +43,8 @@ public class TrayTests
         Assert.Equal(view, play.ViewCentre);
         Assert.InRange(play.OnScreen(Tray.GetGUIObjects()[^1].Node).X, 1750, Screen.Width);
 
+        play.Run(15);
+        Assert.True(Tray.IsOpened());
         play.Run(7);
         Assert.False(Tray.Node.IsActive);
         Assert.Equal(0, play.ViewCentre.Y);
