@@ -163,7 +163,7 @@ public class CrowdTests
     public void Of_a_viol_more_than_its_neck_stays_in_sight()
     {
         using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 1);
-        play.Drag("King", onto: (23.7, 13.9));
+        play.Drag("King", onto: (23.6, 13.9));
         play.Run(1);
         var viol = play.Find("Viol");
         Assert.InRange(new Sight(Rect.FromCenter(viol.Middle, new(3, 3)), [viol]).ShareSeen(viol), 0.45f, 1);

@@ -94,6 +94,21 @@ public class TrayTests
     }
 
     [Fact]
+    public void Who_is_pulled_out_at_a_slant_hangs_and_lands_under_the_finger()
+    {
+        using var play = Playtest.OnPractice();
+        play.PutInTray(play.Put("Girl", (9, -4)));
+        play.Run(1);
+        play.Press(play.Find("Girl").Middle);
+        play.FingerMove(play.FingerPosition() + new Vec2(480, 300), seconds: 0.5f);
+        play.Run(0.5f);
+        var finger = Playtest.View.ScreenToWorldPoint(play.FingerPosition()).X;
+        Assert.Equal(finger, play.Find("Girl").Position.X, 0.05f);
+        play.Drop();
+        Assert.Equal(finger, play.Find("Girl").Position.X, 0.05f);
+    }
+
+    [Fact]
     public void An_outfit_in_a_basket_that_was_in_the_tray_is_folded_and_can_be_taken()
     {
         using var play = Playtest.OnPractice();
