@@ -32,7 +32,6 @@ internal static class WoodsAnimals
                 Foley.Squeak([1500, 2000, 1700], 0.1).Times(3, 0.14)
             )
             .CarriesFood()
-            .OnPalm()
             .KeepsItsFaceFree();
 
     public static Toy Squirrel()
@@ -110,7 +109,6 @@ internal static class WoodsAnimals
             .CarriesFood()
             .With(it => it.Add<Munches>())
             .With(it => it.Add<Snuggles>(den => den.Aside = aside))
-            .OnPalm()
             .KeepsItsFaceFree();
 
     private static Toy Furry<TBehaviour>(string name, MotionClip[] clips, double pitch, Recipe call)
