@@ -32,7 +32,7 @@ public sealed class LocalServices : IDisposable
         var guesses = new GuessLimit(_database, clock);
         var codes = new OneTimeCodes(_database, clock, guesses, _outbox);
         var router = new Router(_database, sessions.Authenticate, dataFolder, options.Log);
-        _questions = new QuestionRoutes(players, dice.Fork());
+        _questions = new QuestionRoutes(players, _records, dice.Fork());
 
         new StartupRoutes(dice.Fork()).AddTo(router);
         new AccountRoutes(users, sessions, codes, guesses).AddTo(router);

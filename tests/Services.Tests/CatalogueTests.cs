@@ -121,6 +121,7 @@ public sealed class CatalogueTests : IDisposable
                 TextFile
                     .Service.Where(line => line.Section == "Tracing")
                     .SelectMany(line => line.Values)
+                    .Where(value => value.Length > 0)
                     .Select(value => value.Split('=')[1])
             );
         var things = Assets.Text("things.svg");

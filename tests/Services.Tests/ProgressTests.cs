@@ -147,6 +147,19 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Fact]
+    public async Task The_balloon_does_not_ask_in_the_same_way_twice_running()
+    {
+        var family = await _server.NewFamily();
+        var last = "";
+        for (var tap = 0; tap < 40; tap++)
+        {
+            var question = (await Batch(family))["Question"]![0]!;
+            Assert.NotEqual(last, last = (string)question["SdkTemplateIndentifier"]!);
+            await Solve(family, "", answer: 1, attempts: 0, (string)question["QuestionID"]!);
+        }
+    }
+
+    [Fact]
     public async Task Tracing_progression_counts_each_character_and_knows_the_last()
     {
         var family = await _server.NewFamily();
@@ -164,6 +177,23 @@ public sealed class ProgressTests : IDisposable
 
         Assert.Equal(["A", ""], sets.AsArray().Select(set => (string?)set!["LastSubmitted"]));
         Assert.Equal([1, 2, 0], sets[0]!["Played"]!.AsObject().Take(3).Select(entry => (int)entry.Value!["count"]!));
+    }
+
+    [Theory]
+    [InlineData("en", "NOP")]
+    [InlineData("es", "NÑO")]
+    public async Task Spanish_children_trace_their_own_letter_too(string language, string afterM)
+    {
+        var family = await _server.NewFamily();
+        await Trace(family, "ABC", "Ñ");
+
+        var sets = await _server.Json(
+            $"POST {Product}/v1/tracing/progression?l={language}",
+            new { playerID = $"{family.Player}" },
+            family.Token
+        );
+
+        Assert.Equal(afterM, string.Concat(sets[0]!["Played"]!.AsObject().Skip(13).Take(3).Select(entry => entry.Key)));
     }
 
     [Fact]
@@ -205,12 +235,13 @@ public sealed class ProgressTests : IDisposable
         }
     }
 
-    private Task<JsonNode> Solve(Family family, string subtopic, int answer, int attempts) =>
+    private Task<JsonNode> Solve(Family family, string subtopic, int answer, int attempts, string question = "") =>
         _server.Json(
             $"POST {Product}/v2/solution",
             new
             {
                 player_id = $"{family.Player}",
+                question_id = question,
                 subtopic_id = subtopic,
                 subject = "math",
                 answer,

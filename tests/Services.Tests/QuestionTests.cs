@@ -102,7 +102,31 @@ public sealed class QuestionTests
             Assert.All(Regex.Matches(text, @"\d+"), number => Assert.True(int.Parse(number.Value) <= highest, text));
             Assert.DoesNotContain(text, unknownSigns.Contains);
             Assert.True(grade != Curriculum.PreschoolGrade || Everything(question).Contains("<sprite"), text);
+            Assert.True(
+                grade is >= 1 and <= 5 || question.SdkTemplateIndentifier != "SBS",
+                "\"<\" and \">\" come with school"
+            );
         }
+    }
+
+    [Fact]
+    public void Sums_in_two_digits_begin_without_carrying()
+    {
+        foreach (var (subtopic, _, question) in Bank.Where(entry => entry.Subtopic.Id.Contains("-without-")))
+        {
+            var sum = Regex.Match(Everything(question), @"(\d) +([+−]) +\d*(\d)\b").Groups;
+            var (left, right) = (int.Parse(sum[1].Value), int.Parse(sum[3].Value));
+            Assert.True(sum[2].Value == "+" ? left + right < 10 : left >= right, $"{subtopic.Id}: {sum[0].Value}");
+        }
+    }
+
+    /// <summary>On these panels a hand shows the answer to a child who takes a few seconds.</summary>
+    [Fact]
+    public void Long_divisions_and_decimals_stay_off_the_panels_that_soon_tell()
+    {
+        var told = Bank.Select(entry => entry.Question)
+            .Where(it => it.SdkTemplateIndentifier is "TapCard" or "MatchLine");
+        Assert.All(told, question => Assert.DoesNotMatch(@"\d{3} ÷|\d[.,]\d", Everything(question)));
     }
 
     [Fact]

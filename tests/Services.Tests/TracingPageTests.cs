@@ -51,7 +51,7 @@ public sealed class TracingPageTests(TracingBrowser browser) : IClassFixture<Tra
 
         var unfinished = await browser.Page.EvaluateExpressionAsync<string>(
             """
-            [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789'].filter(character => !GLYPHS[character].every(d => {
+            [...'ABCDEFGHIJKLMNÑOPQRSTUVWXYZ0123456789'].filter(character => !GLYPHS[character].every(d => {
               const stroke = new Stroke(draw(byId('glyph'), 'path', { d }));
               const at = along => stroke.points[Math.min(stroke.length, Math.max(0, along))];
               const finger = along => ({

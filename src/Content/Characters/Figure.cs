@@ -16,6 +16,7 @@ internal sealed partial class Figure : Toy
     private const float TrayHeight = 2.1f;
     private const float Height = 2.7f;
     private const float TallestChild = 0.92f;
+    private const float Hips = 0.7f;
 
     /// <summary>From the head's bone, as in the drawings.</summary>
     private const float HairDepth = 0.065f;
@@ -64,6 +65,7 @@ internal sealed partial class Figure : Toy
         }
 
         AddCircle(this["Body1"], new(0, 0.05f), 0.55f, PhysicsBodyType.Snapper);
+        (Object.m_CentriseOnPick, Object.m_PiskOffset) = (true, new(0, Hips * _height));
         this.Sounds(PickSounds.Clothes, DropSounds.Clothes);
     }
 

@@ -24,7 +24,14 @@ internal static class Seats
     public static Toy Cushion() =>
         Drawn("Cushion")
             .Sounds(PickSounds.Clothes, DropSounds.Clothes)
-            .Seats(CharacterAnimations.SitGround, cushion => cushion.m_Emotion = ExpressionType.Pleasure)
+            .Seats(
+                CharacterAnimations.SitGround,
+                cushion =>
+                    (cushion.m_Emotion, cushion.Parameters!.m_SnapNames) = (
+                        ExpressionType.Pleasure,
+                        ["GingerCat", "WitchsCat"]
+                    )
+            )
             .SnapsWith(CastleSounds.Floor1.MattressSnap)
             .Snaps();
 

@@ -5,9 +5,13 @@ namespace Marrowvale.Services.Progress;
 /// <summary>The letters or the digits that a pre-school player can trace.</summary>
 internal sealed record TracingSet(string Name, string Characters)
 {
-    public static readonly TracingSet[] All = [new("ABC", "ABCDEFGHIJKLMNOPQRSTUVWXYZ"), new("123", "0123456789")];
+    public static readonly TracingSet[] All = [new("ABC", "ABCDEFGHIJKLMNÑOPQRSTUVWXYZ"), new("123", "0123456789")];
 
     public bool Holds(string character) => character is [var single] && Characters.Contains(single);
+
+    /// <summary>Without what the language has no word for, as English has none for "Ñ".</summary>
+    public IEnumerable<char> CharactersIn(Language language) =>
+        Characters.Where(character => language[$"Trace_{character}"].Length > 0);
 
     public object Progression(IEnumerable<Tracing> tracings, Language language)
     {
@@ -17,7 +21,7 @@ internal sealed record TracingSet(string Name, string Characters)
             Subject = Player.Preschool,
             SubSubject = Name,
             LastSubmitted = traced.LastOrDefault(""),
-            Played = Characters
+            Played = CharactersIn(language)
                 .Select(char.ToString)
                 .ToDictionary(key => key, key => Entry(key, traced.Count(done => done == key), language)),
         };

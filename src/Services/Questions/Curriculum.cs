@@ -84,7 +84,6 @@ internal static class Curriculum
             new(
                 "order-to-10",
                 Topic.NumberSense,
-                Compare(1, Counting(1, 6)),
                 LineUp(Counting(1, 6)),
                 Sequence(10, 1),
                 Order(Increasing, Numbers(1, 10)),
@@ -93,7 +92,8 @@ internal static class Curriculum
             new(
                 "subtract-to-5",
                 Topic.Subtraction,
-                Show(Buttons, Subtracting(2, 5)),
+                TakenAway(Buttons, 5),
+                TakenAway(Slider, 5),
                 Solve(Row, Subtracting(2, 5), 3),
                 Join(Subtracting(2, 5)),
                 OneDigit(Subtracting(2, 5))
@@ -116,7 +116,11 @@ internal static class Curriculum
                 Topic.Addition,
                 [.. Facts(Adding(4, 10)), OneDigit(Adding(4, 9)), Collect(Adding(4, 10)), Illustrated(Slider, 10)]
             ),
-            new("order-to-20", Topic.NumberSense, [.. Ordering(Numbers(1, 20)), Sequence(20, 1)]),
+            new(
+                "order-to-20",
+                Topic.NumberSense,
+                [Compare(1, Counting(1, 6)), .. Ordering(Numbers(1, 20)), Sequence(20, 1)]
+            ),
             new(
                 "subtract-to-10",
                 Topic.Subtraction,
@@ -135,7 +139,7 @@ internal static class Curriculum
                 Topic.Addition,
                 [.. Facts(Adding(10, 20)), Solve(TenButtons, Adding(10, 20), 10), Code(Buttons, Plus, 9)]
             ),
-            new("half-past", Topic.Geometry, ShapePlay.Clock(30)),
+            new("half-past", Topic.Geometry, ShapePlay.Clock(0, 30)),
             new("subtract-to-20", Topic.Subtraction, [.. Facts(Subtracting(10, 20)), Code(Slider, Minus, 12)]),
             new("missing-to-10", Topic.MixedOperations, [.. Gaps(MissingPart(4, 10)), Compare(2, Adding(3, 10))]),
         ];
@@ -147,15 +151,17 @@ internal static class Curriculum
                 Topic.NumberSense,
                 [.. Ordering(Numbers(10, 99)), Sequence(100, 1, 10), BuildNumber(2)]
             ),
-            new("add-to-100", Topic.Addition, Written(Adding(25, 100))),
+            new("add-without-carrying", Topic.Addition, Written(Adding(25, 99, carries: false))),
             new("odd-and-even", Topic.NumberSense, OddOrEven(20), OddOrEven(50), Sequence(60, 2, 5, 10)),
-            new("subtract-to-100", Topic.Subtraction, Written(Subtracting(25, 100))),
+            new("subtract-without-borrowing", Topic.Subtraction, Written(Subtracting(25, 99, borrows: false))),
             new("quarter-hours", Topic.Geometry, ShapePlay.Clock(15, 30, 45)),
+            new("add-to-100", Topic.Addition, Written(Adding(25, 100))),
             new(
                 "times-2-5-10",
                 Topic.Multiplication,
                 [.. Facts(Multiplying(2..10, EasyTables)), Collect(Multiplying(2..10, EasyTables), baskets: 1)]
             ),
+            new("subtract-to-100", Topic.Subtraction, Written(Subtracting(25, 100))),
             new("halves-quarters", Topic.Fractions, NameFraction(4), JoinFractions(4), Colouring.Fractions(4, 1)),
             new(
                 "missing-to-20",
@@ -200,13 +206,13 @@ internal static class Curriculum
                 Topic.NumberSense,
                 Multiples([3, 4, 6, 7, 8, 9]),
                 Sequence(100, 6, 7, 8, 9),
-                CommonFactor(20),
                 BuildNumber(4)
             ),
             new(
                 "divide-two-digits",
                 Topic.Division,
-                [.. Facts(Dividing(11..24, Tables)), LeftToRight(Dividing(11..24, Tables))]
+                Show(Buttons, Dividing(11..24, Tables)),
+                LeftToRight(Dividing(11..24, Tables))
             ),
             new("fraction-of", Topic.Fractions, [.. Steps(FractionOf), Colouring.Fractions(5, 5)]),
             new("add-to-10000", Topic.Addition, Written(Adding(1500, 9999))),
@@ -230,7 +236,8 @@ internal static class Curriculum
             new(
                 "long-division",
                 Topic.Division,
-                [.. Facts(Dividing(4..25, Teens)), LeftToRight(Dividing(4..25, Teens))]
+                Show(Buttons, Dividing(4..25, Teens)),
+                LeftToRight(Dividing(4..25, Teens))
             ),
             new(
                 "area",
@@ -263,13 +270,7 @@ internal static class Curriculum
         ];
 
     private static Recipe[] Ordering(SumSource numbers) =>
-        [
-            Compare(2, numbers),
-            Order(Increasing, numbers),
-            Order(Decreasing, numbers),
-            Extreme(Cards, numbers),
-            Extreme(Row, numbers),
-        ];
+        [Compare(2, numbers), Order(Increasing, numbers), Order(Decreasing, numbers), Extreme(Row, numbers)];
 
     /// <summary>For sums that are done in the head.</summary>
     private static Recipe[] Facts(SumSource sums) =>
@@ -285,12 +286,5 @@ internal static class Curriculum
     private static Recipe[] Steps(SumSource sums) => [.. Gaps(sums), Tapping.Find(Column, sums, 3), Deal(sums)];
 
     private static Recipe[] Tenths(SumSource sums) =>
-        [
-            Show(Buttons, sums),
-            Solve(NumberGrid, sums),
-            Solve(TenButtons, sums, 5),
-            LeftToRight(sums),
-            Join(sums),
-            Compare(2, sums),
-        ];
+        [Show(Buttons, sums), Solve(NumberGrid, sums), Solve(TenButtons, sums, 5), LeftToRight(sums), Compare(2, sums)];
 }

@@ -1,11 +1,12 @@
 using Marrowvale.Services.Accounts;
 using Marrowvale.Services.Players;
+using Marrowvale.Services.Progress;
 using static Marrowvale.Services.Hosting.Router;
 
 namespace Marrowvale.Services.Questions;
 
 /// <summary>Serves batches of fresh questions from the subtopic that the player has reached.</summary>
-internal sealed class QuestionRoutes(PlayerStore players, Dice dice)
+internal sealed class QuestionRoutes(PlayerStore players, Records records, Dice dice)
 {
     private const int BatchSize = 6;
 
@@ -30,6 +31,9 @@ internal sealed class QuestionRoutes(PlayerStore players, Dice dice)
         );
         // Going round a shuffled list asks one of each kind before any comes again.
         var recipes = dice.Shuffled(OnlyPanel is { } panel ? QuestionSamples.RecipesFor(panel) : subtopic.Recipes);
+        // The balloon asks only a batch's first question, which should not look like the one before.
+        var last = records.Solutions().FindLast(solution => solution.PlayerId == player.Id)?.QuestionId ?? "";
+        recipes = [.. recipes.OrderBy(recipe => last.StartsWith(recipe.Panel.Template, StringComparison.Ordinal))];
         return new
         {
             Question = Drafts(author, recipes)

@@ -10,7 +10,7 @@ internal sealed record Recipe(Panel Panel, Func<Author, Draft> Write)
         var sound = root.Length > 0 ? Speech.Address(root, draft.Prompt, author.Language) : "";
         return new
         {
-            QuestionID = Invariant($"q{author.Dice.Between(0, int.MaxValue - 1):x8}"),
+            QuestionID = Invariant($"{Panel.Template}-{author.Dice.Between(0, int.MaxValue - 1):x8}"),
             QuestionSequence = sequence,
             DifficultyLevel = "standard",
             TemplateType = Panel.Template,

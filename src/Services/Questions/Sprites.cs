@@ -57,6 +57,8 @@ public static class Sprites
     internal static string Shape(string name, string colour) =>
         $"<sprite=\"{ShapeSheet}\" name=\"{name}\" color={colour}>";
 
+    internal static string Faded(string things) => things.Replace("\">", "\" color=#FFFFFF50>");
+
     /// <summary>Up to three stand in a line, up to six in two even lines, more in lines of five like fingers.</summary>
     internal static string Group(string thing, int count)
     {

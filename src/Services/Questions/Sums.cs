@@ -32,20 +32,20 @@ internal static class Sums
             return new Sum(left + right, Sprites.Line(thing, left), Plus, Sprites.Line(thing, right));
         };
 
-    public static SumSource Adding(int lowest, int highest) =>
+    public static SumSource Adding(int lowest, int highest, bool carries = true) =>
         author =>
         {
-            var (left, right) = Parts(author.Dice, lowest, highest);
+            var (left, right) = Parts(author.Dice, lowest, highest, carries);
             return Of(author, left + right, left, Plus, right) with
             {
                 Slips = CarrySlips(left + right, Math.Abs(left - right)),
             };
         };
 
-    public static SumSource Subtracting(int lowest, int highest) =>
+    public static SumSource Subtracting(int lowest, int highest, bool borrows = true) =>
         author =>
         {
-            var (rest, taken) = Parts(author.Dice, lowest, highest);
+            var (rest, taken) = Parts(author.Dice, lowest, highest, borrows);
             return Of(author, rest, rest + taken, Minus, taken) with { Slips = CarrySlips(rest, taken) };
         };
 
@@ -130,12 +130,14 @@ internal static class Sums
         new(answer, author.Number(left), sign, author.Number(right));
 
     /// <summary>Splits a total in two, neither part tiny beside the other.</summary>
-    private static (int Left, int Right) Parts(Dice dice, int lowestTotal, int highestTotal)
+    private static (int Left, int Right) Parts(Dice dice, int lowestTotal, int highestTotal, bool carries = true)
     {
         var total = dice.Between(lowestTotal, highestTotal);
         var least = Math.Max(1, total / 5);
         var left = dice.Between(least, total - least);
-        return (left, total - left);
+        return carries || left % 10 <= total % 10
+            ? (left, total - left)
+            : Parts(dice, lowestTotal, highestTotal, carries);
     }
 
     private static decimal[] CarrySlips(int answer, int smallSlip) =>

@@ -39,12 +39,15 @@ public static class Speech
                 line.Section == PromptSection && !line.Key.EndsWith(SpokenSuffix, StringComparison.Ordinal)
             )
             .Select(line =>
-                (line.Key, language[TextFile.Has(line.Key + SpokenSuffix) ? line.Key + SpokenSuffix : line.Key])
+                (
+                    line.Key,
+                    language[TextFile.Has(line.Key + SpokenSuffix) ? line.Key + SpokenSuffix : line.Key].Split('<')[0]
+                )
             );
 
     private static IEnumerable<(string Key, string Words)> Characters(Language language)
     {
-        foreach (var character in TracingSet.All.SelectMany(set => set.Characters))
+        foreach (var character in TracingSet.All.SelectMany(set => set.CharactersIn(language)))
         {
             // By itself a letter is over before a child has listened, and "B" sounds like "P".
             var naming = char.IsDigit(character) ? "Voice_Number" : "Voice_Letter";

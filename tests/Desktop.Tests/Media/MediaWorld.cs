@@ -10,15 +10,6 @@ internal sealed class MediaWorld : TestWorld
     public MediaWorld(double patienceSeconds = 60) =>
         _programs = new MediaPrograms { Patience = TimeSpan.FromSeconds(patienceSeconds) };
 
-    /// <summary>The ids of the live processes that were given a path in the folder.</summary>
-    public static List<int> ProcessesUsing(string folder) =>
-        [
-            .. Directory
-                .GetDirectories("/proc")
-                .Where(process => int.TryParse(Path.GetFileName(process), out _) && CommandOf(process).Contains(folder))
-                .Select(process => int.Parse(Path.GetFileName(process))),
-        ];
-
     /// <summary>Steps in real time, since the other programs follow the real clock.</summary>
     public void StepUntil(Func<bool> condition) =>
         RealTime.Until(
@@ -45,21 +36,9 @@ internal sealed class MediaWorld : TestWorld
     public override void Dispose()
     {
         _programs.Dispose();
-        RealTime.Until(() => ProcessesUsing(DataFolder).Count == 0);
+        RealTime.Until(() => RunningGame.ProcessesUsing(DataFolder).Count == 0);
         var scratch = new DirectoryInfo(Path.Combine(DataFolder, "scratch"));
         Assert.Empty(scratch.Exists ? scratch.GetFileSystemInfos() : []);
         base.Dispose();
-    }
-
-    private static string CommandOf(string process)
-    {
-        try
-        {
-            return File.ReadAllText(Path.Combine(process, "cmdline"));
-        }
-        catch (IOException)
-        {
-            return "";
-        }
     }
 }

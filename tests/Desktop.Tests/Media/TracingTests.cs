@@ -104,14 +104,23 @@ public sealed class TracingTests
         play.RideToFloor(1);
     }
 
-    [Fact]
-    public void A_browser_that_ends_between_breaks_is_replaced_and_gets_the_new_data()
+    [Theory]
+    [InlineData(true, 0.5f)]
+    [InlineData(false, 61)]
+    public void A_browser_that_crashes_or_is_closed_between_breaks_is_replaced_and_gets_the_new_data(
+        bool crashes,
+        float seconds
+    )
     {
         using var play = LearningPlaytest.SignedIn(subject: "preschool");
         var page = OpenWithBalloon(play);
         page.Send(Exit + "false");
-        page.Crash();
-        play.Run(0.5f);
+        if (crashes)
+        {
+            page.Crash();
+        }
+        play.Run(seconds);
+        Assert.True(page.IsClosed);
         Assert.False(play.ShowsMessage);
 
         play.PressPlay();

@@ -27,7 +27,7 @@ public class WebViewTests
             path == "/away" ? Response(302, "", $"Location: {abroad.Root}") : Response(200, Page, Html)
         );
         var view = CreateView();
-        Assert.Empty(MediaWorld.ProcessesUsing(world.DataFolder));
+        Assert.Empty(RunningGame.ProcessesUsing(world.DataFolder));
 
         view.Load(home.Root);
         world.StepUntil(() => _events.Count == 2);
@@ -65,7 +65,7 @@ public class WebViewTests
 
         Process
             .GetProcessById(
-                MediaWorld.ProcessesUsing(world.DataFolder).MinBy(id => Process.GetProcessById(id).StartTime)
+                RunningGame.ProcessesUsing(world.DataFolder).MinBy(id => Process.GetProcessById(id).StartTime)
             )
             .Kill();
         world.StepUntil(() => _events.Count == 5);

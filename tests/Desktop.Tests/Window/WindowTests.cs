@@ -180,10 +180,10 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
         game.Click(640, 360);
         game.WaitForPicture(picture => picture.GetPixel(0, 0).Red > 240);
 
-        Assert.True(MediaWorld.ProcessesUsing(game.DataFolder).Count > 1);
+        Assert.True(RunningGame.ProcessesUsing(game.DataFolder).Count > 1);
         Assert.False(Directory.Exists(Path.Combine(game.DataFolder, ".config")));
         game.Signal("KILL");
-        RealTime.Until(() => MediaWorld.ProcessesUsing(game.DataFolder).Count == 0);
+        RealTime.Until(() => RunningGame.ProcessesUsing(game.DataFolder).Count == 0);
     }
 
     [Theory]

@@ -178,7 +178,7 @@ public sealed class RealServicesTests : IDisposable
                 question_id = question.QuestionID,
                 subtopic_id = next,
                 subject = "math",
-                attempts = 1,
+                attempts = 0,
                 answer_time = 2.5f,
                 answer = index == 0 ? 0 : 1,
             };

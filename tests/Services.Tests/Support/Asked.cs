@@ -39,7 +39,8 @@ internal sealed record Asked(
             var needsAll = TemplateSubType is "Most" or "Fewest" or "Biggest" or "Smallest" or "Sequence";
             var choices = Choices.Where(choice => choice.IsTrue || needsAll).Select(Look).Order();
             var all = $"{TemplateSubType} {BubbleQuestionText} {string.Join(", ", shown.Select(Look).Concat(choices))}";
-            return Regex.Replace(all, "name=\"\\w+\"(?<=\"Things\".*)| color=#\\w+", "");
+            // The colours of squares stay, since they tell fractions apart.
+            return Regex.Replace(all, "name=\"\\w+\"(?<=\"Things\".*)| color=#\\w+(?<!\"square\" \\S+)", "");
 
             static string Look(Entry entry) => $"{entry.Text1} {entry.Text2}";
         }

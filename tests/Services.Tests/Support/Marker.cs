@@ -40,7 +40,7 @@ internal static class Marker
                     TimeOnly.Parse(question.Subject),
                     new TimeOnly(int.Parse(asked.Text1), int.Parse(asked.Text2))
                 );
-                Assert.Matches("^([1-9]|1[01]):(5|[1-5][05])$", $"{asked.Text1}:{asked.Text2}");
+                Assert.Matches("^([1-9]|1[0-2]):(0|5|[1-5][05])$", $"{asked.Text1}:{asked.Text2}");
                 Assert.True(asked.Text1 != start.Text1 && asked.Text2 != start.Text2);
                 break;
             default:
@@ -52,7 +52,7 @@ internal static class Marker
     private static Func<string, bool>? RuleForChoices(Asked question)
     {
         var board = question.QuestionData;
-        return question.TemplateSubType switch
+        return question.TemplateSubType.Split('_')[0] switch
         {
             "Count" or "Missing" or "NameFraction" => choice => Fits(board[0].Text1, choice),
             "Solve" or "FindGroup" or "FindSum" or "CollectSum" or "CollectSums" => choice =>
@@ -60,6 +60,7 @@ internal static class Marker
             "Altogether" => choice =>
                 Fits($"{board[^1].Text1} + {board[^1].Text2}", choice)
                 && (board.Length == 1 || Fits(board[0].Text1, choice)),
+            "TakenAway" => choice => Fits(board[0].Text1, choice) && Fits(board[1].Text1, choice),
             "Code" => choice =>
                 Fits(board[1..].Aggregate(board[0].Text1, (sum, row) => sum.Replace(row.Text1, row.Text2)), choice),
             "Most" or "Biggest" => choice => question.Choices.All(other => Value(other.Text1) <= Value(choice)),
@@ -148,6 +149,8 @@ internal static class Marker
         var greatest = (int)
             System.Numerics.BigInteger.GreatestCommonDivisor(int.Parse(board[0].Text1), int.Parse(board[0].Text2));
         Assert.Equal(greatest, left[^1]);
+        // With 1 and the answer alone, the highlights would give it away.
+        Assert.True(left.Length > 2);
         return greatest;
 
         static int[] SharedFactors(string number, string list, string places)

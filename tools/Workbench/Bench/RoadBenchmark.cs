@@ -14,6 +14,8 @@ internal sealed class RoadBenchmark : IBenchmark
         var peak = road.FirstDay().PeakMemory;
         var home = road.MemoryAtHome();
         peak = Math.Max(peak, road.MorningAfter().PeakMemory);
+        using var tracing = new Road(display);
+        peak = Math.Max(peak, tracing.MemoryAfterTracing());
         return [new(Names[0], peak / 1e6, "MB"), new(Names[1], home / 1e6, "MB")];
     }
 }

@@ -11,7 +11,7 @@ internal sealed class Road(VirtualDisplay display) : IDisposable
     {
         using var visitor = new Visitor(display, _folder);
         visitor.See("plain");
-        SignUp(visitor);
+        SignUp(visitor, "Maths");
         GoToCastle(visitor);
         Play(visitor);
         var castle = Survey(visitor);
@@ -34,6 +34,17 @@ internal sealed class Road(VirtualDisplay display) : IDisposable
         return child.Game.PeakMemory;
     }
 
+    /// <summary>Traces a letter, and gives the memory once the child has played for longer than the page is kept.</summary>
+    public long MemoryAfterTracing()
+    {
+        using var child = new Visitor(display, _folder);
+        SignUp(child, "Tracing");
+        Trace(child);
+        GoToCastle(child);
+        Thread.Sleep(TimeSpan.FromSeconds(70));
+        return child.Game.PeakMemory;
+    }
+
     public Day MorningAfter()
     {
         using var visitor = new Visitor(display, _folder);
@@ -43,13 +54,28 @@ internal sealed class Road(VirtualDisplay display) : IDisposable
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
-    private static void SignUp(Visitor parent)
+    private static void SignUp(Visitor parent, string subject)
     {
-        parent.Press("Page/Continue", "Page/Continue", "Page/Continue", "Page/Continue");
+        parent.Press("Page/Continue", "Page/Continue", "Page/Continue", subject, "Page/Continue");
         parent.TypeInto("Card/Email", "parent@example.com");
         parent.Press("Card/Terms", "Card/Accept", "Page/Continue");
         parent.TypeInto("Name or nickname", "Ada");
         parent.Press("That's me!", "Tutorial/Close");
+    }
+
+    /// <summary>Picks the letter T, draws its two strokes and leaves the page, whose places no lookout knows.</summary>
+    private static void Trace(Visitor child)
+    {
+        child.Press("Balloon");
+        child.Game.WaitForLog("Show WebView");
+        child.WaitFrames(120);
+        child.ClickAt("1026 471");
+        child.Game.WaitForLog("Tracing_Started");
+        child.Drag(new(640, 117), new(640, 557));
+        child.Drag(new(481, 117), new(799, 117));
+        child.Game.WaitForLog("CallBrindleAPI");
+        child.WaitFrames(120);
+        child.ClickAt("1187 607");
     }
 
     private static void GoToCastle(Visitor child)

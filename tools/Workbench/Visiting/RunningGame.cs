@@ -44,17 +44,19 @@ public sealed class RunningGame : IDisposable
         }
     }
 
-    /// <summary>The most resident memory that the game has had so far, in bytes.</summary>
-    public long PeakMemory
-    {
-        get
-        {
-            _process.Refresh();
-            return _process.PeakWorkingSet64;
-        }
-    }
+    /// <summary>The most resident memory that the game and each program that it still runs have had, in bytes.</summary>
+    public long PeakMemory => ProcessesUsing(DataFolder).Sum(id => Process.GetProcessById(id).PeakWorkingSet64);
 
     private string WindowId => field ??= FindWindow();
+
+    /// <summary>The ids of the live processes that were given a path in the folder.</summary>
+    public static List<int> ProcessesUsing(string folder) =>
+        [
+            .. Directory
+                .GetDirectories("/proc")
+                .Where(process => int.TryParse(Path.GetFileName(process), out _) && CommandOf(process).Contains(folder))
+                .Select(process => int.Parse(Path.GetFileName(process))),
+        ];
 
     /// <summary>Starts the executable with a test's own scene in place of the game's first.</summary>
     public static RunningGame Showing<TProbe>(
@@ -150,6 +152,18 @@ public sealed class RunningGame : IDisposable
         if (_ownsFolder)
         {
             Directory.Delete(DataFolder, recursive: true);
+        }
+    }
+
+    private static string CommandOf(string process)
+    {
+        try
+        {
+            return File.ReadAllText(Path.Combine(process, "cmdline"));
+        }
+        catch (IOException)
+        {
+            return "";
         }
     }
 

@@ -80,7 +80,11 @@ internal sealed class Visitor : IDisposable
 
     public void Drag(string thing, string onto, float above = 0)
     {
-        var (from, to) = (PointOf(See($"touch {thing}")), PointOf(See($"middle {onto}")) - new Vec2(0, above));
+        Drag(PointOf(See($"touch {thing}")), PointOf(See($"middle {onto}")) - new Vec2(0, above));
+    }
+
+    public void Drag(Vec2 from, Vec2 to)
+    {
         MoveTo(from);
         Hold(down: true);
         for (var step = 1; step <= StepsOfADrag; step++)

@@ -7,6 +7,7 @@ internal static class TrayBuilder
     private const float PanelShift = 6;
     private const float LongestRow = 120;
     private const float SlideSeconds = 0.4f;
+    private const float SecondsToChoose = 20;
     private const float SlotBarRadius = 0.3f;
 
     /// <summary>The fence is laid out by its bars' left edges.</summary>
@@ -22,7 +23,7 @@ internal static class TrayBuilder
         var (camera, halfWidth) = (island.Camera, island.Camera.Size * Screen.Aspect);
         var tray = new Node("Tray%1", camera.Node.MarkAt("TrayAnchor", new(0, -camera.Size, Depths.Tray)));
         tray.Add<StaticObject>();
-        var selection = tray.Add<CharacterSelection>();
+        var selection = tray.Add<CharacterSelection>(it => it.m_CloseTime = SecondsToChoose);
         tray.Add<SelectorBehaviourModel>();
         tray.Add<TweenPositionY_NoOrder>(slide =>
             (slide.Enabled, slide.duration, slide.method) = (false, SlideSeconds, UITweener.Method.EaseOut)

@@ -4,10 +4,11 @@ using static Marrowvale.Learning.Questions.RunServices;
 
 namespace Marrowvale.Learning.Hub;
 
-/// <summary>Hosts the web page on which pre-school players trace letters. It is loaded once and kept between breaks.</summary>
+/// <summary>Hosts the web page on which pre-school players trace letters. It is kept for a while between breaks.</summary>
 public sealed partial class BrindleEngineJSBridge : Component
 {
     private const string Scheme = "brindlewebview";
+    private const float HiddenSeconds = 60;
     private const string PagePath = "/tracing_letters_numbers/landscape/index.html";
 
     public static BrindleEngineJSBridge instance = null!;
@@ -126,6 +127,9 @@ public sealed partial class BrindleEngineJSBridge : Component
         webView?.Alpha = 0;
         webView?.Hide();
         exitFromWeb = true;
+
+        // A hidden page's browser takes more memory than the game.
+        CallLater(WebView_OnShouldClose, HiddenSeconds);
     }
 
     public void DestroWebView()
@@ -239,6 +243,7 @@ public sealed partial class BrindleEngineJSBridge : Component
     private void AwaitPage()
     {
         CancelCall(nameof(AbandonBreak));
+        CancelCall(nameof(WebView_OnShouldClose));
         CallLater(AbandonBreak, patienceSeconds);
     }
 

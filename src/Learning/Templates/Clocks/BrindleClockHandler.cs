@@ -77,12 +77,14 @@ public sealed class BrindleClockHandler : Component, IPressListener, IHoverListe
         {
             isdragging = false;
         }
+        // Halfway to the next hour, the hand still stands for the hour that has passed.
+        var hourAngle = StepOf(HourHandPivot, leeway: 0.75f);
         if (!isdragging && !isAutoDrag)
         {
-            Snap(MinuteHandPivot);
-            Snap(HourHandPivot);
+            MinuteHandPivot.LocalAngles = new(0, 0, StepOf(MinuteHandPivot, leeway: 0.5f));
+            HourHandPivot.LocalAngles = new(0, 0, hourAngle);
         }
-        ShowTime(AngleToHour((int)AngleOf(HourHandPivot)), AngleToMinute((int)AngleOf(MinuteHandPivot)));
+        ShowTime(AngleToHour(hourAngle), AngleToMinute((int)AngleOf(MinuteHandPivot)));
     }
 
     public void OnPointerDown(PointerEvent pointer)
@@ -182,9 +184,8 @@ public sealed class BrindleClockHandler : Component, IPressListener, IHoverListe
     // Rounded, so that a hand at 269.9999 degrees is not read as 269.
     private static float AngleOf(Node hand) => Maths.Repeat(MathF.Round(hand.LocalAngles.Z, 2), FullTurn);
 
-    // The last step is wider than the others: just past twelve, a hand goes on to one.
-    private static void Snap(Node hand) =>
-        hand.LocalAngles = new(0, 0, Math.Min((int)(AngleOf(hand) / HourStep + 0.5f) * HourStep, FullTurn - HourStep));
+    /// <param name="leeway">The share of a step that a hand may have gone past it.</param>
+    private static int StepOf(Node hand, float leeway) => (int)(AngleOf(hand) / HourStep + leeway) * HourStep;
 
     private void TurnHands((Node Hand, int Value) hours, (Node Hand, int Value) minutes, Action? done)
     {

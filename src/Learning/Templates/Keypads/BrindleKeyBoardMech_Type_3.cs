@@ -13,6 +13,11 @@ public sealed class BrindleKeyBoardMech_Type_3 : BrindleKeyBoardMech
 
     protected override string WithKey(string typed, string key)
     {
+        // A child who types the comma, too, means the one that is already there.
+        if (key == $"{Comma}" && typed.EndsWith(Comma))
+        {
+            return typed;
+        }
         typed += key;
         return Answer.ElementAtOrDefault(typed.Length) == Comma ? typed + Comma : typed;
     }

@@ -71,9 +71,8 @@ public sealed partial class SliderTemplate
         Resize(sliderPanelRect, sliderPanelRect.Width * share + PanelMargin);
         RemoveWrongOptions(atMost: half);
 
-        foreach (var (stop, option) in m_options.Index())
+        for (var stop = 0; stop < m_options.Count; stop++)
         {
-            LabelAt(stop).Text = option;
             Glide(
                 ScreenTween.MoveLocal(m_textobj[stop], PlaceOf(stop, m_options.Count, width), GlideSeconds),
                 NarrowDelay
@@ -83,11 +82,22 @@ public sealed partial class SliderTemplate
         {
             Glide(ScreenTween.Value(spare, 1, 0, GlideSeconds, alpha => spare.Group.Alpha = alpha), delay: 1);
         }
+        // Until then, the labels do not stand at the stops that would be judged.
+        m_canClick = false;
         ScreenTween.CallLater(this, 2.5f, SetSliderDataInvoke);
-        ScreenTween.CallLater(this, 2.6f, SetSliderWholeNo);
+        ScreenTween.CallLater(
+            this,
+            2.6f,
+            () =>
+            {
+                SetSliderWholeNo();
+                m_canClick = true;
+            }
+        );
     }
 
     /// <summary>The option that moves up after a removal is passed over, so every other one goes.</summary>
+    /// <remarks>Their labels go to the end of the list, so that the others keep theirs.</remarks>
     private void RemoveWrongOptions(int atMost)
     {
         for (int stop = 1, removed = 0; stop < m_options.Count; stop++)
@@ -95,6 +105,8 @@ public sealed partial class SliderTemplate
             if (!IsRightValue(stop) && removed < atMost)
             {
                 m_options.RemoveAt(stop);
+                m_textobj.Add(m_textobj[stop]);
+                m_textobj.RemoveAt(stop);
                 removed++;
             }
         }

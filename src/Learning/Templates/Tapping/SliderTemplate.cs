@@ -39,9 +39,6 @@ public sealed partial class SliderTemplate : Component, IMathsTemplate, ICorrect
     private int correctValue = -1;
     private int wrongAttempts;
 
-    /// <summary>Keeps the bubble shut while the handle runs home after a wrong answer.</summary>
-    private bool isPointerUp;
-
     public Signal onTemplateComplete => m_templateCompletion;
     public Signal onHintShow => OnHintShow;
     public Signal onCorrectAnswer => m_correctAnswerVisualsAndSoundEffect;
@@ -57,9 +54,6 @@ public sealed partial class SliderTemplate : Component, IMathsTemplate, ICorrect
     }
 
     private int Stop => (int)m_slider.Value;
-
-    /// <summary>While the slider narrows, its far end lies beyond the options that are left.</summary>
-    private bool IsOnAnOption => Stop > 0 && Stop < m_options.Count;
 
     public void ResetTemplate()
     {
@@ -98,7 +92,6 @@ public sealed partial class SliderTemplate : Component, IMathsTemplate, ICorrect
         m_canClick = true;
         lowerPanel.SetActive(true);
         totalCorrectOptions.Raise(totalCorrectoptions);
-        isPointerUp = false;
     }
 
     public void SetSliderData(List<string> options)
@@ -124,9 +117,8 @@ public sealed partial class SliderTemplate : Component, IMathsTemplate, ICorrect
     public void OnPointerDown()
     {
         AnalyticsHandler.instance.LogBrindleEvent(EventName.QuestionScreen_Slide_Start);
-        if (m_canClick && IsOnAnOption)
+        if (m_canClick && Stop > 0)
         {
-            isPointerUp = false;
             m_sliderHandlePopup.RestoreAndShow();
             m_sliderValueText.Text = m_options[Stop];
         }
@@ -138,22 +130,15 @@ public sealed partial class SliderTemplate : Component, IMathsTemplate, ICorrect
         {
             return;
         }
-        if (!m_sliderHandlePopup.IsActiveSelf && !isPointerUp)
-        {
-            m_sliderHandlePopup.RestoreAndShow();
-        }
-        if (!IsOnAnOption)
+        if (Stop == 0)
         {
             m_sliderHandlePopup.SetActive(false);
         }
-        if (Stop == 0)
+        else if (!m_sliderHandlePopup.IsActiveSelf)
         {
-            isPointerUp = false;
+            m_sliderHandlePopup.RestoreAndShow();
         }
-        if (Stop < m_options.Count)
-        {
-            m_sliderValueText.Text = m_options[Stop];
-        }
+        m_sliderValueText.Text = m_options[Stop];
     }
 
     public void OnPointerUp()
@@ -163,12 +148,11 @@ public sealed partial class SliderTemplate : Component, IMathsTemplate, ICorrect
         {
             return;
         }
-        if (!IsOnAnOption)
+        if (Stop == 0)
         {
             m_sliderHandlePopup.SetActive(false);
             return;
         }
-        isPointerUp = true;
         if (IsRightValue(Stop))
         {
             RightAnswer(Stop);

@@ -31,6 +31,20 @@ internal static class Boards
             }
         );
 
+    /// <summary>The same for taking away: what has gone is faded.</summary>
+    public static Recipe TakenAway(Func<int, Panel> panel, int highest) =>
+        Board(
+            panel(2),
+            choices: 4,
+            author =>
+            {
+                var (left, taken, groups) = TwoGroups(author, highest);
+                var sum = new Sum(left, author.Number(left + taken), Sums.Minus, author.Number(taken));
+                var shown = groups with { Text2 = Sprites.Faded(groups.Text2) };
+                return (sum, new Draft("TakenAway") { Task = sum.Figures, Shown = [new Line(sum.Question), shown] });
+            }
+        );
+
     public static Recipe Together(Func<int, Panel> panel, int highest, int choices = 4) =>
         Board(
             panel(3),
@@ -119,7 +133,10 @@ internal static class Boards
             }
         );
 
-    /// <summary>The other choices are factors too, or a child would only have to look for one.</summary>
+    /// <summary>
+    /// The other choices are factors too, or a child would only have to look for one. The shared ones are highlighted,
+    /// so there is always another beside 1 and the answer.
+    /// </summary>
     public static Recipe CommonFactor(int highest) =>
         new(
             Panel.Buttons(5),
@@ -133,7 +150,7 @@ internal static class Boards
                         ),
                     pair =>
                         pair.Left[^1] != pair.Right[^1]
-                        && pair.Left.Intersect(pair.Right).Count() > 1
+                        && pair.Left.Intersect(pair.Right).Count() > 2
                         && Fits(pair.Left)
                         && Fits(pair.Right)
                 );

@@ -1,6 +1,6 @@
 namespace Marrowvale.Services.Questions.Recipes;
 
-/// <summary>Questions about shapes and the clock. The shape that is asked for is shown, so nobody has to read.</summary>
+/// <summary>Questions about shapes and the clock. The shape that is asked for is shown, so nobody has to know its name.</summary>
 internal static class ShapePlay
 {
     public static readonly string[] First = ["circle", "square", "triangle", "heart", "star"];
@@ -33,7 +33,8 @@ internal static class ShapePlay
             author =>
             {
                 var offered = author.Dice.Some(choices, shapes);
-                return Tapping.PickOne(author, panel, Asking("FindShape", offered[0]), Tinted(author, offered));
+                var draft = Asking($"FindShape_{offered[0]}", offered[0]);
+                return Tapping.PickOne(author, panel, draft, Tinted(author, offered));
             }
         );
 
@@ -108,18 +109,18 @@ internal static class ShapePlay
             }
         );
 
-    /// <summary>
-    /// Neither hand is asked to point straight up, where the clock snaps only from one side, and neither starts
-    /// where it belongs, or a wrong move of the other hand would pass as right.
-    /// </summary>
+    /// <summary>Neither hand starts where it belongs, or a wrong move of the other hand would pass as right.</summary>
     public static Recipe Clock(params int[] minutes) =>
         new(
             Panel.Clock,
             author =>
             {
-                var (hour, minute) = (author.Dice.Between(1, 11), author.Dice.One(minutes));
+                var (hour, minute) = (author.Dice.Between(1, 12), author.Dice.One(minutes));
+                var startMinute = minute == 0 ? 30 : 0;
                 var startHour = author.Dice.One([
-                    .. Enumerable.Range(2, 9).Where(other => other != hour && other * 5 != minute),
+                    .. Enumerable
+                        .Range(2, 9)
+                        .Where(other => other != hour && other * 5 != minute && Math.Abs(other * 5 - startMinute) > 5),
                 ]);
                 var time = Invariant($"{hour}:{minute:00}");
                 return new Draft("Clock", time)
@@ -127,7 +128,7 @@ internal static class ShapePlay
                     Options =
                     [
                         new Item(author.Number(hour), author.Number(minute), IsTrue: true),
-                        new Item(author.Number(startHour), "0", index: 1),
+                        new Item(author.Number(startHour), author.Number(startMinute), index: 1),
                     ],
                     Answer = time,
                 };

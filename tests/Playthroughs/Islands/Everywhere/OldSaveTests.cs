@@ -54,6 +54,13 @@ public sealed class OldSaveTests
         Assert.True(play.CanTouch(thing));
     }
 
+    [Fact]
+    public void A_fish_still_hangs_on_the_hook()
+    {
+        using var play = Playtest.FromSaves(Path.Combine(Folder, "Vikings-9"), world: Worlds.SkySailorVillage);
+        Assert.True(play.Find("Pufferfish%1810116007_12").IsInside("FishingRod"));
+    }
+
     private static List<SaveData> Documents(string folder) =>
         [.. Directory.GetFiles(folder, "keychain-*.dat").Select(File.ReadAllText).Select(RecordJson.Read<SaveData>)];
 

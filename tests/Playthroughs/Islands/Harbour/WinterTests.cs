@@ -174,6 +174,20 @@ public sealed class WinterTests
         Assert.False(star.m_Rotator.Enabled);
     }
 
+    [Fact]
+    public void A_toy_that_stands_alone_by_the_cocoa_machine_can_be_taken_again()
+    {
+        using var play = Visit();
+        play.Drag("JingleStar", onto: "CoffeeMaker/Under");
+
+        // Whatever else stands on the floor's shelves would push it forward.
+        var star = play.Find("JingleStar");
+        var others = star.Parent!.Children.Where(thing => thing != star && thing.Position.Z > star.Position.Z).ToList();
+        others.ForEach(thing => thing.DestroyNow());
+        play.Run(1);
+        Assert.True(play.CanTouch(star));
+    }
+
     private static Playtest Visit() => Playtest.OnIsland(Worlds.SantasWorkshop, floor: 2);
 
     private static Node Slot(string type) => Pedestal.m_Holder.GetAnySnappedSnapper()!.Node[$"Model/{type}Slot"];

@@ -65,7 +65,7 @@ public sealed class SignInTests
     public void A_code_still_signs_in_after_a_wrong_try_and_a_failed_resend()
     {
         using var play = AtCodeScreen("Ada");
-        Assert.Contains("New code in : 00:29", play.ShownTexts());
+        Assert.Contains("Next code : 00:29", play.ShownTexts());
         EnterCode(play, "1");
         play.Click("Card/Ok");
         Assert.False(play.ShowsUi("Resend"));

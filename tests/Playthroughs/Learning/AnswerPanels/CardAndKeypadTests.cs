@@ -42,7 +42,6 @@ public sealed class CardAndKeypadTests : PanelFixture
     [InlineData("Keypad1", "42", "4", "4", "")]
     [InlineData("Keypad2", "42", "279", "72", "2")]
     [InlineData("Keypad3", "1,5", "2", "2,", "")]
-    [InlineData("Keypad3", "1,5", "1,", "1,,", "1,")]
     [InlineData("Keypad3", "125", "1,", "1,", "1")]
     [InlineData("Keypad3", "12", ",", ",", "")]
     public void A_wrong_key_blinks_and_only_what_it_added_is_taken_back(
@@ -70,6 +69,17 @@ public sealed class CardAndKeypadTests : PanelFixture
 
         Assert.Equal(afterwards, field.Text);
         Assert.Equal([2], asked.Wrongs);
+    }
+
+    [Fact]
+    public void A_comma_typed_after_the_one_that_came_by_itself_changes_nothing()
+    {
+        var asked = Ask("Keypad3", question => (question.CorrectAnswer, question.OptionData[^1].Text1) = ("6,1", ","));
+
+        KeypadAnswerer.Type(asked, "6,1");
+
+        AssertEndsOnce(asked, right: true);
+        Assert.Empty(asked.Wrongs);
     }
 
     [Fact]

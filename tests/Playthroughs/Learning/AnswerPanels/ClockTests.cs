@@ -30,7 +30,7 @@ public sealed class ClockTests : IDisposable
         _play.Run(1.1f);
         Assert.Empty(_asked.Wrongs);
 
-        Turn(_asked, Dial.HourHandPivot, 3.3f);
+        Turn(_asked, Dial.HourHandPivot, 3.5f);
         _play.Run(1.1f);
         Turn(_asked, Dial.HourHandPivot, 7);
         _play.Run(1.1f);
@@ -38,10 +38,14 @@ public sealed class ClockTests : IDisposable
 
         Turn(_asked, Dial.MinuteHandPivot, 0.3f);
         _play.Step(2);
+        Assert.Equal("03:00", Dial.timeText.Text);
+        _play.Run(2);
+        Turn(_asked, Dial.MinuteHandPivot, 0.7f);
+        _play.Step(2);
         Assert.Equal("03:05", Dial.timeText.Text);
         _play.Run(2);
         Assert.Equal("03:00", Dial.timeText.Text);
-        Assert.Equal([1], _asked.Wrongs);
+        Assert.Equal([1, 2], _asked.Wrongs);
     }
 
     [Fact]

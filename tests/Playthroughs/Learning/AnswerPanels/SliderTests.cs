@@ -6,7 +6,7 @@ namespace Marrowvale.Playthroughs.Learning.AnswerPanels;
 public sealed class SliderTests : PanelFixture
 {
     [Fact]
-    public void A_wrong_stop_narrows_the_slider_and_its_vanished_end_is_not_judged()
+    public void A_wrong_stop_narrows_the_slider_which_is_still_meanwhile()
     {
         var asked = AskForFour("0 1 2 3 4 5 6");
         var panel = asked.Panel<SliderTemplate>();
@@ -15,14 +15,17 @@ public sealed class SliderTests : PanelFixture
 
         SlideTo(asked, 3);
         Play.Run(0.9f);
-        SlideTo(asked, 6);
+        Assert.Equal(["0", "1", "2", "3", "4", "5", "6"], Stops(asked));
+        SlideTo(asked, 2);
         Assert.False(Play.ShowsUi("Handle/Bubble"));
+        Assert.Equal(0, asked.Rights);
         Play.Run(2);
 
         Assert.Equal([1], asked.Wrongs);
         Assert.Equal(["0", "2", "4", "6"], Stops(asked));
         Assert.Equal(panel.sliderRectOriginal.X * 3 / 7, panel.m_sliderRect.Width, 0.1);
         asked.AnswerRight();
+        Assert.True(Play.ShowsUi("Handle/Bubble"));
         AssertEndsOnce(asked, right: true);
     }
 

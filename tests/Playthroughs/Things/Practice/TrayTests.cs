@@ -43,6 +43,8 @@ public class TrayTests
         Assert.Equal(view, play.ViewCentre);
         Assert.InRange(play.OnScreen(Tray.GetGUIObjects()[^1].Node).X, 1750, Screen.Width);
 
+        play.Run(15);
+        Assert.True(Tray.IsOpened());
         play.Run(7);
         Assert.False(Tray.Node.IsActive);
         Assert.Equal(0, play.ViewCentre.Y);
@@ -89,6 +91,21 @@ public class TrayTests
             Assert.True(play.CanTouch(thing), thing);
             play.Drag(thing, onto: (3 + 2.5f * Array.IndexOf(things, thing), -1));
         }
+    }
+
+    [Fact]
+    public void Who_is_pulled_out_at_a_slant_hangs_and_lands_under_the_finger()
+    {
+        using var play = Playtest.OnPractice();
+        play.PutInTray(play.Put("Girl", (9, -4)));
+        play.Run(1);
+        play.Press(play.Find("Girl").Middle);
+        play.FingerMove(play.FingerPosition() + new Vec2(480, 300), seconds: 0.5f);
+        play.Run(0.5f);
+        var finger = Playtest.View.ScreenToWorldPoint(play.FingerPosition()).X;
+        Assert.Equal(finger, play.Find("Girl").Position.X, 0.05f);
+        play.Drop();
+        Assert.Equal(finger, play.Find("Girl").Position.X, 0.05f);
     }
 
     [Fact]

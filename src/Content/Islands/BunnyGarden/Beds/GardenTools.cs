@@ -10,10 +10,10 @@ internal static class GardenTools
 
     public static Toy SeedPack()
     {
-        var toy = new Toy(Sheet["SeedPack"])
-            .Sounds(PickSounds.Shaker, DropSounds.Book)
-            .Pocketable()
-            .Recycles(TrashType.Material);
+        var toy = new Toy(Sheet["SeedPack"]).Sounds(PickSounds.Shaker, DropSounds.Book).Pocketable();
+
+        // Only an empty one is rubbish.
+        toy.Object.m_TrashType = TrashType.Material;
         var pack = toy.AddTool<SeedPack, SeedPackMarker>(offset: new(0.45f, 1));
         (pack.m_Icons, pack.m_Templates) = ([.. toy["Icons"].Children], [.. Plants.Kinds.Select(Toys.Template)]);
         (pack.m_PackImages, pack.m_Destination) = ([toy["Closed"], toy["Open"], toy["Crumbled"]], toy["Mouth"]);

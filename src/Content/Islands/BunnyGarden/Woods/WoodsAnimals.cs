@@ -31,8 +31,7 @@ internal static class WoodsAnimals
                 820,
                 Foley.Squeak([1500, 2000, 1700], 0.1).Times(3, 0.14)
             )
-            .CarriesFood()
-            .OnPalm();
+            .CarriesFood();
 
     public static Toy Squirrel()
     {
@@ -106,8 +105,7 @@ internal static class WoodsAnimals
             )
             .CarriesFood()
             .With(it => it.Add<Munches>())
-            .With(it => it.Add<Snuggles>(den => den.Aside = aside))
-            .OnPalm();
+            .With(it => it.Add<Snuggles>(den => den.Aside = aside));
 
     private static Toy Furry<TBehaviour>(string name, MotionClip[] clips, double pitch, Recipe call)
         where TBehaviour : HogBehaviourModel =>

@@ -45,7 +45,7 @@ internal static class Angling
             it.m_PositioningObject = new Node("Positioner", rod).Add<StaticPosition>();
             it.m_ZetMovableTransforms = [hook, bobber];
         });
-        rod.Answers(new MotionClip("Wind", 0.9f).Turn("Reel", 0, -720).Wobble("Pole", 5), PickSounds.Shaker);
+        rod.Answers(new MotionClip("Wind", 0.9f).Turn("Reel", 0, -720).Wobble("", 5), PickSounds.Shaker);
         rod.Touchable("Rod");
         grip.Add<FishingLogic>(it =>
         {

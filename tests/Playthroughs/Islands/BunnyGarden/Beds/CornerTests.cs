@@ -85,12 +85,18 @@ public sealed class CornerTests
     }
 
     [Fact]
-    public void The_bin_stays_shut_for_a_tool_opens_to_a_tap_and_is_open_next_time()
+    public void The_bin_stays_shut_for_a_tool_and_full_seeds_opens_to_a_tap_and_is_open_next_time()
     {
         using var play = Start();
         play.Drag("GardenSpade", onto: "GardenBin/Reach");
         Assert.False(play.Find("GardenBin").Get<GardenTrashBin>()!.m_Open);
         play.Drag("GardenSpade", onto: play.FreeGround());
+        var seeds = play.Packs(kind: 0)[0].Node;
+        play.Drag(seeds, onto: "GardenBin/Reach");
+        play.Run(1);
+        Assert.True(seeds != null, "A full pack of seeds was thrown away.");
+        Assert.False(play.Find("GardenBin").Get<GardenTrashBin>()!.m_Open);
+        play.Drag(seeds, onto: play.FreeGround());
         play.Tap("GardenBin");
         play.LeaveAndComeBack();
         play.Run(0.6f);

@@ -154,8 +154,6 @@ public class DwellerTests
 
     [Theory]
     [InlineData("Mole", false)]
-    [InlineData("Hedgehog", false)]
-    [InlineData("FieldMouse", false)]
     [InlineData("AmberSnail", true)]
     public void An_animal_rests_in_a_hand_until_it_is_let_go(string animal, bool looksAway)
     {

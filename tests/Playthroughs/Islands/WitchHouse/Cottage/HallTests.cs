@@ -91,6 +91,17 @@ public class HallTests
     }
 
     [Fact]
+    public void The_cat_settles_on_the_cushion_until_it_is_taken_off()
+    {
+        using var play = Arrive();
+        play.Drag("GingerCat", onto: "Cushion/Spot");
+        play.LeaveAndComeBack();
+        Assert.True(play.Find("GingerCat").IsInside("Cushion"));
+        play.Drag("GingerCat", onto: play.FloorBy("Cupboard"));
+        Assert.False(play.Find("GingerCat").IsInside("Cushion"));
+    }
+
+    [Fact]
     public void The_yarn_unrolls_in_the_hand_the_mouse_runs_where_it_lands_and_the_toad_pulls_faces()
     {
         using var play = Arrive();
