@@ -142,7 +142,6 @@ internal static class ColorDragons
             saddle => (saddle.m_AcceptGinats, saddle.m_Emotion) = (false, ExpressionType.Laugh)
         );
         seat.Add<TrackPositionOfTransform>(bobbing => bobbing.m_Transform = dragon["Saddle"]);
-        seat.Add<HarpyTurn>();
     }
 
     private static void AddCoat(Toy dragon)
