@@ -1,9 +1,6 @@
 namespace Marrowvale.Game.Kits;
 
-/// <summary>
-/// An unfinished ship under a finger: it follows a little way, and then the chains pull it free. From there on, the finger
-/// moves the view.
-/// </summary>
+/// <summary>An unfinished ship under a finger: it follows a little way, and then the chains pull it free.</summary>
 public class ConstructableShipDisplacementInputPlacementModel : PlacementModelBase
 {
     private const float Slack = 0.6f;
@@ -13,7 +10,6 @@ public class ConstructableShipDisplacementInputPlacementModel : PlacementModelBa
     private Vec2 m_StartDragPosition;
     private Vec2 m_LastPosition;
     private AudioElement? m_Audio;
-    private int _finger;
 
     private ConstructableShipDisplacementBehaviourModel Berth => (ConstructableShipDisplacementBehaviourModel)m_Parent;
 
@@ -29,11 +25,7 @@ public class ConstructableShipDisplacementInputPlacementModel : PlacementModelBa
         m_Audio = Berth.StartRattling();
     }
 
-    public override void InputActionDown(Vec2 worldPos, int index)
-    {
-        m_StartDragPosition = m_LastPosition = worldPos;
-        _finger = index;
-    }
+    public override void InputActionDown(Vec2 worldPos, int index) => m_StartDragPosition = m_LastPosition = worldPos;
 
     public override void InputActionStay(Vec2 worldPos)
     {
@@ -47,7 +39,6 @@ public class ConstructableShipDisplacementInputPlacementModel : PlacementModelBa
         if (pull.Length > SlipsAt)
         {
             Finalization();
-            InputProcess.Instance.OrNull()?.m_Drag.ButtonDown(_finger, worldPos);
         }
 
         Berth.DragClutchesAlong();
