@@ -9,7 +9,7 @@ public class CharacterGroundSubLayerComponent : GroundSubLayerComponent
     private const float CloudShare = 0.3f;
 
     /// <summary>How much of it deep water covers.</summary>
-    protected virtual float Height =>
+    private float Height =>
         GetAll<DynamicScaler>()
             .Aggregate(Get<ObjectBottom>()?.GetDrawnHeight() ?? 0, (height, scaler) => height * scaler.GetScale().Y);
 

@@ -94,8 +94,8 @@ internal static class Livestock
     {
         var data = animal.Get<CharacterBase>().Parameters!;
         (data.m_ScaleInGUI, data.m_WidthInGUI) = (scaleInTray, animal.Art.Bounds.Width * scaleInTray + 0.6f);
-        var height = animal.Art.Bounds.Height;
-        animal.Add<WadingSubLayerComponent>();
+        animal.Add<CharacterGroundSubLayerComponent>();
+        animal.Bottom.m_DrawnHeight *= 0.25f;
 
         // On a node of its own, since it also turns round.
         animal.Touchable();
