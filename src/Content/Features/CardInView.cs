@@ -5,9 +5,6 @@ internal sealed class CardInView : Component
 {
     private const float Margin = 0.08f;
 
-    /// <summary>How far it draws back, so as not to cover that thing.</summary>
-    private const float Aside = 0.3f;
-
     public Rect Area;
 
     public override void OnLateFrame()
@@ -24,7 +21,6 @@ internal sealed class CardInView : Component
         var (origin, size) = (Node.Parent!.Position.Y, Node.Parent.WorldScale.Y);
         var up = MathF.Max(0, lowest - origin - size * Area.Bottom);
         var down = MathF.Max(0, origin + size * Area.Top - highest);
-        var by = (up - down) / size;
-        Node.LocalPosition = new(-MathF.Min(MathF.Abs(by), Aside), by);
+        Node.LocalPosition = new(0, (up - down) / size);
     }
 }
