@@ -159,9 +159,11 @@ public sealed class SnakeDragonWhimTests : IDisposable
         _cove.Begin(Fire);
         Play.RunUntil(() => flames.Emitting);
         Assert.False(wet.m_On);
+        var breath = _cove.Dragon.Get<SnakeDragonNeckCenter>()!.m_Fire;
+        Assert.True(breath.Emitting && breath.Rate > 0);
         Play.SaveNow();
         _cove.Calm();
-        Assert.False(_cove.Dragon.Get<SnakeDragonNeckCenter>()!.m_Fire.Emitting);
+        Assert.False(breath.Emitting);
         Assert.Empty(_cove.Offers(Fire));
         foreach (var (seconds, share) in ((float, float)[])[(1, 0.5f), (3, 1), (3, 0.5f), (1.1f, 0)])
         {

@@ -141,7 +141,7 @@ public class BallTests
         Assert.False(play.Ball.IsInside("Referee"));
 
         play.WaitForBall();
-        play.Carry("Striker", play.Home + new Vec2(3.5f, -0.4f), finger: 1);
+        play.Carry("Striker", play.Home + Vec2.Right * 3.5f, finger: 1);
         play.Throw(14, 0);
         play.RunUntil(() => play.Ball.State != "PostDrag", 5);
         Assert.True(play.Ball.Position.X < play.Home.X + 3.5f);
