@@ -41,21 +41,6 @@ public class LagoonTests
     }
 
     [Fact]
-    public void What_drifts_in_the_lagoon_leaves_the_float_in_sight()
-    {
-        using var play = FarmPlay.Start();
-        var water = new Vec2(play.Find("FishingRod/Home").Position.X, -2.6f);
-        play.Drag("FishingRod/Grip", onto: water);
-        play.Drag("SodaTin", onto: water);
-        play.Run(1);
-        Assert.InRange(
-            play.Find("FishingRod/Float").Position.Z,
-            play.Find("LagoonFront").Position.Z,
-            play.Find("SodaTin").Position.Z
-        );
-    }
-
-    [Fact]
     public void Who_is_let_go_above_the_rod_stands_on_the_jetty()
     {
         using var play = FarmPlay.Start();

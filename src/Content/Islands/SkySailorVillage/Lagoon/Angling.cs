@@ -11,9 +11,7 @@ internal static class Angling
     private const float FloatRadius = 0.45f;
     private const float PullSpeed = 30;
 
-    /// <param name="rod">The prop.</param>
-    /// <param name="surf">The drawing that covers what lies in the water.</param>
-    public static void AddRod(Prop rod, Node surf)
+    public static void AddRod(Prop rod)
     {
         var line = rod["Tip"].Trails(LineLength, Rgba.Hex("#fffaf0"));
         var view = rod["Tip"].GetAllBelow<LineView>(includeInactive: true)[0];
@@ -63,7 +61,6 @@ internal static class Angling
         });
         grip.Add<AudioOnDown>(touch => touch.m_Sound = PickSounds.Shaker);
         grip.Add<HeldLine>(it => (it.Tip, it.Hook) = (rod["Tip"], states));
-        bobber.Add<FloatInSight>(it => (it.Hook, it.Surf) = (states, surf));
     }
 
     /// <summary>While a finger holds the hook, it and its line are in front of what stands on the beach.</summary>
@@ -89,23 +86,6 @@ internal static class Angling
             if (isHeld)
             {
                 Hook.SetDepth(InFront);
-            }
-        }
-    }
-
-    /// <summary>What drifts in the water stays behind the float, or nobody would see a bite.</summary>
-    private sealed class FloatInSight : Component
-    {
-        private const float BehindSurf = 0.01f;
-
-        public FishingLineDynamicBehaviour Hook = null!;
-        public Node Surf = null!;
-
-        public override void OnLateFrame()
-        {
-            if (Hook.GetPositioner().GetHub() is WetPositionHub)
-            {
-                Node.Position = Node.Position.WithZ(Surf.Position.Z + BehindSurf);
             }
         }
     }

@@ -13,7 +13,7 @@ internal static class LagoonWing
     public static void Furnish(Floor wing)
     {
         wing.SetMoving(wing.Art.Children);
-        Angling.AddRod(wing.Place("FishingRod", at: "RodSpot"), surf: wing["LagoonFront"]);
+        Angling.AddRod(wing.Place("FishingRod", at: "RodSpot"));
         // There is no room behind the rod, nor beyond it, and what lay behind the reindeer would hang on her antlers.
         foreach (var end in (string[])["JettyEnd", "JettyStart"])
         {
