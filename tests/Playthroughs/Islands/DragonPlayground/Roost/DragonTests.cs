@@ -53,6 +53,22 @@ public class DragonTests
     }
 
     [Fact]
+    public void A_rider_makes_it_fly_even_out_of_its_bed()
+    {
+        using var play = RoostPlay.Start();
+        play.Drag("Granny", onto: play.Petal.Part("Reach").Position.XY);
+        play.Run(1.5f);
+        Assert.Equal(0, play.Find("NestBed").Get<SnapperHolder>()!.GetSnappedCount());
+        Assert.Equal(CharacterEyesState.Auto, play.Petal.Get<CharacterEyes>()!.State);
+
+        play.LeaveAndComeBack();
+        Assert.True(play.Find("Granny").IsWithin(play.Petal));
+        Assert.Equal(ColorDragonBehaviourModel.IdleGroundFly, play.Petal.State);
+        play.Drag("Granny", onto: new Vec2(27, 7.6f));
+        Assert.False(play.Petal.Get<BehaviourModelBase>()!.IsDecided<SnapedFlyDecisionType>());
+    }
+
+    [Fact]
     public void It_eats_and_keeps_what_it_wears_and_holds()
     {
         using var play = RoostPlay.Start();
