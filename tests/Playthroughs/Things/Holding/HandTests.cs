@@ -11,7 +11,7 @@ public class HandTests
         using var play = Playtest.OnIsland(Worlds.DragonPlayground, floor: 1);
         play.LookAt(44);
         play.Drag("Granny", onto: (44, 8.5));
-        play.Drag("ColorDragon%Rovidav_57", onto: (44, 9));
+        play.Drag("ColorDragon", onto: (44, 9));
         play.Drag("StarBlock", onto: play.Find("Granny").Position.XY + new Vec2((float)x, (float)y));
         Assert.True(play.Find("StarBlock").IsInside("Granny"));
     }

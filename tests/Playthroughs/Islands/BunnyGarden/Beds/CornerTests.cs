@@ -130,8 +130,9 @@ public sealed class CornerTests
         Assert.InRange((wheel.LocalAngles.Z - angle + 360) % 360, 10, 120);
 
         var top = play.Find("PottingTable/Spot2").Position.XY + Vec2.Up * 0.3f;
-        play.Drag("TulipPot%Gardens_47", onto: top + new Vec2(0, -3));
-        play.Drag("WateringCan%Gardens_19", onto: top);
+        play.LookAt(top.X);
+        play.Drag("TulipPot", onto: top + new Vec2(0, -3));
+        play.Drag("WateringCan", onto: top);
         Assert.Equal(2, play.Find("PottingTable").Get<SnapperHolder>()!.GetSnappedCount());
         var hamper = play.Put(Household.Hamper, at: top + new Vec2(-2, -3));
         play.Drag(hamper, onto: top);
