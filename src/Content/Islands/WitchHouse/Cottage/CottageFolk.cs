@@ -50,10 +50,8 @@ internal static class CottageFolk
     private static void AddHand(Toy baby)
     {
         const float Reach = 0.3f;
-        const float AwayFromFace = -55;
         var hand = Dressing.Trigger<CharacterTriggerHand>(baby["Palm"], "HandTrigger", Vec3.Back * 0.1f, Reach);
         (hand.m_StardedColliderRadius, hand.m_OnTriggerColliderAddRadius) = (Reach, Reach);
-        hand.Node.LocalAngles = new(0, 0, AwayFromFace);
         Bodies.Capsule(
             baby["Model"],
             new(-0.35f, 0.4f),
