@@ -59,7 +59,7 @@ public class XMasTreeSnapperHolder : SnapperHolder
     }
 
     /// <summary>A finger lifts what it taps a little, so that would creep up the tree from tap to tap.</summary>
-    protected virtual Vec3 LetGoAt(Snapper snapper) => snapper.TappedAt ?? snapper.Node.Position;
+    protected static Vec3 LetGoAt(Snapper snapper) => snapper.TappedAt ?? snapper.Node.Position;
 
     protected Node? FreeSpotFor(Snapper snapper)
     {

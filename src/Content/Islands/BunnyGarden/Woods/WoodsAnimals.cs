@@ -11,18 +11,11 @@ internal static class WoodsAnimals
 {
     public const string SnailTag = "Snail";
 
-    // The two share the den's one place, the hoglet behind its mother and her load, with its nose beside hers.
-    private const float MotherAside = -0.55f;
-    private const float MotherInFront = 0.25f;
-    private const float HogletAside = 0.4f;
-
     public static ArtSheet Sheet => GardenIsland.Sheet("Woods/Animals");
 
-    public static Toy Hedgehog() =>
-        Hog(nameof(Hedgehog), pitch: 420, MotherAside)
-            .With(it => it["Model"].LocalPosition += Vec3.Back * MotherInFront);
+    public static Toy Hedgehog() => Hog(nameof(Hedgehog), pitch: 420);
 
-    public static Toy Hoglet() => Hog(nameof(Hoglet), pitch: 680, HogletAside);
+    public static Toy Hoglet() => Hog(nameof(Hoglet), pitch: 680);
 
     public static Toy FieldMouse() =>
         Furry<MouseBehaviourModel>(
@@ -93,10 +86,9 @@ internal static class WoodsAnimals
             .Walks(WoodsClips.Snail)
             .Calls(Voice.Critter with { Pace = 0.7 }, Vowels([480, 620, 560], "uwi", 0.5, 0.6))
             .OnPalm()
-            .With(it => it.Add<PeepsOut>())
             .With(it => it.Get<PalmMount>().m_LooksAway = true);
 
-    private static Toy Hog(string name, double pitch, float aside) =>
+    private static Toy Hog(string name, double pitch) =>
         Furry<HogBehaviourModel>(
                 name,
                 WoodsClips.Hog,
@@ -104,8 +96,7 @@ internal static class WoodsAnimals
                 Puff(pitch * 2.5, 0.06).Times(3, 0.1).Then(Vowels([pitch, pitch * 1.4], "wi", 0.16, 0.6))
             )
             .CarriesFood()
-            .With(it => it.Add<Munches>())
-            .With(it => it.Add<Snuggles>(den => den.Aside = aside));
+            .With(it => it.Add<Munches>());
 
     private static Toy Furry<TBehaviour>(string name, MotionClip[] clips, double pitch, Recipe call)
         where TBehaviour : HogBehaviourModel =>

@@ -33,9 +33,10 @@ internal static class CottageFolk
         baby.Add<CharacterBase>().SetParameters(new DataCharacterBase { m_ScaleInGUI = 1, m_EmotionSound = voice });
         baby.Add<BatBabyDecision>();
         baby.Add<BabySnapper>();
-        baby.Add<BatBabyDragger>(dragger => dragger.m_Model = baby["Model"]);
+        // Only a mark turns round, or the baby would lie with its feet on the pillow.
+        var seat = baby.Root.MarkAt(Rig.SeatMark, Vec3.Zero);
+        baby.Add<FlipObjectDragger>(dragger => dragger.m_Model = seat);
         baby.Add<AchievementMarker>();
-        baby.Root.MarkAt(Rig.SeatMark, Vec3.Zero);
 
         var player = baby["Model"].Follows(BabyPoses());
         player.KeepsState = true;
@@ -49,10 +50,8 @@ internal static class CottageFolk
     private static void AddHand(Toy baby)
     {
         const float Reach = 0.3f;
-        const float AwayFromFace = -55;
-        var hand = Dressing.Trigger<BatBabyHand>(baby["Palm"], "HandTrigger", Vec3.Back * 0.1f, Reach);
+        var hand = Dressing.Trigger<CharacterTriggerHand>(baby["Palm"], "HandTrigger", Vec3.Back * 0.1f, Reach);
         (hand.m_StardedColliderRadius, hand.m_OnTriggerColliderAddRadius) = (Reach, Reach);
-        hand.Node.LocalAngles = new(0, 0, AwayFromFace);
         Bodies.Capsule(
             baby["Model"],
             new(-0.35f, 0.4f),

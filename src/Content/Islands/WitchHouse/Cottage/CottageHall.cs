@@ -23,7 +23,6 @@ internal static class CottageHall
     private static void AddGemBowl(Prop bowl)
     {
         bowl.Touchable().Add<GemBowl>(it => it.m_PossibleObjectsToCreate = [Toys.Template(Diamonds.CutDiamond)]);
-        bowl.Stacks(shown: 1).Get<UnlimitedSnapperHolder>().Parameters.m_SnapNames = [nameof(Diamonds.CutDiamond)];
         bowl.Jolts(PickSounds.Diamond);
     }
 

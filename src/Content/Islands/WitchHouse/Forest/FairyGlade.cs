@@ -16,24 +16,12 @@ internal static class FairyGlade
             AddMushroom(wing.Prop(Props[name], at: $"{name}Spot"));
         }
 
-        var nest = wing.Prop(Props["FeatherNest"], at: "NestSpot");
-        nest.Gives(GladeToys.TealFeather, GladeToys.GoldFeather, GladeToys.PinkFeather)
+        wing.Prop(Props["FeatherNest"], at: "NestSpot")
+            .Gives(GladeToys.TealFeather, GladeToys.GoldFeather, GladeToys.PinkFeather)
             .Answers(
                 new MotionClip("Startle", 0.6f).Squash("Bird", 1, 1.25, 0.9, 1),
                 SoundClip.FromRecipe("Call_FeatherNest", Foley.Cheep().Times(2, 0.15))
             );
-        nest.AddHolder<FeatherNest>(
-            data: new()
-            {
-                m_SnapNames =
-                [
-                    nameof(GladeToys.TealFeather),
-                    nameof(GladeToys.GoldFeather),
-                    nameof(GladeToys.PinkFeather),
-                ],
-                m_SnapSound = PickSounds.Hay,
-            }
-        );
 
         AddFlower(wing);
         AddLily(wing.Prop(Props["WaterLily"], at: "LilySpot"));
@@ -137,7 +125,8 @@ internal static class FairyGlade
     private static void AddLily(Prop lily)
     {
         var opening = lily.TwoWay(Unfolding(0.35f).MoveY("Frog", 0, (0.3, 0.3), 0.2));
-        lily.SoundsOnTouch(ForestSounds.Floor1.LillyOpen).Add<WaterLily>(it => it.m_Animation = opening);
+        lily.SoundsOnTouch(ForestSounds.Floor1.LillyOpen).Add<TwoStateAnimOnDownUp>(it => it.m_Animation = opening);
+        lily.Add<AudioOnUp>(audio => audio.m_Sound = ForestSounds.Floor1.LillyClose);
         lily.Stirs(new MotionClip("Bob", 0.7f).Squash("", 1, 0.88, 1.08, 0.97, 1));
     }
 

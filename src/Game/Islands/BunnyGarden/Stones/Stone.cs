@@ -8,9 +8,6 @@ public class Stone : InteractableObject
     private const int Worms = 2;
     private const float WormsInFront = 0.5f;
 
-    /// <summary>Closer together, the two would look like one worm with two faces, and the stone would hide their birds.</summary>
-    private const float LeastAside = 0.7f;
-
     private static readonly Vec3 WormSpread = new(0.8f, 0.4f, 0.8f);
 
     public Template m_Template = null!;
@@ -22,7 +19,7 @@ public class Stone : InteractableObject
     public override void ActionDown(Vec3 mousePosition, int index)
     {
         base.ActionDown(mousePosition, index);
-        if (Clock.Time - m_Time <= RestSeconds || StonesLayer.Instance == null || !HasLainOnEarth())
+        if (Clock.Time - m_Time <= RestSeconds || StonesLayer.Instance == null || WasInArms())
         {
             return;
         }
@@ -35,8 +32,7 @@ public class Stone : InteractableObject
         for (var i = 0; i < Worms; i++)
         {
             var scatter = WormSpread * Vectors.RandomNormal(insidePoint: true);
-            var aside = MathF.Max(MathF.Abs(scatter.X), LeastAside) * (i == 0 ? -1 : 1);
-            Uncover(m_TemplateWorm, hole + scatter with { X = aside } + Vec3.Back * WormsInFront, floor);
+            Uncover(m_TemplateWorm, hole + scatter + Vec3.Back * WormsInFront, floor);
         }
     }
 
@@ -52,13 +48,7 @@ public class Stone : InteractableObject
         m_Time = Clock.Time;
     }
 
-    /// <summary>
-    /// And not in somebody's arms, in a pond or on a table. Only earth is tilted back into the picture: tables are level.
-    /// </summary>
-    private bool HasLainOnEarth() =>
-        Get<BehaviourModelBase>() is { LastModelType: PlacementStates.IdleGround } behaviour
-        && GravityManager.Instance.GetGravityFallPosition(behaviour.GetCurModel()!, Get<DynamicObject>()!.GetMask())
-            is { Collider.Node.LocalAngles.X: not 0 };
+    private bool WasInArms() => Get<BehaviourModelBase>()?.LastModelType == PlacementStates.IdleAfterMount;
 
     private static void Uncover(Template template, Vec3 point, Node floor)
     {

@@ -27,8 +27,8 @@ public class HeapSnapperHolder : SnapperHolderAnySnapper
     public override bool CanSnap(Snapper snapper) =>
         (snapper.Node.Has<Clothes>() && GetFreeSpotIndex(null) != NoSpot) || base.CanSnap(snapper);
 
-    /// <summary>A full heap has none.</summary>
-    public override Node GetSnapTransform(int index) => m_SnapTransforms.ElementAtOrDefault(index)!;
+    /// <summary>Any free spot, whichever was asked for; a full heap has none.</summary>
+    public override Node GetSnapTransform(int index) => m_SnapTransforms.ElementAtOrDefault(GetFreeSpotIndex(null))!;
 
     public override void Snap(Snapper snapper)
     {

@@ -49,6 +49,19 @@ public sealed class CornerTests
     }
 
     [Fact]
+    public void No_worms_are_found_under_a_stone_in_somebodys_arms()
+    {
+        using var play = Start();
+        var stone = play.Find("GardenStone");
+        var boy = play.Put(People.Boy, stone.Position.XY + Vec2.Left * 2);
+        play.Drag(stone, onto: boy.Middle);
+        Assert.True(stone.IsWithin(boy));
+        play.Run(10.5f);
+        play.Drag(stone, onto: boy.Position.XY + Vec2.Left * 2);
+        Assert.Equal(0, play.Count("StoneWorm"));
+    }
+
+    [Fact]
     public void Worms_and_their_hole_are_not_saved()
     {
         using var play = Start();

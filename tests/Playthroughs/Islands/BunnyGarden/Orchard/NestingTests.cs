@@ -13,7 +13,6 @@ public class NestingTests
         play.Run(10.5f);
         play.Drag(play.Nearest("GardenStone", to: "GrubTin"), play.Before("GrubTin", -4));
         Assert.Equal(2, play.Count("StoneWorm"));
-        Assert.True(play.FindAll("StoneWorm") is [var one, var other] && one.DistanceTo(other.Position.XY) >= 0.79f);
 
         play.Await("Robin", NesterBirdBehaviourModel.WormEat, within: 8);
         play.RunUntil(() => play.Count("StoneWorm") == 0, 8, "the worms are eaten");
@@ -54,18 +53,6 @@ public class NestingTests
         play.Drag(box, onto: place);
         Assert.True(box.IsInside("GardenTree"));
         Assert.Equal(place.Y, box.Middle.Y, 0.3f);
-    }
-
-    [Fact]
-    public void No_worms_are_found_under_a_stone_that_lay_in_the_pond()
-    {
-        using var play = WoodsPlay.Start("GrubTin");
-        var stone = play.Nearest("GardenStone", to: "GrubTin");
-        play.Drag(stone, onto: (119, -2.4f));
-        Assert.Equal(PlacementStates.IdlePool, stone.State);
-        play.Run(10.5f);
-        play.Drag(stone, onto: (115, -4.4f));
-        Assert.Equal(0, play.Count("StoneWorm"));
     }
 
     [Fact]

@@ -78,19 +78,6 @@ public class HallTests
     }
 
     [Fact]
-    public void The_bowl_keeps_a_diamond_that_is_put_in_but_lets_go_what_a_tap_gives()
-    {
-        using var play = Arrive();
-        var gem = play.In("DiamondLamp", "CutDiamond");
-        play.Drag(gem, onto: "GemBowl");
-        play.Tap(play.Near("GemBowl", 0, 0.2f));
-        play.Tap(play.Near("GemBowl", 0, 0.2f));
-        play.LeaveAndComeBack();
-        Assert.Equal(3, play.Count("CutDiamond"));
-        Assert.Single(play.FindAll("CutDiamond"), it => it.IsInside("GemBowl"));
-    }
-
-    [Fact]
     public void The_cat_settles_on_the_cushion_until_it_is_taken_off()
     {
         using var play = Arrive();

@@ -181,8 +181,6 @@ public class NurseryTests
     {
         using var play = Playtest.OnIsland(Worlds.WitchHouse, 1);
         play.Drag("StarRattle", onto: "BatBaby/Tummy");
-        play.Drag("MilkGlass", onto: "BatBaby/Tummy");
-        Assert.False(play.Find("MilkGlass").IsInside("BatBaby"));
         play.LeaveAndComeBack();
         Assert.True(play.Find("StarRattle").IsInside("BatBaby"));
 

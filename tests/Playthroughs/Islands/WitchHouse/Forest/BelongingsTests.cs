@@ -55,19 +55,6 @@ public class BelongingsTests
     }
 
     [Fact]
-    public void The_nest_keeps_feathers_but_those_that_it_gives_at_a_tap_glide_down()
-    {
-        using var play = Arrive();
-        play.Drag("PinkFeather", onto: "FeatherNest");
-        play.Tap(play.By("FeatherNest", -0.6f, 0));
-        play.LeaveAndComeBack();
-        Assert.Equal(
-            (true, false),
-            (play.Find("PinkFeather").IsInside("FeatherNest"), play.Find("TealFeather").IsInside("FeatherNest"))
-        );
-    }
-
-    [Fact]
     public void The_flail_swings_only_while_somebody_holds_it_and_the_sword_bends_when_moved()
     {
         using var play = Arrive();

@@ -52,8 +52,9 @@ public class GladeTests
         Assert.Equal(Vec3.One, play.Find("BlueShroom/Cap").LocalScale);
 
         var petal = play.Find("WaterLily/LeftPetal");
-        play.Tap("WaterLily");
+        play.Press("WaterLily");
         play.RunUntil(() => petal.LocalAngles.Z > 50);
+        play.Lift();
         play.RunUntil(() => petal.LocalAngles.Z < 1);
     }
 

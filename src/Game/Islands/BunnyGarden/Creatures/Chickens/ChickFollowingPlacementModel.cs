@@ -3,7 +3,7 @@ using static Marrowvale.Game.Islands.BunnyGarden.VikingsChickenChildBehviourMode
 namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick keeps near its hen, each at a spot of its own, but leaves her for a seed.</summary>
-public abstract class ChickFollowingPlacementModel : VikingsChickenChildAutoPlacementModel, ITravelling
+public abstract class ChickFollowingPlacementModel : VikingsChickenChildAutoPlacementModel
 {
     protected const int StepsPerTarget = 5;
 
@@ -14,8 +14,6 @@ public abstract class ChickFollowingPlacementModel : VikingsChickenChildAutoPlac
 
     /// <summary>Where the hen was when the chick last chose a spot.</summary>
     protected Vec2 m_MasterPosition;
-
-    public Vec2? Goal => m_Path?.Positions[^1];
 
     public override void FixedUpdate()
     {
@@ -44,7 +42,7 @@ public abstract class ChickFollowingPlacementModel : VikingsChickenChildAutoPlac
         }
 
         m_MasterPosition = hen;
-        RunTo(this.Choose(() => PlaceNear(hen)));
+        RunTo(PlaceNear(hen));
     }
 
     private static Vec2 PlaceNear(Vec2 hen)

@@ -5,7 +5,7 @@ public class FrogBehaviourModel : PrimitiveCharacterBehaviourModel
 {
     public const string Waiting = "Idle";
 
-    protected const float ActionRange = 2.3f;
+    private const float ActionRange = 2.3f;
 
     private FrogHome? m_Home;
 

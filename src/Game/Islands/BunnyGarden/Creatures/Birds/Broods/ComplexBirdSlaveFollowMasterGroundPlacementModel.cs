@@ -1,20 +1,18 @@
 namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A chick flies down to a place beside its master.</summary>
-public class ComplexBirdSlaveFollowMasterGroundPlacementModel : BeeZigZagPointNearStatePlacementModel, ITravelling
+public class ComplexBirdSlaveFollowMasterGroundPlacementModel : BeeZigZagPointNearStatePlacementModel
 {
     private const int Tries = 100;
     private const float LandingDistance = 0.1f;
 
     private static readonly Vec2 Spread = new(2, 1);
 
-    public Vec2? Goal => m_Target.Position.XY;
-
     public override void Construct()
     {
         // After a load the master may not have said yet where it stands.
         var master = this.Chick().IsMasterResting ? this.Chick().MasterRest : GetTransform().Position.XY;
-        m_Target = new Node("Landing") { Position = this.Choose(() => PlaceBeside(master)) };
+        m_Target = new Node("Landing") { Position = PlaceBeside(master) };
         ZigZagConstruct();
         this.Animate(AnimalSteps.RunClip);
     }
