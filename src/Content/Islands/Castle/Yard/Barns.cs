@@ -14,7 +14,7 @@ internal static class Barns
         barn.AddHolder<FarmHouseSH>(
             house =>
             {
-                (house.m_VisibleCount, house.m_Width, house.m_LocalScaleForClonesZ) = (rows.Length, 1.7f, 0.2f);
+                (house.m_VisibleCount, house.m_Width, house.m_LocalScaleForClonesZ) = (rows.Length, 3.4f, 0.2f);
                 (house.m_ScaleOutParent, house.m_StackTranform) = (barn["Exit"], barn["Stack"]);
                 house.m_SnapTransformName = Rig.SeatMark;
             },
@@ -24,7 +24,7 @@ internal static class Barns
         barn.Moves(new MotionClip("Breeze", 7).Looping().ScaleX("Vane", 1, 0.7, 1, -0.8, -1, 1));
         barn.Answers(new MotionClip("Rock", 0.5f).Squash("Front", 1, 0.97, 1.02, 1), PickSounds.Hay).LetsScroll();
 
-        yard.Put(FarmAnimals.Lamb, rows[0]).Held();
-        yard.Put(FarmAnimals.Piglet, rows[1]).Held();
+        yard.Put(FarmAnimals.Lamb, rows[0]).Held().Shifted(-1);
+        yard.Put(FarmAnimals.Piglet, rows[1]).Held().Shifted(0.9f);
     }
 }

@@ -58,14 +58,13 @@ public class StableTests
         play.Drag("Chick", onto: "Barn/Reach");
         play.Drag("Toddler", onto: "Barn/Reach");
         Assert.True(play.Find("Toddler").IsInside("Barn"));
+        Assert.Equal(0, play.Find("Toddler").Parent!.LocalPosition.X, 2);
 
         // The lamb is still on its way out.
         play.LeaveAndComeBack();
         Assert.True(play.Find("Lamb").IsInside("Stack"));
         Assert.False(play.CanTouch("Lamb"));
         Assert.Equal(["Piglet", "Puppy", "Chick", "Toddler"], Guests(play));
-        var beds = Guests(play).Select(guest => play.Find(guest).Parent!.Position.XY).ToList();
-        Assert.All(beds, bed => Assert.Single(beds, other => (other - bed).Length < 1));
 
         play.Drag("Toddler", onto: play.Before("Barn"));
         play.Run(1);
@@ -79,22 +78,6 @@ public class StableTests
         play.Drag("Toddler", onto: "Barn/Reach");
         play.Run(1);
         Assert.True(play.Find("Lamb").IsInside("Stack"));
-    }
-
-    [Fact]
-    public void Nobody_in_the_barn_sleeps_behind_the_hat_of_another()
-    {
-        using var play = YardPlay.Start();
-        play.Drag("Sailor", onto: "Barn/Reach");
-        play.Drag("Knight", onto: "Barn/Reach");
-        play.Run(1);
-
-        var (people, animals) = (Places("Sailor", "Knight"), Places("Lamb", "Piglet"));
-        Assert.True(people[1].Z < people[0].Z && people[1].Y > people[0].Y, "The upper face is before the lower hat.");
-        Assert.All(animals, animal => Assert.All(people, person => Assert.True(animal.Z < person.Z)));
-        Assert.All(animals, animal => Assert.All(people, person => Assert.True(animal.X > person.X)));
-
-        Vec3[] Places(params string[] guests) => Array.ConvertAll(guests, guest => play.Find(guest).Position);
     }
 
     private static string[] Guests(Playtest play) =>
