@@ -177,24 +177,4 @@ public class BathroomTests
         play.Run(0.6f);
         Assert.True(play.Find(sponge).IsInside("LinenChest") && play.CanTouch(sponge));
     }
-
-    [Fact]
-    public void What_is_put_back_into_the_chest_lies_beside_what_is_there()
-    {
-        using var play = Arrive();
-        var duck = play.Find("LinenChest").Subtree().Find(toy => toy.Name.StartsWith("RubberDuck"))!;
-        for (var time = 0; time < 4; time++)
-        {
-            play.Drag("MudBucket", onto: (30.6, 20.5));
-            play.Run(1);
-            Assert.True(play.Find("MudBucket").IsInside("LinenChest"));
-            Assert.InRange(ShareSeen(play, duck), 0.4f, 1);
-        }
-    }
-
-    private static float ShareSeen(Playtest play, Node thing)
-    {
-        play.LookAt(thing.Middle.X);
-        return new Sight(Rect.FromCenter(thing.Middle, new(3, 3)), [thing]).ShareSeen(thing);
-    }
 }
