@@ -97,10 +97,6 @@ public class MouthEater : InteractableObject
             {
                 EatFoodParticles(crumbs);
             }
-            else
-            {
-                OpenAsleep();
-            }
 
             ActionDelegate? swallowed = m_FoodOutside ? null : () => EatFoodParticles(crumbs);
             behaviour.CreatePlacementModel(
@@ -139,8 +135,9 @@ public class MouthEater : InteractableObject
 
     public bool IsBusy() => HasCandidates() || Clock.Time - m_EatTime < SecondsBusy;
 
-    /// <summary>Chews, also in its sleep, with crumbs for as long as that lasts.</summary>
-    public void EatFoodParticles(Rgba color) => OnFace(face => PlayEatParticles(color, face.Play(ExpressionType.Eat)));
+    /// <summary>Chews, with crumbs for as long as that lasts.</summary>
+    public void EatFoodParticles(Rgba color) =>
+        OnFace(face => PlayEatParticles(color, face.PlayExpression(ExpressionType.Eat)));
 
     public void PlayEatParticles(Rgba color, float time)
     {
@@ -181,16 +178,6 @@ public class MouthEater : InteractableObject
                 )
         );
     }
-
-    /// <summary>Whoever is awake has opened its mouth while the food was held before it.</summary>
-    private void OpenAsleep() =>
-        OnFace(face =>
-        {
-            if (face.IsBusy())
-            {
-                face.Play(ExpressionType.Open, silent: true);
-            }
-        });
 
     private void OnFace(Foundation.ComponentRunnerDelegate<CharacterEmotions>.Run play) => GetParentObject()?.Run(play);
 }

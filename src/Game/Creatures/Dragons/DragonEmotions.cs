@@ -5,12 +5,8 @@ public class DragonEmotions : CharacterEmotions
 {
     public override float Play(ExpressionType type, bool loop = false, bool silent = false, float time = 1)
     {
-        // It also chews asleep, and that must not wake it.
-        if (!IsBusy())
-        {
-            Run<CharacterEyes>(eyes => eyes.SetAnimationState(EyesFor(type)));
-            Run<DragonEars>(ears => ears.Play(type is ExpressionType.Mad or ExpressionType.Smile ? 1 : 0));
-        }
+        Run<CharacterEyes>(eyes => eyes.SetAnimationState(EyesFor(type)));
+        Run<DragonEars>(ears => ears.Play(type is ExpressionType.Mad or ExpressionType.Smile ? 1 : 0));
         return base.Play(type, loop, silent, time);
     }
 

@@ -136,7 +136,7 @@ public class SeatTests
     }
 
     [Fact]
-    public void What_is_given_to_a_sleeper_falls_before_the_bed()
+    public void A_sleeper_swallows_what_is_dropped_on_their_mouth()
     {
         using var play = Playtest.OnPractice();
         play.Put(Seats.Bed, (11, -3.5));
@@ -144,8 +144,7 @@ public class SeatTests
         play.Drag("Witch", onto: "Bed/Spot", by: Rig.SeatMark);
         var apple = play.Put(Food.Apple, (7, -3.5));
         play.Drag(apple, onto: play.MouthOf("Witch"));
-        play.Run(1);
-        Assert.True(play.CanTouch(apple));
+        play.RunUntil(() => apple == null);
     }
 
     [Fact]

@@ -26,21 +26,6 @@ public class DragonTests
         Assert.Equal(("WingsSleep", CharacterEyesState.Specific3), (Wings(play), dragon.Get<CharacterEyes>()!.State));
     }
 
-    [Fact]
-    public void It_opens_its_mouth_and_chews_in_its_sleep_without_waking()
-    {
-        using var play = Start();
-        var dragon = play.Find("Dragon");
-        play.ScrollTo("Dragon");
-        play.Run(3);
-        var face = dragon.Get<CharacterEmotions>()!;
-        play.Carry("Sausage", to: "Dragon/BigDragonEater");
-        play.Lift();
-        play.RunUntil(() => face.GetLastAnimation() == ExpressionType.Open, withinSeconds: 0.2f);
-        play.RunUntil(() => face.GetLastAnimation() == ExpressionType.Eat, withinSeconds: 0.5f);
-        Assert.Equal(("WingsSleep", CharacterEyesState.Closed), (Wings(play), dragon.Get<CharacterEyes>()!.State));
-    }
-
     [Theory]
     [InlineData("")]
     [InlineData("save")]
