@@ -8,9 +8,6 @@ internal sealed class BathPlace : BathtubSH
     /// <summary>Above the place.</summary>
     private const float Water = 0.9f;
 
-    /// <summary>Whoever drank a potion bathes, too, but no giant.</summary>
-    public override bool CanSnap(Snapper snapper) => !snapper.Node.Has<GiantCharacter>() && base.CanSnap(snapper);
-
     public override Node? PlayDefaultParticles(Node snapper) =>
         ParticleManager.CreateEffect(
             Parameters.m_Effect,

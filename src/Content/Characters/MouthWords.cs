@@ -42,14 +42,4 @@ internal static class MouthWords
 
         return eating;
     }
-
-    /// <summary>Switches all mouths of somebody on or off.</summary>
-    /// <param name="key">Who wants it so: a mouth eats as long as nobody keeps it off.</param>
-    public static void LetEat(this Node eater, bool on, string key)
-    {
-        foreach (var body in eater.GetAllBelow<MouthEater>().SelectMany(mouth => mouth.GetAllBelow<PhysicsBody>()))
-        {
-            body.EnableBy(on, key);
-        }
-    }
 }

@@ -108,8 +108,6 @@ internal static class Dressing
         TakesAllOver(mouth, mouth.Node, new(0, 0.5f), ReachOf(size));
         var hat = head["HatTrigger"].Get<HatTrigger>()!;
         TakesAllOver(hat, hat.Node, new(0, -0.1f), ReachOf(size));
-        WornHatBody.AddTo(face, hat.Node.Position, HatRadius * size);
-        WornHatBody.AddTo(mouth, hat.Node.Position, HatRadius * size);
         foreach (
             var (side, x) in ((MouthMarkerType, float)[])
                 [(MouthMarkerType.Left, -0.15f), (MouthMarkerType.Right, 0.15f)]

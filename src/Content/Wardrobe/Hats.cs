@@ -25,7 +25,7 @@ internal static class Hats
 
     public static Toy Tiara() => Metal("Tiara").Hat();
 
-    public static Toy KnightsHelmet() => Metal("KnightsHelmet").Hat().LiesDown(-90);
+    public static Toy KnightsHelmet() => Metal("KnightsHelmet").Hat(coversEyes: true).LiesDown(-90);
 
     public static Toy VikingsHelmet() =>
         Metal("VikingsHelmet").Hat<Toy, HatMount>(helmet => helmet.m_Emotion = ExpressionType.Warcry);

@@ -17,7 +17,7 @@ internal static class WearWords
         where T : Toy
     {
         /// <summary>It goes on a head, with its origin, or its marker "MHat11Trans", on the middle of the brow.</summary>
-        public T Hat() => toy.Hat<T, HatMount>(_ => { });
+        public T Hat(bool coversEyes = false) => toy.Hat<T, HatMount>(hat => hat.m_NoGlasses = coversEyes);
 
         /// <summary>Its markers "Left" and "Right" go on the eyes.</summary>
         public T Glasses() =>

@@ -60,7 +60,12 @@ internal static class HolderWords
             Spots.MakeRoom(thing, [thing[part]], BatherRoom);
             var bath = thing.Part(part);
             bath.AddHolder<BathSeat>(
-                seat => (seat.m_Emotion, seat.m_AcceptGinats) = (ExpressionType.Pleasure, fitsGiants),
+                seat =>
+                    (seat.m_Emotion, seat.m_AcceptGinats, seat.m_SkirtHide) = (
+                        ExpressionType.Pleasure,
+                        fitsGiants,
+                        true
+                    ),
                 new DataSnapperHolderAnimation { m_SnapTags = [Figure.Tag] },
                 [bath["Seat"]]
             );

@@ -3,7 +3,7 @@ namespace Marrowvale.Game.Characters;
 /// <summary>A seat, bed or ride: poses its guest, and may close their eyes, busy their hands or hide their skirt.</summary>
 public class SnapperHolderAnimation : SnapperHolderCharacter
 {
-    protected const string SkirtKey = "skirt";
+    private const string SkirtKey = "skirt";
 
     public CharacterEyesState m_Eyes;
     public bool m_SleepingZzz;

@@ -52,17 +52,16 @@ public class BathTests
     }
 
     [Theory]
-    [InlineData("BatBaby", "Trough", 0)]
-    [InlineData("YardHen", "Trough", 0)]
-    [InlineData("BatBaby", "Bath", 2)]
-    public void Babies_and_birds_keep_their_heads_above_the_water(string who, string bath, int floor)
+    [InlineData("BatBaby")]
+    [InlineData("YardHen")]
+    public void Babies_and_birds_keep_their_heads_above_the_water(string who)
     {
-        using var play = Playtest.OnIsland(Worlds.Oakhollow, floor);
-        play.ScrollTo(bath);
-        var place = play.Find(bath).Position.XY;
+        using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 0);
+        play.ScrollTo("Trough");
+        var place = play.Find("Trough").Position.XY;
         var bather = play.Put(who, place + new Vec2(-3, -1.5f));
         play.Drag(bather, onto: place + new Vec2(0.3f, 1));
-        Assert.True(bather.IsInside(bath));
+        Assert.True(bather.IsInside("Trough"));
         Assert.InRange(bather.Position.Y, place.Y, place.Y + 1);
     }
 

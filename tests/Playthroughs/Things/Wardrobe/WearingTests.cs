@@ -70,22 +70,6 @@ public class WearingTests
         );
     }
 
-    [Theory]
-    [InlineData("StarGlasses", "FaceTrigger")]
-    [InlineData("CurlyMoustache", "MouthTrigger")]
-    public void What_is_let_go_on_a_tall_hat_goes_on_the_face_below(string toy, string place)
-    {
-        using var play = WithGirl();
-        var worn = play.Put(toy, (3, -4));
-        var onHat = play.Find("Girl/HatTrigger").Position + Vec3.Up;
-        play.Drag(worn, onto: onHat);
-        Assert.Null(WornOn(play, $"Girl/{place}"));
-
-        play.Drag(play.Put(Hats.TopHat, (14, -4)), onto: "Girl/HatTrigger");
-        play.Drag(worn, onto: onHat);
-        Assert.Equal(worn, WornOn(play, $"Girl/{place}"));
-    }
-
     [Fact]
     public void A_hat_that_lies_on_its_side_is_taken_by_its_tip()
     {
@@ -215,18 +199,13 @@ public class WearingTests
     }
 
     [Fact]
-    public void A_hat_over_the_eyes_knocks_glasses_off_and_keeps_them_off_until_it_goes()
+    public void A_helmet_knocks_glasses_off_and_keeps_them_off_until_it_goes()
     {
         using var play = WithGirl();
         play.Drag(play.Put(Trinkets.RoundGlasses, (3, -4)), onto: "Girl/FaceTrigger");
-        var helmet = play.Put(Hats.KnightsHelmet, (14, -4));
-        play.Drag(helmet, onto: "Girl/HatTrigger");
-        Assert.NotNull(WornOn(play, "Girl/FaceTrigger"));
-
-        play.Drag(helmet, onto: (14, -3));
-        helmet.Get<HatMount>()!.m_NoGlasses = true;
-        play.Drag(helmet, onto: "Girl/HatTrigger");
+        play.Drag(play.Put(Hats.KnightsHelmet, (14, -4)), onto: "Girl/HatTrigger");
         play.Settle(play.Find("RoundGlasses"));
+        play.LeaveAndComeBack();
 
         play.Drag("RoundGlasses", onto: "Girl/FaceTrigger");
         Assert.Null(WornOn(play, "Girl/FaceTrigger"));

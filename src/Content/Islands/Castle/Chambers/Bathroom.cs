@@ -74,13 +74,8 @@ internal static class Bathroom
 
     private static BathtubSH AddPlace(Thing place) =>
         place.AddHolder<BathPlace>(
-            tub => tub.m_SnapTransformName = BottomSnapperHolder.BottomMark,
-            new()
-            {
-                m_SnapTags = [Figure.Tag],
-                m_SnapSound = CastleSounds.WaterSplashStronger,
-                m_Effect = ParticleType.WaterSplashEffect,
-            }
+            tub => (tub.m_OnlyStandartChars, tub.m_SnapTransformName) = (true, BottomSnapperHolder.BottomMark),
+            new() { m_SnapSound = CastleSounds.WaterSplashStronger, m_Effect = ParticleType.WaterSplashEffect }
         );
 
     private static void AddTap(Thing tap)

@@ -51,7 +51,7 @@ internal static class Bedroom
         foreach (var place in ((string[])["Left", "Middle", "Right"]).Select(bed.Part))
         {
             var holder = place.AddBed<BedSHA>(CharacterAnimations.Chair);
-            holder.m_Container = container;
+            (holder.m_Container, holder.m_SkirtHide) = (container, true);
             container.m_SnapperHolders.Add(holder);
             container.m_MoveTransforms.Add(place["Spot"]);
         }

@@ -70,6 +70,7 @@ internal static class Poultry
     {
         var bird = FarmAnimals.Pet<VikingsChickenBehaaviourModel>(Sheet[name], eater, call).Tagged(Figure.Tag);
         bird.Get<VikingsChickenBehaaviourModel>().m_Type = kind;
+        bird.Bottom.m_DrawnHeight *= 0.35f;
         return bird;
     }
 

@@ -37,6 +37,7 @@ internal static class CottageFolk
         var seat = baby.Root.MarkAt(Rig.SeatMark, Vec3.Zero);
         baby.Add<FlipObjectDragger>(dragger => dragger.m_Model = seat);
         baby.Add<AchievementMarker>();
+        baby.Bottom.m_DrawnHeight *= 0.35f;
 
         var player = baby["Model"].Follows(BabyPoses());
         player.KeepsState = true;

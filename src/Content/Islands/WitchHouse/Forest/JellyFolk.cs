@@ -25,6 +25,7 @@ internal static class JellyFolk
             .Wobbles();
         monster.UseDepth<BushMonsterPosition>();
         monster.Root.MarkAt(Rig.SeatMark, Vec3.Zero);
+        monster.Bottom.m_DrawnHeight *= 0.35f;
         monster.Add<PrimitiveCharacterBehaviourDecision>();
         monster.Add<ObjectDragger>();
         monster.Add<JellyMonsterSnapper>();

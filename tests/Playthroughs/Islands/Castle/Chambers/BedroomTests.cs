@@ -36,15 +36,6 @@ public class BedroomTests
     }
 
     [Fact]
-    public void A_sleeper_can_be_dressed_in_bed()
-    {
-        using var play = Arrive();
-        play.Drag("PrincessDress", onto: "Chamberlain");
-        play.Run(2);
-        Assert.Equal(0, play.Count("PrincessDress"));
-    }
-
-    [Fact]
     public void Two_keys_open_the_treasury_and_its_star_uncovers_the_niche()
     {
         using var play = Arrive();
