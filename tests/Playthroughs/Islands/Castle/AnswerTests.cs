@@ -26,8 +26,6 @@ public sealed class AnswerTests
         "Stall/Cord",
         "Secret/Recess",
         "HarpsichordChair",
-        "Harpsichord/Key1",
-        "Harpsichord/Key3",
         "FlagSockets"
     )]
     public void What_stands_about_answers_a_touch_with_a_move_and_a_sound(int floor, params string[] props)

@@ -1,5 +1,4 @@
 using Marrowvale.Game.Islands.Castle;
-using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 
 namespace Marrowvale.Content.Islands.Castle;
 
@@ -9,12 +8,6 @@ internal static class ClockRoom
 {
     private const float DoorSwing = 155;
     private const string Playing = "Play";
-
-    private static readonly double[] Chord = [523, 659, 784];
-
-    /// <summary>What the harpsichord's keys sound, from the left.</summary>
-    private static SoundClip[] Notes =>
-        [.. Chord.Select(hz => SoundClip.FromRecipe($"Harpsichord_{hz}", Pluck(hz, 1.1, brightness: 0.8)))];
 
     private static ArtSheet Sheet => BattlementsWing.Sheet("ClockRoom");
 
@@ -138,12 +131,6 @@ internal static class ClockRoom
             )
         );
         prop.LetsScroll();
-        foreach (var (i, note) in Notes.Index())
-        {
-            prop.Part($"Box/Key{i + 1}")
-                .Answers(new MotionClip("Dip", 0.3f).MoveY("", 0, -0.07, 0), note)
-                .BurstsOnTouch(ParticleType.Notes, CastleSounds.Null);
-        }
         return harpsichord;
 
         static MotionClip Lid(string name, float seconds, params ClipKey[] heights) =>
