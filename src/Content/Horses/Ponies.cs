@@ -11,9 +11,6 @@ internal static class Ponies
 
     private const float LipsScale = 1.35f;
 
-    /// <summary>From how far above its mouth an animal catches food.</summary>
-    private static readonly Vec2 FallsIn = new(0, 2.3f);
-
     private static ArtSheet Sheet => Art.Sheet("Horses/Horse");
 
     public static Toy Horse() => Build(Sheet, new Voice(210, 1.2, Breath: 0.22, Growl: 0.55), Hues.Clay);
@@ -124,9 +121,7 @@ internal static class Ponies
         var shapes = Heads.MouthShapes.Build(mouth);
         shapes.LocalScale = new(lipsScale, lipsScale, 1);
         mouth.Add<CharacterMouthTransformChanger>(changer => changer.m_Transforms = [.. shapes.Children]);
-        var eater = mouth.AddMouth("HorseEater", new(0, -0.05f), reach: 0.42f).Node;
-        // What falls past an open mouth would look refused.
-        Bodies.Capsule(eater, Vec2.Zero, FallsIn, 0.35f, PhysicsBodyType.StaticInteraction, eater);
+        mouth.AddMouth("HorseEater", new(0, -0.05f), reach: 0.42f);
         animal.Add<CharacterEmotions>(face => face.m_Animation = mouth.CanPlay(Expressions.All));
         return animal;
     }

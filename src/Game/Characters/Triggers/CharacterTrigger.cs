@@ -119,11 +119,6 @@ public class CharacterTrigger : InteractableObject
     private float HeightOfFeet()
     {
         var wearer = GetParentObject()?.Node ?? Node;
-        // Under a rider, it would land behind the animal.
-        if (wearer.GetAllAbove<CharacterBase>() is { Length: > 0 } riders)
-        {
-            wearer = riders[^1].Node;
-        }
         return wearer.Position.Y
             + wearer.GetAll<ObjectBottom>().Sum(bottom => bottom.GetOffset(ObjectBottomType.Ground).Y);
     }

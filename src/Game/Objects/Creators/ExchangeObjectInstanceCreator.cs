@@ -97,10 +97,7 @@ public class ExchangeObjectInstanceCreator : ObjectInstanceCreatorNoClick
             behaviour =>
             {
                 EnableBodies(true);
-                behaviour.CreatePlacementModel(
-                    PlacementStates.PostDrag,
-                    parameters: new StandardForcedUnmountPlacementModelParams(behaviour.Node.Position)
-                );
+                behaviour.CreatePlacementModel(PlacementStates.PostDrag);
             }
         );
 

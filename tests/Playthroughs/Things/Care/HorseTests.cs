@@ -26,17 +26,6 @@ public class HorseTests
     }
 
     [Fact]
-    public void What_a_rider_lets_go_of_lands_before_the_horse_not_behind_it()
-    {
-        using var play = Minder.With(Ponies.Horse, People.Knight);
-        Mount(play, "Knight");
-        play.Drag(play.Put(Hats.TopHat, (14, -4)), onto: "Knight/HatTrigger");
-        play.Drag(play.Put(Hats.PartyHat, (14, -4)), onto: "Knight/HatTrigger");
-        play.Run(1);
-        Assert.True(play.Find("TopHat").Position.Z < play.Find("Horse").Position.Z);
-    }
-
-    [Fact]
     public void Clothes_wrap_onto_the_bones_of_a_turned_horse_and_come_off_whole()
     {
         using var play = Minder.With(Ponies.Horse, Caparisons.RoyalHorseClothes);

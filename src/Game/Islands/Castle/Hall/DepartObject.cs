@@ -34,9 +34,6 @@ public class DepartObject : AdvancedBehaviour_Old
 
     public bool IsMoved() => m_Moved;
 
-    /// <summary>Where it belongs, though it may still be on its way back.</summary>
-    public Vec3 Home => m_Moved ? m_DepartTransform.LocalPosition : m_Position;
-
     /// <summary>Goes to the marker of its name below the target; without one, nothing happens.</summary>
     public void Move(Node target, bool giant)
     {
