@@ -29,7 +29,7 @@ internal sealed class BeforeFeet : InteractableObject
     /// <summary>Who or what would stand before all of it, or carries that.</summary>
     private Node? FindCover(Vec3 landing)
     {
-        var height = Get<ObjectBottom>()!.m_DrawnHeight;
+        var height = Get<ObjectBottom>()!.m_LeviathanHeight;
         var foot = new Vec2(landing.X, landing.Y + FootOf(Node) - Node.Position.Y);
         var (middle, top) = (foot + Vec2.Up * (height / 2), foot + Vec2.Up * height);
         return InputProcess

@@ -14,6 +14,7 @@ internal sealed class ComesAboard : InteractableObject
             Get<BehaviourModelBase>()?.GetCurModel() is not StandardGravityPlacementModel
             || DestinationManager.Instance.m_Ship.OrNull() is not { } ship
             || Node.IsWithin(ship)
+            || ship.Find("Deck/Boarding") is null
         )
         {
             return;

@@ -5,7 +5,7 @@ public sealed class ReleaseTests
     private const float Tolerance = 0.1f;
 
     /// <summary>A small toy may lie so much further in front, before the feet of whoever would hide it.</summary>
-    private const float BeforeFeet = 1.5f;
+    private const float BeforeFeet = 1.7f;
 
     [Theory]
     [InlineData(Worlds.Oakhollow, 54)]
