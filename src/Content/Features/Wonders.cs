@@ -19,7 +19,7 @@ internal static class Wonders
     public static Prop DressTrunk(this Floor floor, string at) =>
         Source(floor, nameof(DressTrunk), at)
             .With(trunk =>
-                trunk.Add<Pile>(pile =>
+                trunk.Add<ObjectsListInstanceCreator>(pile =>
                     pile.m_PossibleObjectsToCreate = [
                         .. Enum.GetNames<Prize>().Intersect(Enum.GetNames<Outfit>()).Select(Toys.Template),
                     ]

@@ -93,7 +93,6 @@ public static class GameScene
         node.Add<LanguageManager>();
         node.Add<ColliderRefresher>();
         node.Add<UpdateChecker>();
-        node.Add<LearningTouchRate>();
         node.Add<AnalyticsManagerQOX>(analytics => analytics.m_MustStart = true);
         GameSounds.AddManagersTo(node);
         EffectLibrary.AddManagerTo(node);

@@ -8,7 +8,11 @@ internal static class CreatorWords
     {
         /// <summary>A pile: each touch pulls the next of the toys out of it.</summary>
         public T Gives(params Func<Toy>[] toys) =>
-            thing.Touchable().With(it => it.Add<Pile>(pile => pile.m_PossibleObjectsToCreate = TemplatesOf(toys)));
+            thing
+                .Touchable()
+                .With(it =>
+                    it.Add<ObjectsListInstanceCreator>(pile => pile.m_PossibleObjectsToCreate = TemplatesOf(toys))
+                );
 
         /// <summary>One of the toys grows, and grows again when taken, at each marker whose name starts alike.</summary>
         public T Grows(string at, params Func<Toy>[] toys) =>

@@ -13,14 +13,7 @@ internal sealed class PourStream : Component
     public LineView Arc = null!;
     public ParticleEmitter Splashes = null!;
 
-    /// <summary>A can's drops, which fall from the same rose, but not past what it pours into.</summary>
-    public ParticleEmitter? Spray;
-
-    /// <summary>From there on, drops no longer seem to miss what was watered.</summary>
-    private const float Away = 1;
-
     private float _reach;
-    private Vec2? _watered;
 
     /// <summary>Lets a giver's stream start at a node.</summary>
     public static void AddTo(Node spout, LiquidContainer giver)
@@ -34,29 +27,11 @@ internal sealed class PourStream : Component
     {
         _reach = Giver.IsPouring ? Maths.MoveTowards(_reach, 1, Clock.Delta / SecondsToArrive) : 0;
         (Arc.Enabled, Splashes.Emitting) = (_reach > 0, _reach == 1);
-        if (Spray is not null)
-        {
-            SprayBesideTarget(Spray);
-        }
         if (_reach > 0)
         {
             Arc.Colour = Splashes.StartColour = Giver.GetColor();
             Lay(Node.Position, Giver.m_CurrentTarget!.GetCenterTransform().Position);
         }
-    }
-
-    private void SprayBesideTarget(ParticleEmitter spray)
-    {
-        if (!Giver.m_Pressed)
-        {
-            _watered = null;
-            return;
-        }
-        if (Giver.m_CurrentTarget != null)
-        {
-            _watered = Node.Position.XY;
-        }
-        Misc.EnableEmission(spray, _watered is not { } place || Vec2.Distance(place, Node.Position.XY) > Away);
     }
 
     private void Lay(Vec3 spout, Vec3 target)

@@ -125,10 +125,6 @@ internal sealed partial class Floor
                 {
                     Grounds.CatchBelow(node, part.Outline, below / Sprite.ArtPixelsPerUnit, ground);
                 }
-                if (part.HasClass("toys"))
-                {
-                    ground.Node.Add<ToyShelf>();
-                }
             }
         }
         if (part.HasClass("toy"))

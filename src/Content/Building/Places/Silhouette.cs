@@ -150,14 +150,14 @@ internal sealed class Silhouette
         return sums;
     }
 
-    internal abstract class Cover
+    private abstract class Cover
     {
         public Rect Area { get; protected init; }
 
         public abstract bool Hides(Vec2 point);
     }
 
-    internal sealed class PictureCover : Cover
+    private sealed class PictureCover : Cover
     {
         private readonly Sprite _sprite;
         private readonly Matrix4x4 _toPicture;

@@ -1,5 +1,3 @@
-using Marrowvale.Game.Islands.DwarfMountain;
-
 namespace Marrowvale.Content.Building;
 
 /// <summary>
@@ -41,10 +39,6 @@ internal static class Swipes
 
     /// <summary>Whether a drag means something else to it, such as taking a toy from it or turning it.</summary>
     private static bool NeedsDrags(InteractableObject part) =>
-        // A plant house gives its flower by itself.
-        part is not (PlantHouseLC or PlantHouseIC)
-        && (
-            part is BehaviourModelBase or LiquidContainer or ObjectInstanceCreator
-            || ((Action<Vec3>)part.ActionStay).Method.DeclaringType != typeof(InteractableObject)
-        );
+        part is BehaviourModelBase or LiquidContainer or ObjectInstanceCreator
+        || ((Action<Vec3>)part.ActionStay).Method.DeclaringType != typeof(InteractableObject);
 }

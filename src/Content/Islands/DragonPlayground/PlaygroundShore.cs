@@ -6,8 +6,6 @@ namespace Marrowvale.Content.Islands.DragonPlayground;
 /// <summary>The dragons' beach: a slide that giggles, a sand pit and a ball court under the volcano.</summary>
 internal static class PlaygroundShore
 {
-    private static readonly Vec2 SlideEnd = new(3.2f, -2.64f);
-
     public static Floor AddTo(Island island)
     {
         var shore = island.AddShore(
@@ -17,10 +15,6 @@ internal static class PlaygroundShore
         );
         shore["Fumes"].Steam().Node.LocalScale = new(2, 2, 1);
         AddSlide(shore.Prop("Slide"));
-        shore.Prop("SecondSlide").SlidesDown(Sliding, SlideEnd, landsAt: (4.8, 5.7), before: 1);
-        shore
-            .Prop(shore.Art["SecondSlide"], at: "ThirdSlideSpot", name: "ThirdSlide")
-            .SlidesDown(Sliding, SlideEnd, landsAt: (4.8, 5.7), before: 2);
         shore
             .Prop("Hoop")
             .HoldsAnything(widest: 1)
@@ -38,7 +32,7 @@ internal static class PlaygroundShore
     private static void AddSlide(Prop dragon)
     {
         dragon.Part("Head").BurstsOnTouch(ParticleType.MagicDustRed, RovidavSounds.FunnyHorn);
-        dragon.Touchable().SlidesDown(Sliding, SlideEnd, landsAt: (4.8, 5.7));
+        dragon.Touchable().SlidesDown(Sliding, landsAt: (4.8, 5.7));
         dragon
             .Stirs(new MotionClip("Giggle", 0.9f).Squash("Body", 1, 0.97, 1.02, 1).Turn("Wing", 0, 18, -6, 0))
             .LetsScroll();

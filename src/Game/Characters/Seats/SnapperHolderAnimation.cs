@@ -61,7 +61,7 @@ public class SnapperHolderAnimation : SnapperHolderCharacter
     public override void SnapSilent(Snapper snapper)
     {
         base.SnapSilent(snapper);
-        TakeHands(snapper);
+        BusyHands(snapper, m_LeftHandBusy, m_RightHandBusy);
         snapper.Run<CharacterEyes>(eyes => eyes.SetAnimationState(m_Eyes));
         SetRestrictions(snapper, true);
     }
@@ -114,12 +114,10 @@ public class SnapperHolderAnimation : SnapperHolderCharacter
         }
     }
 
-    protected virtual void TakeHands(Snapper guest) => BusyHands(guest, m_LeftHandBusy, m_RightHandBusy);
-
     protected static void RestBees(Snapper snapper) =>
         snapper.Run<BeeAnimator>(bee => bee.Play(CharacterAnimations.Idle));
 
-    protected static void BusyHands(Snapper snapper, bool left, bool right)
+    private static void BusyHands(Snapper snapper, bool left, bool right)
     {
         snapper.Decide<LeftHandDecisionType>(left);
         snapper.Decide<RightHandDecisionType>(right);

@@ -22,7 +22,6 @@ public class HiddenBushSnapperHolderAnimation : SnapperHolderAnimation
         if (GetAnySnappedSnapper() is { } guest)
         {
             guest.RunChilds<CharacterAnimator>(animator => animator.SetMainAnimation(pose));
-            TakeHands(guest);
         }
 
         var scale = stand ? Vec3.One : Crouched;
@@ -37,19 +36,6 @@ public class HiddenBushSnapperHolderAnimation : SnapperHolderAnimation
             {
                 TweenAdaptive.Begin(spot).LocalScale(scale, RiseSeconds, fastFlips: true).Go();
             }
-        }
-    }
-
-    /// <summary>Whoever has been found may hold things.</summary>
-    protected override void TakeHands(Snapper guest)
-    {
-        if (m_Stand)
-        {
-            BusyHands(guest, left: false, right: false);
-        }
-        else
-        {
-            base.TakeHands(guest);
         }
     }
 }

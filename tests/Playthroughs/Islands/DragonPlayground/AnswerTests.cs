@@ -96,27 +96,4 @@ public class AnswerTests
         play.LeaveAndComeBack();
         Assert.True(!play.Find("Toddler").IsInside("Slide") && play.CanTouch("Toddler"));
     }
-
-    [Fact]
-    public void Three_children_slide_one_right_after_the_other()
-    {
-        using var play = Playtest.OnIsland(Worlds.DragonPlayground);
-        var top = play.Find("Slide/Slider").Position.XY + Vec2.Up * 0.6f;
-        (string Child, string Line)[] queue = [("Toddler", "Slide"), ("Boy", "SecondSlide"), ("Redhead", "ThirdSlide")];
-        play.Drag("Boy", onto: play.Find("Toddler").Position.XY + Vec2.Right);
-        play.Drag("Redhead", onto: play.Find("Toddler").Position.XY + Vec2.Right * 3);
-        foreach (var (finger, (child, _)) in queue.Index())
-        {
-            play.Carry(child, to: top, finger: finger);
-        }
-        foreach (var (finger, (child, line)) in queue.Index())
-        {
-            play.Lift(finger);
-            play.Run(0.3f);
-            Assert.True(play.Find(child).IsInside(line));
-        }
-        play.RunUntil(() => !play.Find("Redhead").IsInside("ThirdSlide"), 4);
-        play.Run(1);
-        Assert.All(queue, it => Assert.True(play.CanTouch(it.Child)));
-    }
 }

@@ -9,7 +9,7 @@ public sealed class ReleaseTests
 
     [Theory]
     [InlineData(Worlds.Oakhollow, 54)]
-    [InlineData(Worlds.DwarfMountain, 47.5)]
+    [InlineData(Worlds.DwarfMountain, 50)]
     [InlineData(Worlds.WitchHouse, 30)]
     [InlineData(Worlds.SkySailorVillage, 44)]
     [InlineData(Worlds.DragonPlayground, 25)]

@@ -29,20 +29,4 @@ public sealed class AnswerTests
         play.Lift();
         Assert.Contains(play.Sounds.Played, sound => $"{sound}".StartsWith("Voice", StringComparison.Ordinal));
     }
-
-    [Theory]
-    [InlineData("FlaskCrate", "PotionFlask")]
-    [InlineData("GemBowl", "CutDiamond")]
-    public void A_pile_puts_the_next_thing_beside_the_last_one(string pile, string thing)
-    {
-        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 1);
-        var before = play.FindAll(thing);
-        for (var taps = 0; taps < 2; taps++)
-        {
-            play.Tap(pile);
-            play.Run(1);
-        }
-        var (first, second) = play.FindAll(thing).Except(before).ToArray() is [var a, var b] ? (a, b) : default;
-        Assert.True(Vec2.Distance(first.Position.XY, second.Position.XY) > 0.25f);
-    }
 }

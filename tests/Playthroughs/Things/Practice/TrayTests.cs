@@ -94,6 +94,16 @@ public class TrayTests
     }
 
     [Fact]
+    public void What_is_let_go_in_the_tray_stays_there_though_somebody_stands_behind_it()
+    {
+        using var play = Playtest.OnPractice();
+        var apple = play.Put("Apple", (7, -4));
+        Array.ForEach(["Giant", "Boy", "Girl"], name => play.Put(name, (play.ViewCentre.X, -5)));
+        play.PutInTray(apple);
+        Assert.Equal(PlacementStates.Selector, apple.State);
+    }
+
+    [Fact]
     public void Who_is_pulled_out_at_a_slant_hangs_and_lands_under_the_finger()
     {
         using var play = Playtest.OnPractice();

@@ -59,7 +59,7 @@ internal static class Fittings
         {
             place.Shows(foods[i % foods.Length]);
         }
-        heap.Add<Pile>(pile => pile.m_PossibleObjectsToCreate = [.. foods.Select(Toys.Template)]);
+        heap.Add<ObjectsListInstanceCreator>(pile => pile.m_PossibleObjectsToCreate = [.. foods.Select(Toys.Template)]);
         return heap.Gathers(shown: 3, width: 1.7f, widest: 1f);
     }
 

@@ -19,12 +19,8 @@ internal static class Cavern
 
     private static void AddCrater(Floor room)
     {
-        var crater = room.Prop("Crater").Touchable();
-        crater.Add<SplashAtMarker>(splash =>
-        {
-            (splash.m_Particles, splash.m_Sound) = (ParticleType.MNT_LavaSplashEffect, CastleSounds.WaterSplash);
-            (splash.m_UseNearCameraZ, splash.Marker) = (true, crater["Bubbles"]);
-        });
+        var crater = room.Prop("Crater").BurstsOnTouch(ParticleType.MNT_LavaSplashEffect, CastleSounds.WaterSplash);
+        crater.Get<FireParticlesOnClick>().m_UseNearCameraZ = true;
         crater["Bubbles"].Bubbles().Stream(2).Coloured(Hues.Orange);
 
         // The lift itself rises and sinks, so it catches things at the crater's rim, which stands still.

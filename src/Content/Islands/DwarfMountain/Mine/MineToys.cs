@@ -64,13 +64,11 @@ internal static class MineToys
             .Moves(Liveliness.Every(1.8f).Sway("Tail", 12).Sway("Head", 5).Squash("Body", 1, 1.04, 1))
             .Pocketable();
 
-    /// <summary>Whoever peeps out of its window can be fed through it, so only the boards below let things fall.</summary>
     public static Toy DiamondCrate() =>
         Toy.Of<DiamondBoxBehaviourModel>(Sheet["DiamondCrate"])
             .Sounds(PickSounds.Wood, DropSounds.Wood)
             .FitsTray()
-            .With(it => it.Get<DiamondBoxBehaviourModel>().m_ObjectKey = HiderKey)
-            .With(it => it.Add<CratedHands>());
+            .With(it => it.Get<DiamondBoxBehaviourModel>().m_ObjectKey = HiderKey);
 
     public static Toy MinersHelmet() =>
         new Toy(Sheet["MinersHelmet"]).Sounds(PickSounds.Plastic, DropSounds.Metal).FitsTray().Hat();

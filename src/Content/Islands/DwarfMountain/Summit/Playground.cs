@@ -9,18 +9,12 @@ internal static class Playground
 {
     private const string KeyFrame = nameof(AnimationKeyFramePass.KeyFrame);
 
-    private static readonly Vec2 SlideEnd = new(6.9f, -2.35f);
-
     public static void AddPlayground(this Floor wing)
     {
         AddSwing(wing.Prop(Props["Swing"], at: "SwingSpot"));
         AddTrampoline(wing.Prop(Props["Trampoline"], at: "TrampolineSpot"));
         AddToadstool(wing.Prop(Props["Toadstool"], at: "ToadstoolSpot"));
         AddSlide(wing.Prop(Props["FrogSlide"], at: "FrogSpot"));
-        var next = Props["SecondSlide"];
-        wing.Prop(next, at: "FrogSpot").SlidesDown(Sliding, SlideEnd, landsAt: (8.2, 10.2), before: 1);
-        wing.Prop(next, at: "FrogSpot", name: "ThirdSlide")
-            .SlidesDown(Sliding, SlideEnd, landsAt: (8.2, 10.2), before: 2);
         AddTelescope(wing.Prop(Props["Telescope"], at: "TelescopeSpot"));
         wing.Prop("Pool")
             .Touchable()
@@ -130,7 +124,7 @@ internal static class Playground
 
     private static void AddSlide(Prop frog)
     {
-        frog.Touchable().SlidesDown(Sliding, SlideEnd, landsAt: (8.2, 10.2));
+        frog.Touchable().SlidesDown(Sliding, landsAt: (8.2, 10.2));
         frog.LetsScroll();
 
         var croak = frog["Frog"]

@@ -142,9 +142,7 @@ internal static class GardenersToys
         where T : WaterCanLCV, new()
     {
         var can = Metal(new Toy(Sheet[name])).Snaps().FitsTray();
-        var spray = Spray(can["Spout"].Then("Spray"));
-        can.AddVessel<T>(CanCapacity).m_Particles = spray;
-        can["Spout"].Get<PourStream>()!.Spray = spray;
+        can.AddVessel<T>(CanCapacity).m_Particles = Spray(can["Spout"].Then("Spray"));
         return can.ByHandle();
     }
 

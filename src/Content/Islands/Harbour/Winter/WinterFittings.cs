@@ -141,7 +141,6 @@ internal static class WinterFittings
         });
         var water = yard["Water"].GetBelow<GravityParentRedirect>()!;
         water.m_RedirectTransform = bathers;
-        water.Node.Add<Tub>();
         tub.Answers(Bulge(), CastleSounds.WaterSplash).LetsScroll();
 
         // Whoever is let go over the tub's ends or in front of its wall is still meant to bathe.

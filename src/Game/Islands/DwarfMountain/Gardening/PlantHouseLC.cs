@@ -7,15 +7,6 @@ public class PlantHouseLC : LiquidContainer
 
     public PlantHouseIC m_PlantHouse = null!;
 
-    /// <summary>A pot is carried about, a house stays where it is.</summary>
-    public override void Init()
-    {
-        base.Init();
-        Run<StandardStaticByPassBehaviourModel>(behaviour =>
-            behaviour.Add(PlacementStates.InputDown, typeof(StandardStaticByPassPlacementModel))
-        );
-    }
-
     public override int ChangeLiquidLevel(
         int delta,
         LiquidContainer? source,

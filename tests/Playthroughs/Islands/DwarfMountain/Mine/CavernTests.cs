@@ -85,12 +85,8 @@ public sealed class CavernTests
 
         Assert.False(play.CanTouch("Pebble"));
         play.Tap("DiamondCrate");
-        play.Drag("Mug", onto: "Pebble");
-        Assert.False(play.Find("Mug").IsInside("HandTrigger"));
         play.Drag("DiamondCrate", onto: play.GroundBefore("Troll"));
-        play.Drag("Mug", onto: "Pebble");
         play.LeaveAndComeBack();
-        Assert.True(play.Find("Mug").IsInside("HandTrigger"));
         Assert.Equal(CharacterAnimations.Idle, play.Find("Pebble").Get<CharacterAnimator>()!.MainAnimation);
         Assert.True(play.CanTouch(play.Find("Larder/Spot1").Children[0]));
         play.Tap("Tower/Opened");

@@ -156,6 +156,7 @@ public sealed class LaboratoryTests
         {
             key.Get<Diamond>()!.CreateDiamond(cut.Shape, cut.Colour);
             key.Get<Diamond>()!.ChangeSize(cut.Size);
+            play.Drag(key, onto: play.GroundBefore("Balance"));
             play.Drag(key, onto: "Showcase/Lock/Reach");
             Assert.Equal(cut == tries[^1], key.IsInside("Showcase"));
         }
