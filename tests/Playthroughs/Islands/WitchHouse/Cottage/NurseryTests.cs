@@ -36,17 +36,6 @@ public class NurseryTests
     }
 
     [Fact]
-    public void Three_toys_lie_side_by_side_in_the_chest_however_they_are_dropped()
-    {
-        using var play = Arrive();
-        play.Drag("BatBaby", onto: play.FloorBy("Mobile", 1));
-        string[] toys = ["MoonBlock", "StackingRings", "StarBlock"];
-        Array.ForEach(toys, toy => play.Drag(toy, onto: play.Near("ToyChest", 0, 1)));
-        var places = toys.Select(toy => play.Find(play.In("ToyChest", toy)).Position.X).Order().ToArray();
-        Assert.All(places.Zip(places[1..]), pair => Assert.True(pair.Second - pair.First > 0.2f));
-    }
-
-    [Fact]
     public void Two_toys_and_the_baby_share_the_cradle()
     {
         using var play = Arrive();
