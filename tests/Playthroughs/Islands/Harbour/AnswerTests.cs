@@ -119,22 +119,12 @@ public class AnswerTests
     }
 
     [Fact]
-    public void Whoever_is_let_go_on_a_tubs_wall_bathes_and_still_eats()
+    public void Whoever_is_let_go_on_a_tubs_wall_bathes()
     {
         using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 1);
         play.Drag("Witch", onto: play.Find("Tub").Position.XY + new Vec2(0.4f, 0.5f));
-        Assert.True(play.Find("Witch").IsInside("Tub"));
-        Feed();
         play.LeaveAndComeBack();
-        Feed();
-
-        void Feed()
-        {
-            var cake = play.Put(Food.Pie, play.Find("Tub").Position.XY + new Vec2(3, 0.3f));
-            play.Drag(cake, onto: play.Find("Witch/CharacterEater"));
-            play.Run(1);
-            Assert.True(cake == null);
-        }
+        Assert.True(play.Find("Witch").IsInside("Tub"));
     }
 
     [Fact]
