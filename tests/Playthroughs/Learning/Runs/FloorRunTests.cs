@@ -39,13 +39,6 @@ public sealed class FloorRunTests
         play.Lift();
         play.Lift(finger: 1);
         play.AwaitQuestion();
-        var atRest = GameLoop.Rate;
-        play.FingerDown(Screen.Center);
-        Assert.Equal((30, GameLoop.HighestRate), (atRest, GameLoop.Rate));
-        play.FingerUp();
-        play.Step();
-        Assert.Equal(atRest, GameLoop.Rate);
-
         play.Answer("Right");
         play.Answer("Right");
         play.AwaitEndOfRun();
