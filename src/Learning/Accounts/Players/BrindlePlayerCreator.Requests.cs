@@ -9,11 +9,9 @@ public sealed partial class BrindlePlayerCreator
     private string avatarName = "";
     private int grade;
     private Subject.SubjectType subject;
+    private Gender.GenderType avatarGender;
 
-    private string GenderText =>
-        _boyGenderImage.Enabled ? "male"
-        : _girlGenderImage.Enabled ? "female"
-        : "unknown";
+    private string GenderText => $"{avatarGender}".ToLowerInvariant();
 
     public void RegisterPlayer()
     {
@@ -69,6 +67,10 @@ public sealed partial class BrindlePlayerCreator
         PlayClick();
         Overlay.ToggleWorkingScreen(true);
         (subject, grade, avatarName) = (chosenSubject, ShownGrade, AvatarPictures.All[_avatarIndex].Name);
+        avatarGender =
+            _boyGenderImage.Enabled ? Gender.GenderType.Male
+            : _girlGenderImage.Enabled ? Gender.GenderType.Female
+            : Gender.GenderType.Unknown;
     }
 
     private void CreatePlayer()

@@ -39,6 +39,9 @@ public sealed partial class SliderTemplate : Component, IMathsTemplate, ICorrect
     private int correctValue = -1;
     private int wrongAttempts;
 
+    /// <summary>Keeps the bubble shut while the handle runs home after a wrong answer.</summary>
+    private bool isPointerUp;
+
     public Signal onTemplateComplete => m_templateCompletion;
     public Signal onHintShow => OnHintShow;
     public Signal onCorrectAnswer => m_correctAnswerVisualsAndSoundEffect;
@@ -92,6 +95,7 @@ public sealed partial class SliderTemplate : Component, IMathsTemplate, ICorrect
         m_canClick = true;
         lowerPanel.SetActive(true);
         totalCorrectOptions.Raise(totalCorrectoptions);
+        isPointerUp = false;
     }
 
     public void SetSliderData(List<string> options)
@@ -119,6 +123,7 @@ public sealed partial class SliderTemplate : Component, IMathsTemplate, ICorrect
         AnalyticsHandler.instance.LogBrindleEvent(EventName.QuestionScreen_Slide_Start);
         if (m_canClick && Stop > 0)
         {
+            isPointerUp = false;
             m_sliderHandlePopup.RestoreAndShow();
             m_sliderValueText.Text = m_options[Stop];
         }
@@ -130,13 +135,14 @@ public sealed partial class SliderTemplate : Component, IMathsTemplate, ICorrect
         {
             return;
         }
+        if (!m_sliderHandlePopup.IsActiveSelf && !isPointerUp)
+        {
+            m_sliderHandlePopup.RestoreAndShow();
+        }
         if (Stop == 0)
         {
             m_sliderHandlePopup.SetActive(false);
-        }
-        else if (!m_sliderHandlePopup.IsActiveSelf)
-        {
-            m_sliderHandlePopup.RestoreAndShow();
+            isPointerUp = false;
         }
         m_sliderValueText.Text = m_options[Stop];
     }
@@ -153,6 +159,7 @@ public sealed partial class SliderTemplate : Component, IMathsTemplate, ICorrect
             m_sliderHandlePopup.SetActive(false);
             return;
         }
+        isPointerUp = true;
         if (IsRightValue(Stop))
         {
             RightAnswer(Stop);

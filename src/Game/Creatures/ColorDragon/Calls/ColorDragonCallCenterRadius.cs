@@ -65,8 +65,13 @@ public class ColorDragonCallCenterRadius : ColorDragonCallBase
     private void Head(CallBaseParameters parameters, Vec2 normal, float least, float most)
     {
         parameters.Normal = Vectors.Rotate(normal, Rng.Range(least, most));
+        parameters.Position = FlyerCalcPosition(parameters);
+    }
+
+    private Vec3 FlyerCalcPosition(CallBaseParameters parameters)
+    {
         var height = IsPrior(parameters) ? m_ElipsoidYMul : m_ElipsoidYMul / 2;
         var (x, y) = parameters.Normal * m_CenterRadius;
-        parameters.Position = parameters.Center + new Vec3(x, y * height);
+        return parameters.Center + new Vec3(x, y * height);
     }
 }
