@@ -91,7 +91,7 @@ public sealed partial class SliderTemplate
             () =>
             {
                 SetSliderWholeNo();
-                m_canClick = true;
+                (m_canClick, isPointerUp) = (true, false);
             }
         );
     }
