@@ -55,13 +55,16 @@ internal sealed class Sandbox : TestWorld
         );
 
     public static PhysicsSingleCircle AddBody(Node node, PhysicsBodyType role, float radius = ToyRadius) =>
-        node.Add<PhysicsSingleCircle>(body => (body.m_BodyType, body.m_Radius) = (role, radius));
+        node.Add(() => new PhysicsSingleCircle { m_BodyType = role, m_Radius = radius });
 
     public static Node AddGround(Node parent, Rect area)
     {
         var ground = new Node("Ground", parent) { Layer = GroundLayers.Ground };
-        ground.Add<PolygonCollider>(outline =>
-            outline.Points = [area.Min, new(area.Max.X, area.Min.Y), area.Max, new(area.Min.X, area.Max.Y)]
+        ground.Add(() =>
+            new PolygonCollider
+            {
+                Points = [area.Min, new(area.Max.X, area.Min.Y), area.Max, new(area.Min.X, area.Max.Y)],
+            }
         );
         return ground;
     }
@@ -112,10 +115,7 @@ internal sealed class Sandbox : TestWorld
         GroundLayers.Define();
         AddToy("Ball");
         AddToy("Box", box => _ = new Node("Inside", box));
-        AddToy(
-            "Doll",
-            doll => doll.Add<ObjectToGuiWithVars>(item => (item.m_SelectionWidth, item.m_SelectionHeight) = (2, 1))
-        );
+        AddToy("Doll", doll => doll.Add(() => new ObjectToGuiWithVars { m_SelectionWidth = 2, m_SelectionHeight = 1 }));
         Catalog.AddTemplate(ObjectToGUIBase.SelectionBodyTemplate, SelectionBody);
         TemplatesManager.PublishLists();
         Stage.Build(() =>
@@ -132,20 +132,29 @@ internal sealed class Sandbox : TestWorld
     private static Node SelectionBody()
     {
         var root = new Node();
-        root.Add<PhysicsSelectionBody>(body =>
-            (body.m_AObject, body.m_BObject, body.m_Radius) = (root, new Node("b", root), 0.2f)
+        root.Add(() =>
+            new PhysicsSelectionBody
+            {
+                m_AObject = root,
+                m_BObject = new Node("b", root),
+                m_Radius = 0.2f,
+            }
         );
         return root;
     }
 
     private static void AddManagers(Node game)
     {
-        game.Add<App>(app =>
-        {
-            app.PlayMode = app.FrameControl = app.ObjectsToGUI = true;
-            app.SaveFileVersion = "7";
-            app.AllWorldNames = [World, "Harbour#2"];
-        });
+        game.Add(() =>
+            new App
+            {
+                PlayMode = true,
+                FrameControl = true,
+                ObjectsToGUI = true,
+                SaveFileVersion = "7",
+                AllWorldNames = [World, "Harbour#2"],
+            }
+        );
         game.Add<AdvancedTime>();
         game.Add<FrameManager>();
         game.Add<RegistryManager>();
@@ -176,32 +185,33 @@ internal sealed class Sandbox : TestWorld
             .. floors.Select(floor => new Node("Things", floor).Add<PositionHub>().Node),
         ];
         destinations.m_DraggingFolder = new Node("Dragging", Root) { Position = new(0, 0, -320) };
-        destinations.m_DraggingFolder.Add<DragObjectsSorter>(sorter => sorter.ZetIntervals = -1);
+        destinations.m_DraggingFolder.Add(() => new DragObjectsSorter { ZetIntervals = -1 });
         foreach (var (floor, area) in floors.Zip(areas))
         {
             AddGround(floor, area with { Height = 5 + GroundTop });
         }
 
-        Root.Add<FloorsManager>(manager => manager.m_FloorTransforms = floors);
+        Root.Add(() => new FloorsManager { m_FloorTransforms = floors });
         Root.Add<GravityManager>();
         Root.Add<TopsManager>();
         Root.Add<PhysicsButtons>();
-        Root.Add<PhysicsBroadphase>(grid =>
-        {
-            (grid.Min, grid.Max) = (
-                new("Min", Root) { Position = new(-20, -8) },
-                new("Max", Root) { Position = new(20, 20) }
-            );
-            (grid.DivisionsX, grid.DivisionsY) = (10, 7);
-        });
+        Root.Add(() =>
+            new PhysicsBroadphase
+            {
+                Min = new("Min", Root) { Position = new(-20, -8) },
+                Max = new("Max", Root) { Position = new(20, 20) },
+                DivisionsX = 10,
+                DivisionsY = 7,
+            }
+        );
         (Deck, Book) = (new Node("Deck", Root), new Node("Book", Root));
-        Deck.Add<ProjectShareSaveManager>(share => share.m_DestinationTransform = Deck);
-        Book.Add<StickerBookShareManager>(share => share.m_DestinationTransform = Book);
+        Deck.Add(() => new ProjectShareSaveManager { m_DestinationTransform = Deck });
+        Book.Add(() => new StickerBookShareManager { m_DestinationTransform = Book });
 
         var camera = AddCamera(new Node("Rig", Root), areas);
         var tray = AddProp("Tray%1", new Node("TrayAnchor", camera) { LocalPosition = new(0, -5, 100) });
         tray.LocalPosition = Vec3.Zero;
-        tray.Add<TweenPositionY_NoOrder>(slide => (slide.Enabled, slide.duration) = (false, 0.3f));
+        tray.Add(() => new TweenPositionY_NoOrder { Enabled = false, duration = 0.3f });
         tray.Add<CharacterSelection>();
         destinations.m_CharacterSelectPanel = new Node("Panel", tray) { LocalPosition = new(-6, 0) };
     }
@@ -213,8 +223,8 @@ internal sealed class Sandbox : TestWorld
             Tag = Camera.MainTag,
             Position = new(0, 0, -400),
         }.Add<Camera>();
-        rig.Add<CameraControll>(control => control.m_Camera = camera);
-        rig.Add<CameraFloorer>(floorer => floorer.m_FloorRects = [.. floors]);
+        rig.Add(() => new CameraControll { m_Camera = camera });
+        rig.Add(() => new CameraFloorer { m_FloorRects = [.. floors] });
         rig.Add<CameraUserMover>();
         return camera.Node;
     }

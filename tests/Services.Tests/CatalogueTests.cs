@@ -175,7 +175,8 @@ public sealed class CatalogueTests : IDisposable
     {
         string[] tens = ["forty", "fifty", "sixty", "seventy", "eighty", "ninety"];
         var gate = await _server.Json($"GET {Product}/v1/parental/gateway");
-        var (left, right) = (tens[(int)gate["Y"]! / 10 - 4], tens[(int)gate["X"]! / 10 - 4]);
+        var left = tens[(int)gate["Y"]! / 10 - 4];
+        var right = tens[(int)gate["X"]! / 10 - 4];
 
         Assert.NotEqual(left, right);
         Assert.Matches($@"^\D*left\D*{left}\D*right\D*{right}\D*$", (string?)gate["text"]);

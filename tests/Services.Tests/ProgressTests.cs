@@ -80,7 +80,8 @@ public sealed class ProgressTests : IDisposable
         foreach (var grade in Curriculum.Grades)
         {
             var family = await _server.NewFamily($"{child}-{grade}@example.com", grade);
-            var (subtopic, steps) = ("", -1);
+            var subtopic = "";
+            var steps = -1;
             for (var asked = 0; asked < Questions; )
             {
                 var batch = await Batch(family);

@@ -115,7 +115,8 @@ public sealed class QuestionTests
         foreach (var (subtopic, _, question) in Bank.Where(entry => entry.Subtopic.Id.Contains("-without-")))
         {
             var sum = Regex.Match(Everything(question), @"(\d) +([+−]) +\d*(\d)\b").Groups;
-            var (left, right) = (int.Parse(sum[1].Value), int.Parse(sum[3].Value));
+            var left = int.Parse(sum[1].Value);
+            var right = int.Parse(sum[3].Value);
             Assert.True(sum[2].Value == "+" ? left + right < 10 : left >= right, $"{subtopic.Id}: {sum[0].Value}");
         }
     }

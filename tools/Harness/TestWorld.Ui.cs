@@ -10,9 +10,7 @@ public partial class TestWorld
 
     public Node ShowUi(Template screen)
     {
-        var canvas = new Node("Canvas").Add<UiCanvas>(made =>
-            (made.ReferenceSize, made.Match) = (new(2340, 1080), 0.6f)
-        );
+        var canvas = new Node("Canvas").Add(() => new UiCanvas { ReferenceSize = new(2340, 1080), Match = 0.6f });
         canvas.SwallowsTouches = true;
         canvas.Node.Add<UiEventSystem>();
         var copy = screen.Spawn(canvas.Node);

@@ -14,7 +14,8 @@ internal static class Patches
             var kind = Enum.Parse<PutosSpriteType>(looks.Name);
             new Node(looks.Name, table).Add<PutosManagerEntity>(entry =>
             {
-                (entry.m_Type, entry.m_Emotion) = (kind, FaceAt(kind));
+                entry.m_Type = kind;
+                entry.m_Emotion = FaceAt(kind);
                 entry.m_Sprites = [.. looks.Children.Select(look => look.Sprite)];
                 (entry.m_MinScale, entry.m_MaxScale) = kind == PutosSpriteType.Putos ? (0.85f, 1.2f) : (0.65f, 0.9f);
             });
@@ -27,8 +28,8 @@ internal static class Patches
         foreach (var place in places)
         {
             var slot = new Node(bone.FreeName("Patch"), bone) { LocalPosition = place.WithZ(z) };
-            slot.Add<SpriteView>(view => (view.Sprite, view.Enabled) = (Sheet["Putos/Look1"].Sprite, false));
-            slot.Add<Putos>(patch => patch.m_ScaleMul = size);
+            slot.Add(() => new SpriteView { Sprite = Sheet["Putos/Look1"].Sprite, Enabled = false });
+            slot.Add(() => new Putos { m_ScaleMul = size });
         }
     }
 

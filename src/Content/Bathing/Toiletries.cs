@@ -41,7 +41,8 @@ internal static class Toiletries
     {
         var toy = new Toy(Sheet["Towel"]).Sounds(PickSounds.Clothes, DropSounds.Clothes);
         var towel = toy.AddRubbing<Towel>(CastleSounds.Floor1.SpongeLoop);
-        (towel.m_OpenedTransform, towel.m_ClosedTransform) = (toy["Open"], toy["Folded"]);
+        towel.m_OpenedTransform = toy["Open"];
+        towel.m_ClosedTransform = toy["Folded"];
         foreach (var look in (string[])["Open", "Folded"])
         {
             toy.Touchable(look);
@@ -68,7 +69,8 @@ internal static class Toiletries
         where T : BathTool, new()
     {
         var tool = toy.AddRubbing<T>(loop, PhysicsBodyType.BubblesSource);
-        (tool.m_AddTime, tool.m_Radius) = (SecondsPerPatch, Reach);
+        tool.m_AddTime = SecondsPerPatch;
+        tool.m_Radius = Reach;
         tool.m_Center = toy.Root.MarkAt("Centre", toy.Art.Bounds.Center);
         return tool;
     }

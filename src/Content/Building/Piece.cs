@@ -8,12 +8,19 @@ internal abstract class Piece
     /// <summary>Builds a drawing on a node.</summary>
     protected Piece(Node root, ArtPart art, float zStep, bool asMeshes = false)
     {
-        (Root, Art, _nodes) = (root, art, []);
+        Root = root;
+        Art = art;
+        _nodes = [];
         art.BuildOn(root, zStep, asMeshes, (node, part) => _nodes[part] = node);
     }
 
     /// <summary>Stands for a part of what is built already.</summary>
-    protected Piece(Piece whole, ArtPart part) => (Root, Art, _nodes) = (whole.NodeOf(part), part, whole._nodes);
+    protected Piece(Piece whole, ArtPart part)
+    {
+        Root = whole.NodeOf(part);
+        Art = part;
+        _nodes = whole._nodes;
+    }
 
     public Node Root { get; }
     public ArtPart Art { get; }
@@ -42,6 +49,9 @@ internal abstract class Piece
     /// <summary>Adds a component to the root and hands it over; <c>With</c> does the same in a chain.</summary>
     public T Add<T>(Action<T>? setUp = null)
         where T : Component, new() => Root.Add(setUp);
+
+    public T Add<T>(Func<T> make)
+        where T : Component => Root.Add(make);
 
     public T Get<T>()
         where T : class => Root.Get<T>() ?? throw new ContentException($"{Root.Name} has no {typeof(T).Name} yet.");

@@ -22,10 +22,8 @@ internal static class BodyPlaces
         Mark(LeftFoot, "LeftLeg3 1", new(0, 0, -0.03f));
 
         void Mark(string place, string bone, Vec3 at, float angle = 0) =>
-            new Node($"{place}Place", figure[bone])
-            {
-                LocalPosition = at,
-                LocalAngles = new(0, 0, angle),
-            }.Add<DepartMarker>(marker => marker.Name = place);
+            new Node($"{place}Place", figure[bone]) { LocalPosition = at, LocalAngles = new(0, 0, angle) }.Add(() =>
+                new DepartMarker { Name = place }
+            );
     }
 }

@@ -32,28 +32,31 @@ internal sealed partial class Figure : Toy
             kind == typeof(CharacterHarpy) ? typeof(HarpyBehaviourModel) : typeof(CharacterBehaviourModel)
         )
     {
-        (Person, _height, Root.Tag) = (person, person.Size * build, Tag);
+        Person = person;
+        _height = person.Size * build;
+        Root.Tag = Tag;
         _body = Rig.Prepare(this);
         Data = Describe();
         Character = (CharacterBase)Root.Add(kind);
         Character.SetParameters(Data);
         Skeleton = Add<CharacterScelet>(skeleton => skeleton.AutoFound());
-        Scaler = Add<DynamicScaler>(scaler =>
-            (scaler.m_ScaleTransform, scaler.m_DefaultScale) = (this["Scaler"], person.Size)
-        );
+        Scaler = Add(() => new DynamicScaler { m_ScaleTransform = this["Scaler"], m_DefaultScale = person.Size });
         Scaler.m_ScaleTransform.LocalScale = Vec3.One * person.Size;
 
         AddFooting();
         AddMotion(animator);
         AddFeelings();
-        Add<SnapperHolderKeyframes>(jumps =>
-            jumps.m_Snapper =
-                animator == typeof(RidingBabyAnimator) ? Add<BabySnapper>()
-                : IsHarpy ? Add<HarpySnapper>()
-                : Add<CharacterSnapper>()
+        Add(() =>
+            new SnapperHolderKeyframes
+            {
+                m_Snapper =
+                    animator == typeof(RidingBabyAnimator) ? Add<BabySnapper>()
+                    : IsHarpy ? Add<HarpySnapper>()
+                    : Add<CharacterSnapper>(),
+            }
         );
         Add<CharacterSelectificator>();
-        Add<AchievementMarker>(marker => marker.m_Root = this["Scaler"].MarkAt("Celebration", Heart * _height));
+        Add(() => new AchievementMarker { m_Root = this["Scaler"].MarkAt("Celebration", Heart * _height) });
         AddWashing();
         Add<CharacterMaterializer>();
         Dressing.FitBody(Root);
@@ -65,7 +68,8 @@ internal sealed partial class Figure : Toy
         }
 
         AddCircle(this["Body1"], new(0, 0.05f), 0.55f, PhysicsBodyType.Snapper);
-        (Object.m_CentriseOnPick, Object.m_PiskOffset) = (true, new(0, Hips * _height));
+        Object.m_CentriseOnPick = true;
+        Object.m_PiskOffset = new(0, Hips * _height);
         this.Sounds(PickSounds.Clothes, DropSounds.Clothes);
     }
 
@@ -99,13 +103,16 @@ internal sealed partial class Figure : Toy
             typeof(CharacterAnimator),
             Rig.DwarfHeight
         ).WithHeadAndOutfit();
-        var (dwarf, bones) = (figure.Get<CharacterDwarf>(), figure.Skeleton);
+        var dwarf = figure.Get<CharacterDwarf>();
+        var bones = figure.Skeleton;
         dwarf.m_Scelet = bones;
 
         // Its animator does the same, but the first state is measured on the template.
         bones.m_Model!.LocalScale = new(Rig.DwarfHeight, Rig.DwarfHeight, 1);
-        (dwarf.m_ArmLeftPos, dwarf.m_ArmRightPos) = (Stout(bones.m_ArmL1_Bone), Stout(bones.m_ArmR1_Bone));
-        (dwarf.m_LegLeftPos, dwarf.m_LegRightPos) = (Stout(bones.m_LegL1_Bone), Stout(bones.m_LegR1_Bone));
+        dwarf.m_ArmLeftPos = Stout(bones.m_ArmL1_Bone);
+        dwarf.m_ArmRightPos = Stout(bones.m_ArmR1_Bone);
+        dwarf.m_LegLeftPos = Stout(bones.m_LegL1_Bone);
+        dwarf.m_LegRightPos = Stout(bones.m_LegR1_Bone);
         return figure;
 
         static Vec2 Stout(Node? joint) => joint!.LocalPosition.XY * new Vec2(Rig.DwarfGirth, 1);
@@ -226,8 +233,11 @@ internal sealed partial class Figure : Toy
     private void AddFooting()
     {
         var bottom = UseBottom<DoubleObjectBottom>();
-        (bottom.m_Center, bottom.m_Width, bottom.m_BodyWidth) = (Vec3.Zero, 0.7f * _height, 1.2f * _height);
-        (bottom.m_DrawnHeight, bottom.m_LeviathanHeight) = (WaterLine * _height, Height * _height);
+        bottom.m_Center = Vec3.Zero;
+        bottom.m_Width = 0.7f * _height;
+        bottom.m_BodyWidth = 1.2f * _height;
+        bottom.m_DrawnHeight = WaterLine * _height;
+        bottom.m_LeviathanHeight = Height * _height;
         Add<CharacterGroundSubLayerComponent>();
     }
 
@@ -236,18 +246,18 @@ internal sealed partial class Figure : Toy
         var model = this["Model"];
         var player = model.Follows(Poses.Graph);
         player.KeepsState = true;
-        model.Add<AnimationKeyFramePass>(pass => pass.m_Root = Root);
+        model.Add(() => new AnimationKeyFramePass { m_Root = Root });
 
         var animator = (CharacterAnimator)Root.Add(animatorType);
         animator.m_Animator = player;
-        var thrift = Add<OptiCharacterAnimator>(it => (it.m_CAnimator, it.m_Animator) = (animator, player));
+        var thrift = Add(() => new OptiCharacterAnimator { m_CAnimator = animator, m_Animator = player });
         Root.Add(IsHarpy ? typeof(HarpyBehaviuorDecision) : typeof(CharacterBehaviourDecision));
         Add<CharacterDragger>();
 
         // Outfits may hide any part of the skin, so an unseen copy of the whole outline reports on visibility.
         var watcher = new Node("Visibility", this["Body1"]);
-        watcher.Add<MeshView>(view => view.Mesh = new Mesh { Vertices = [new(-1.2f, -1), new(1.2f, 2.2f)] });
-        watcher.Add<OptiCharacterAnimationPass>(pass => pass.m_Animator = thrift);
+        watcher.Add(() => new MeshView { Mesh = new Mesh { Vertices = [new(-1.2f, -1), new(1.2f, 2.2f)] } });
+        watcher.Add(() => new OptiCharacterAnimationPass { m_Animator = thrift });
     }
 
     private void AddFeelings()
@@ -255,7 +265,7 @@ internal sealed partial class Figure : Toy
         Add<CharacterEmotions>();
         Add<CharacterEyes>();
         Add<CharacterSound>();
-        Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
+        Add(() => new CharacterEmotionOnDown { m_Expression = ExpressionType.Laugh });
 
         AddSnoring(new Node("CharacterZzz", this["Head 1"]) { LocalPosition = new(0.75f, 0.6f, -0.17f) });
     }
@@ -270,6 +280,6 @@ internal sealed partial class Figure : Toy
             .Sized((0.4, 0.55))
             .Swaying(0.08)
             .Off();
-        zzz.Add<CharacterZzz>(letters => letters.m_DisableTime = SecondsToWake);
+        zzz.Add(() => new CharacterZzz { m_DisableTime = SecondsToWake });
     }
 }

@@ -63,11 +63,11 @@ internal static class Heads
         }
 
         Sheet["HatMarkers"].BuildOn(head["NormalHead"]);
-        head["EyesMarkers/Left"].Add<EyesMarker>(marker => marker.Name = EyesMarkerType.Left);
-        head["EyesMarkers/Right"].Add<EyesMarker>(marker => marker.Name = EyesMarkerType.Right);
+        head["EyesMarkers/Left"].Add(() => new EyesMarker { Name = EyesMarkerType.Left });
+        head["EyesMarkers/Right"].Add(() => new EyesMarker { Name = EyesMarkerType.Right });
 
         var mouth = head["Mouth"];
-        mouth.Add<CharacterMouthTransformChanger>(changer => changer.m_Transforms = [.. mouth["Shapes"].Children]);
+        mouth.Add(() => new CharacterMouthTransformChanger { m_Transforms = [.. mouth["Shapes"].Children] });
         mouth.CanPlay(Expressions.All);
         mouth.AddMouth(
             Sheet[name].Attribute("data-eater") ?? "CharacterEater",
@@ -77,7 +77,7 @@ internal static class Heads
         Dressing.FitHead(head, size);
         if (asTemplate)
         {
-            head.Add<CharacterHead>(it => it.m_Parameters = Toys.Template(name).Get<CharacterBase>()!.Parameters);
+            head.Add(() => new CharacterHead { m_Parameters = Toys.Template(name).Get<CharacterBase>()!.Parameters });
         }
 
         return head;

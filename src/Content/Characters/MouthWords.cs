@@ -28,16 +28,19 @@ internal static class MouthWords
         var eating = mouth.Add<MouthEater>();
         if (drinks)
         {
-            mouth.Add<MouthDrinker>(drinker =>
-            {
-                drinker.m_ParameterObject = new DataLiquidContainer
+            mouth.Add(() =>
+                new MouthDrinker
                 {
-                    m_MaxValue = 1,
-                    m_ContainerType = LiquidContainerType.Mouth,
-                    m_CanTakeFrom = [LiquidContainerType.FoodSmallContainer, LiquidContainerType.FoodBigContainer],
-                };
-                (drinker.m_PhysicsBody, drinker.m_CenterTransform) = (body, mouth);
-            });
+                    m_ParameterObject = new DataLiquidContainer
+                    {
+                        m_MaxValue = 1,
+                        m_ContainerType = LiquidContainerType.Mouth,
+                        m_CanTakeFrom = [LiquidContainerType.FoodSmallContainer, LiquidContainerType.FoodBigContainer],
+                    },
+                    m_PhysicsBody = body,
+                    m_CenterTransform = mouth,
+                }
+            );
         }
 
         return eating;

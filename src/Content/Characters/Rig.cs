@@ -55,7 +55,8 @@ internal static class Rig
         foreach (var slot in (Node[])[right, left])
         {
             var view = slot.Get<SpriteView>()!;
-            (view.Sprite, view.FlipX) = (part.Sprite, slot == left);
+            view.Sprite = part.Sprite;
+            view.FlipX = slot == left;
             slot.SetActive(true);
         }
     }

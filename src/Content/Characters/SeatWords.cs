@@ -7,16 +7,16 @@ internal static class SeatWords
     public const float Room = 0.45f;
 
     /// <summary>A seat on the marker "Spot". Its parts "Empty" and "Occupied", if it has them, take turns.</summary>
-    public static T Seats<T>(this T thing, string pose, Action<SnapperHolderAnimation>? setUp = null)
-        where T : Thing => thing.With(it => it.AddSeat(pose, setUp));
+    public static T Seats<T>(this T thing, string pose, Func<SnapperHolderAnimation>? make = null)
+        where T : Thing => thing.With(it => it.AddSeat(pose, make ?? (() => new())));
 
     /// <summary>Two seats of a boat. At one depth, the nearer is taken first, and each can be reached from all over.</summary>
     public static void SeatsAbreast(this Thing boat, string left, string right)
     {
         Spots.MakeRoom(boat, [boat[left]], Room);
         boat[right].LocalPosition = boat[right].LocalPosition.WithZ(boat[left].LocalPosition.Z);
-        boat.Part(left).Seats(CharacterAnimations.Chair, seat => seat.m_AcceptGinats = false);
-        boat.Part(right).Seats(CharacterAnimations.Chair, seat => seat.m_AcceptGinats = false);
+        boat.Part(left).Seats(CharacterAnimations.Chair, () => new SnapperHolderAnimation { m_AcceptGinats = false });
+        boat.Part(right).Seats(CharacterAnimations.Chair, () => new SnapperHolderAnimation { m_AcceptGinats = false });
     }
 
     /// <summary>A bed: its guest lies down with the head to the left, shuts its eyes and snores.</summary>
@@ -28,24 +28,31 @@ internal static class SeatWords
         where T : SnapperHolderAnimation, new()
     {
         var bed = thing.AddSeat<T>(pose);
-        (bed.m_Eyes, bed.m_SleepingZzz, bed.m_ForbidEatDrinkEmotions) = (CharacterEyesState.Closed, true, true);
-        (bed.m_LeftHandBusy, bed.m_RightHandBusy, bed.m_AcceptGinats) = (true, true, false);
+        bed.m_Eyes = CharacterEyesState.Closed;
+        bed.m_SleepingZzz = true;
+        bed.m_ForbidEatDrinkEmotions = true;
+        bed.m_LeftHandBusy = true;
+        bed.m_RightHandBusy = true;
+        bed.m_AcceptGinats = false;
         thing.SnapsWith(CastleSounds.Floor1.MattressSnap);
         return bed;
     }
 
-    /// <summary>A seat of any class.</summary>
-    public static T AddSeat<T>(this Thing thing, string pose, Action<T>? setUp = null)
-        where T : SnapperHolderAnimation, new() =>
-        thing.AddHolder<T>(
-            seat =>
+    public static T AddSeat<T>(this Thing thing, string pose)
+        where T : SnapperHolderAnimation, new() => thing.AddSeat(pose, () => new T());
+
+    /// <summary>A seat of any class. Unless it is made otherwise, guests sit down by the seat of their pants, and smile.</summary>
+    public static T AddSeat<T>(this Thing thing, string pose, Func<T> make)
+        where T : SnapperHolderAnimation =>
+        thing.AddHolder(
+            () =>
             {
-                (seat.m_SnapTransformName, seat.m_Emotion) = (Rig.SeatMark, ExpressionType.Smile);
-                (seat.m_UnsnappedObject, seat.m_SnappedObject) = (
-                    thing.Root.Find("Empty"),
-                    thing.Root.Find("Occupied")
-                );
-                setUp?.Invoke(seat);
+                var seat = make();
+                seat.m_SnapTransformName = seat.m_SnapTransformName is "" ? Rig.SeatMark : seat.m_SnapTransformName;
+                seat.m_Emotion = seat.m_Emotion is default(ExpressionType) ? ExpressionType.Smile : seat.m_Emotion;
+                seat.m_UnsnappedObject = thing.Root.Find("Empty");
+                seat.m_SnappedObject = thing.Root.Find("Occupied");
+                return seat;
             },
             new DataSnapperHolderAnimation { m_StateName = [pose], m_SnapTags = [Figure.Tag] },
             Spots.MakeRoom(thing, [thing["Spot"]], Room)

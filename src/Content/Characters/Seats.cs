@@ -13,7 +13,7 @@ internal static class Seats
             .Sounds(PickSounds.Metal, DropSounds.Treasure)
             .Seats(
                 CharacterAnimations.Throne,
-                throne => (throne.m_Emotion, throne.m_AcceptGinats) = (ExpressionType.Wow, false)
+                () => new SnapperHolderAnimation { m_Emotion = ExpressionType.Wow, m_AcceptGinats = false }
             );
 
     public static Toy Bench() =>
@@ -24,14 +24,8 @@ internal static class Seats
     public static Toy Cushion() =>
         Drawn("Cushion")
             .Sounds(PickSounds.Clothes, DropSounds.Clothes)
-            .Seats(
-                CharacterAnimations.SitGround,
-                cushion =>
-                    (cushion.m_Emotion, cushion.Parameters!.m_SnapNames) = (
-                        ExpressionType.Pleasure,
-                        ["GingerCat", "WitchsCat"]
-                    )
-            )
+            .Seats(CharacterAnimations.SitGround, () => new() { m_Emotion = ExpressionType.Pleasure })
+            .With(it => it.Get<SnapperHolder>().Parameters.m_SnapNames = ["GingerCat", "WitchsCat"])
             .SnapsWith(CastleSounds.Floor1.MattressSnap)
             .Snaps();
 
@@ -42,5 +36,5 @@ internal static class Seats
 
     private static Toy Wooden(string name) => Drawn(name).Sounds(PickSounds.Wood, DropSounds.Wood);
 
-    private static void NoGiants(SnapperHolderAnimation seat) => seat.m_AcceptGinats = false;
+    private static SnapperHolderAnimation NoGiants() => new() { m_AcceptGinats = false };
 }

@@ -44,9 +44,14 @@ internal static class ColorDragons
         dragon.Add<CharacterSnapper>();
         dragon.Add<ColorDragonSelectificator>();
         dragon.Add<ColorDragonAutoFlyParameters>();
-        dragon.Add<AchievementMarker>(marker => marker.m_Root = dragon["Saddle"]);
-        dragon.Add<ColorDragonHint>(hint =>
-            (hint.m_HintTemplate, hint.m_Destination, hint.m_Scale) = (DragonFires.Gauge, dragon["Saddle"], 1.2f)
+        dragon.Add(() => new AchievementMarker { m_Root = dragon["Saddle"] });
+        dragon.Add(() =>
+            new ColorDragonHint
+            {
+                m_HintTemplate = DragonFires.Gauge,
+                m_Destination = dragon["Saddle"],
+                m_Scale = 1.2f,
+            }
         );
         AddFooting(dragon);
         AddMotion(dragon);
@@ -73,13 +78,13 @@ internal static class ColorDragons
     public static T AddDragonHolder<T>(this Thing thing, string pose, HorseSnapDirection facing, string mark = BedMark)
         where T : DragonLeftRightSnapperHolder, new()
     {
-        var holder = thing.AddHolder<T>(
-            it => (it.m_Direction, it.m_SnapTransformName) = (facing, mark),
+        var holder = thing.AddHolder(
+            () => new T { m_Direction = facing, m_SnapTransformName = mark },
             new DataSnapperHolderAnimation { m_StateName = [pose], m_SnapTags = [ColorDragonCharacter.Tag] },
             Spots.MakeRoom(thing, [thing["Spot"]], Room)
         );
         var air = Bodies.Circle(thing["Spot"], Vec2.Up, 0.6f, PhysicsBodyType.Others, thing);
-        thing.Add<ColorDragonSnapZone>(zone => (zone.m_Holder, zone.m_Body) = (holder, air));
+        thing.Add(() => new ColorDragonSnapZone { m_Holder = holder, m_Body = air });
         return holder;
     }
 
@@ -94,20 +99,22 @@ internal static class ColorDragons
     private static void AddFooting(Toy dragon)
     {
         var bottom = dragon.UseBottom<ColorDragonBottom>();
-        (bottom.m_Border, bottom.m_DrawnHeight, bottom.m_LeviathanHeight) = (0.1f, 1.1f, 3.6f);
+        bottom.m_Border = 0.1f;
+        bottom.m_DrawnHeight = 1.1f;
+        bottom.m_LeviathanHeight = 3.6f;
         dragon.Add<CharacterGroundSubLayerComponent>();
     }
 
     private static void AddMotion(Toy dragon)
     {
-        dragon.Add<DynamicScaler>(scaler => scaler.m_ScaleTransform = dragon["Scaler"]);
-        dragon.Add<ColorDragonAnimator>(animator => animator.m_Body = dragon["Model"]);
-        dragon.Add<ColorDragonFlipDragger>(dragger =>
-            (dragger.m_Model, dragger.m_CompositionTransform) = (dragon["Model"], dragon["Parts"])
+        dragon.Add(() => new DynamicScaler { m_ScaleTransform = dragon["Scaler"] });
+        dragon.Add(() => new ColorDragonAnimator { m_Body = dragon["Model"] });
+        dragon.Add(() =>
+            new ColorDragonFlipDragger { m_Model = dragon["Model"], m_CompositionTransform = dragon["Parts"] }
         );
 
         // Turning round reverses the parts' depths. Undone here, plain pictures and worn things keep their order too.
-        dragon["BodySlot"].Add<ColorDragonFlipZetBase>(all => all.ZetInverse = true);
+        dragon["BodySlot"].Add(() => new ColorDragonFlipZetBase { ZetInverse = true });
     }
 
     private static void AddFeelings(Toy dragon)
@@ -115,17 +122,22 @@ internal static class ColorDragons
         dragon.Add<ColorDragonEmotions>();
         dragon.Add<CharacterEyes>();
         dragon.Add<CharacterSound>();
-        dragon.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
+        dragon.Add(() => new CharacterEmotionOnDown { m_Expression = ExpressionType.Laugh });
     }
 
     private static void AddPlaces(Toy dragon)
     {
-        dragon.Add<ColorDragonPartsRoot>(places =>
-        {
-            (places.m_CharacterTransform, places.m_HandsTransform) = (dragon["Saddle"], dragon["Carry"]);
-            (places.m_HatTransform, places.m_FaceTransform) = (dragon["HatParking"], dragon["FaceParking"]);
-            (places.m_HorseBedTransform, places.m_HorseBedDragonHouseTransform) = (dragon[BedMark], dragon[HouseMark]);
-        });
+        dragon.Add(() =>
+            new ColorDragonPartsRoot
+            {
+                m_CharacterTransform = dragon["Saddle"],
+                m_HandsTransform = dragon["Carry"],
+                m_HatTransform = dragon["HatParking"],
+                m_FaceTransform = dragon["FaceParking"],
+                m_HorseBedTransform = dragon[BedMark],
+                m_HorseBedDragonHouseTransform = dragon[HouseMark],
+            }
+        );
         var hands = Dressing.Trigger<ColorDragonHandsMount>(dragon["Carry"], "HandsTrigger", new(0, 0, -0.02f), 0.45f);
         hands.m_TypesToAccept = [BodyMountType.Simple, BodyMountType.MagicBookMaterialize];
         // What is let go on its belly is meant for it as well.
@@ -137,11 +149,11 @@ internal static class ColorDragons
         Bodies.Capsule(chest, new(1.1f, 0.3f), new(1.7f, 0.9f), 0.5f, PhysicsBodyType.MountHolder, hands.Node);
 
         var seat = dragon.Part("SHTransSit");
-        seat.AddSeat<ColorDragonCharacterSH>(
+        seat.AddSeat(
             Poses.Ride,
-            saddle => (saddle.m_AcceptGinats, saddle.m_Emotion) = (false, ExpressionType.Laugh)
+            () => new ColorDragonCharacterSH { m_AcceptGinats = false, m_Emotion = ExpressionType.Laugh }
         );
-        seat.Add<TrackPositionOfTransform>(bobbing => bobbing.m_Transform = dragon["Saddle"]);
+        seat.Add(() => new TrackPositionOfTransform { m_Transform = dragon["Saddle"] });
     }
 
     private static void AddCoat(Toy dragon)

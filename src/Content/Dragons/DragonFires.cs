@@ -35,14 +35,17 @@ internal static class DragonFires
 
     /// <summary>A line whose picture is a length of lightning, repeated along it.</summary>
     public static LineView AddBolt(Node node, float width, float length) =>
-        node.Add<LineView>(line =>
-        {
-            line.Material = new() { Texture = Sheet["Zigzag"].Sprite.Texture };
-            (line.Width, line.TextureLength) = (width, length);
-        });
+        node.Add(() =>
+            new LineView
+            {
+                Material = new() { Texture = Sheet["Zigzag"].Sprite.Texture },
+                Width = width,
+                TextureLength = length,
+            }
+        );
 
     private static Node Jet(SoundType loop) =>
-        new Node().Add<ColorDragonParticlesFire>(fire => fire.m_Audio = loop).Node;
+        new Node().Add(() => new ColorDragonParticlesFire { m_Audio = loop }).Node;
 
     private static ParticleEmitter Blows(this Node jet, string name, double perSecond, params Sprite[] bits) =>
         new Node(name, jet).Emits(bits).Stream(perSecond).Towards(0, (6, 8), 16).Slowing(1.2).Living((0.5, 0.7)).Off();
@@ -91,11 +94,9 @@ internal static class DragonFires
         )
         {
             var bolt = AddBolt(new Node(jet.FreeName("Bolt"), jet), 0.6f, length);
-            (bolt.Points, bolt.UsesWorldSpace, bolt.Enabled) = (
-                [Vec3.Zero, reach * 0.3f, reach * 0.8f, reach],
-                false,
-                false
-            );
+            bolt.Points = [Vec3.Zero, reach * 0.3f, reach * 0.8f, reach];
+            bolt.UsesWorldSpace = false;
+            bolt.Enabled = false;
             bolt.WidthCurve = Curve.Smooth((0, 0.4f), (0.3f, 1), (0.8f, 1.2f), (1, 0.1f));
             bolt.Node.Add<Crackling>();
         }
@@ -110,8 +111,8 @@ internal static class DragonFires
 
     private static Node FireBalls() =>
         new Node()
-            .Add<ColorDragonBallFire>(fire =>
-                (fire.m_Audio, fire.m_Ball) = (RovidavSounds.FireSpit, Catalog.Load<Template>(BallPath)!)
+            .Add(() =>
+                new ColorDragonBallFire { m_Audio = RovidavSounds.FireSpit, m_Ball = Catalog.Load<Template>(BallPath)! }
             )
             .Node;
 
@@ -133,7 +134,7 @@ internal static class DragonFires
                 .Eased(Ease.OutQuad)
                 .Scale("Ball", 1, (0.7, 1.25), (0.8, 1.5), (0.9, 0), 0)
         );
-        ball.Add<SceneObjectLifeTime>(life => life.LifeTime = Seconds);
+        ball.Add(() => new SceneObjectLifeTime { LifeTime = Seconds });
         return ball;
     }
 
@@ -145,7 +146,7 @@ internal static class DragonFires
             .ScaleX("", 0, 1)
             .Eased(Ease.Linear)
             .Tint("", Hues.Red, Hues.Gold, Hues.Green);
-        gauge["Level"].Add<OptiMomentFactorAnimation>(level => level.m_Animation = gauge["Level"].CanPlay(filling));
+        gauge["Level"].Add(() => new OptiMomentFactorAnimation { m_Animation = gauge["Level"].CanPlay(filling) });
         gauge["Blink"].Plays(new MotionClip("Blink", 0.9f).Looping().Show("Drop", from: 0, to: 0.65));
         return gauge;
     }

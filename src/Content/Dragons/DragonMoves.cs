@@ -99,7 +99,8 @@ internal static class DragonMoves
     {
         foreach (var (joint, share) in (ReadOnlySpan<(int, float)>)[(2, 0.1f), (3, 0.45f), (4, 1), (5, 1.8f)])
         {
-            var (there, back) = ((shift + swing) * share, (shift - swing) * share);
+            var there = (shift + swing) * share;
+            var back = (shift - swing) * share;
             clip.Move($"Joint{joint}", there, back, there).Lagging(0.06 * joint);
         }
 

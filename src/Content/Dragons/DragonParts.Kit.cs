@@ -16,7 +16,7 @@ internal static partial class DragonParts
     /// <summary>Lets a selector's picture of a part take the kit's colours, and gives it its neck or tail.</summary>
     public static void Portray(Thing picture, DragonViewType type)
     {
-        picture.Add<DragonObjectType>(kind => kind.m_Type = type);
+        picture.Add(() => new DragonObjectType { m_Type = type });
         picture.Add<DragonMaterialColor>();
         var skin = picture.Find("Skin");
         var hasStrip = skin != null;
@@ -34,8 +34,9 @@ internal static partial class DragonParts
         var ghost = Part(type, GhostSheet[GhostOf(type)]);
         ghost.Get<DragonObjectType>().m_TemplatePart = true;
         var dashes = ghost.AsGhost();
-        (dashes.Width, dashes.TextureLength) = (DashWidth, DashLength);
-        ghost.Add<ColorDragonTemplatePartMaterial>(outline => outline.m_Line = dashes);
+        dashes.Width = DashWidth;
+        dashes.TextureLength = DashLength;
+        ghost.Add(() => new ColorDragonTemplatePartMaterial { m_Line = dashes });
         return ghost;
     }
 }

@@ -14,8 +14,12 @@ internal static partial class DragonParts
         var head = neck["Head"].LocalPosition;
         new Node("HintPosition", neck) { LocalPosition = head + new Vec3(1.35f, 1.5f) };
         new Node("DynamicObjectBottomHead", neck) { LocalPosition = head + Vec3.Left * 1.2f };
-        neck.Add<ColorDragonCharDataSelector>(look =>
-            (look.m_ParameterObject, look.m_VoicePitch) = (ColorDragons.Describe(), neck.Art.Number("data-voice") ?? 1)
+        neck.Add(() =>
+            new ColorDragonCharDataSelector
+            {
+                m_ParameterObject = ColorDragons.Describe(),
+                m_VoicePitch = neck.Art.Number("data-voice") ?? 1,
+            }
         );
         AddGrip(neck, strip);
         AddFace(neck);
@@ -34,28 +38,55 @@ internal static partial class DragonParts
 
     private static void AddGrip(KitPart neck, AdvancedLineOnTransforms strip)
     {
-        var (head, joints) = (neck["Head"], strip.m_Transforms[FirstFreeJoint..]);
-        var (free, held) = (AddPose(neck, "Free", joints), AddPose(neck, "Held", joints));
-        var blend = neck.Add<ColorDragonHeadSwitching>(it =>
-        {
-            (it.m_FinalPositions, it.m_AnimationPositions, it.m_AnimatorPositions) = ([.. joints, head], free, held);
-            (it.m_FinalRotations, it.m_AnimationRotations, it.m_AnimatorRotations) = ([head], [free[^1]], [held[^1]]);
-            it.m_Fire = neck["Fire"];
-        });
+        var head = neck["Head"];
+        var joints = strip.m_Transforms[FirstFreeJoint..];
+        var free = AddPose(neck, "Free", joints);
+        var held = AddPose(neck, "Held", joints);
+        var blend = neck.Add(() =>
+            new ColorDragonHeadSwitching
+            {
+                m_FinalPositions = [.. joints, head],
+                m_AnimationPositions = free,
+                m_AnimatorPositions = held,
+                m_FinalRotations = [head],
+                m_AnimationRotations = [free[^1]],
+                m_AnimatorRotations = [held[^1]],
+                m_Fire = neck["Fire"],
+            }
+        );
 
-        var (grip, shape) = (new Node("Grip", neck), neck.Art["HeadTouch"]);
+        var grip = new Node("Grip", neck);
+        var shape = neck.Art["HeadTouch"];
         var aim = new Node("Aim", held[1].Parent);
-        grip.Add<NeckPull>(pull => (pull.Middle, pull.End, pull.Aim, pull.Rest) = (held[0], held[1], aim, free[1]));
-        grip.Add<ColorDragonHeadRotation>(turn => (turn.m_Transform, turn.m_To, turn.m_Line) = (held[^1], aim, strip));
-        grip.Add<ColorDragonHeadControl>(control =>
-        {
-            (control.m_PositionSwitch, control.m_Fire) = (blend, AddFire(neck));
-            control.m_PhysicsBodyParents = Array.ConvertAll(
-                [shape, neck.Art["HornsTouch"], neck.Art["EarTouch"]],
-                part => Bodies.Shaped(head, part, PhysicsBodyType.Click, grip).Node
-            );
-            control.m_HeadColliderConpositor = neck.AddKitBodies(PhysicsBodyType.Click, shape.Name)[0];
-        });
+        grip.Add(() =>
+            new NeckPull
+            {
+                Middle = held[0],
+                End = held[1],
+                Aim = aim,
+                Rest = free[1],
+            }
+        );
+        grip.Add(() =>
+            new ColorDragonHeadRotation
+            {
+                m_Transform = held[^1],
+                m_To = aim,
+                m_Line = strip,
+            }
+        );
+        grip.Add(() =>
+            new ColorDragonHeadControl
+            {
+                m_PositionSwitch = blend,
+                m_Fire = AddFire(neck),
+                m_PhysicsBodyParents = Array.ConvertAll(
+                    [shape, neck.Art["HornsTouch"], neck.Art["EarTouch"]],
+                    part => Bodies.Shaped(head, part, PhysicsBodyType.Click, grip).Node
+                ),
+                m_HeadColliderConpositor = neck.AddKitBodies(PhysicsBodyType.Click, shape.Name)[0],
+            }
+        );
     }
 
     private static ColorDragonFire AddFire(Toy neck)
@@ -64,7 +95,7 @@ internal static partial class DragonParts
         var mouth = neck["Fire"];
         mouth.LocalAngles = new(0, 0, ColorDragonHeadSwitching.FireAngle);
         var folder = new Node("Effect", mouth) { LocalAngles = new(0, 0, OutOfTheMouth - mouth.LocalAngles.Z) };
-        return mouth.Add<ColorDragonFire>(fire => fire.m_FireFolder = folder);
+        return mouth.Add(() => new ColorDragonFire { m_FireFolder = folder });
     }
 
     private static void AddFace(Toy neck)
@@ -74,8 +105,8 @@ internal static partial class DragonParts
         // What is let go on its eyes is meant for it as well.
         Bodies.Circle(mouth, EyesFromLips, 0.6f, PhysicsBodyType.StaticInteraction, mouth);
         Bodies.Circle(mouth, EyesFromLips, 0.6f, PhysicsBodyType.DynamicInteraction, mouth);
-        neck["LeftEye"].Add<EyesMarker>(marker => marker.Name = EyesMarkerType.Left);
-        neck["RightEye"].Add<EyesMarker>(marker => marker.Name = EyesMarkerType.Right);
+        neck["LeftEye"].Add(() => new EyesMarker { Name = EyesMarkerType.Left });
+        neck["RightEye"].Add(() => new EyesMarker { Name = EyesMarkerType.Right });
         Dressing.Trigger<HatTrigger>(neck["HatTrigger"], 0.6f);
         Dressing.Trigger<CharacterFaceTrigger>(neck["FaceTrigger"], 0.5f);
         Figure.AddSnoring(neck["CharacterZzz"]);

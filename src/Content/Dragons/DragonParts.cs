@@ -36,9 +36,7 @@ internal static partial class DragonParts
     private static KitPart Part(DragonViewType type, ArtPart art)
     {
         var part = new KitPart(art, typeof(DragonCompositorObjectBehaviourModel), CompositorClickPhysicsType.Dragon);
-        part.Add<DragonObjectType>(kind =>
-            (kind.m_Type, kind.m_AdditionalObject) = (type, type == DragonViewType.Head)
-        );
+        part.Add(() => new DragonObjectType { m_Type = type, m_AdditionalObject = type == DragonViewType.Head });
         return part.Sounds(PickSounds.Plastic, DropSounds.Toy);
     }
 
@@ -71,7 +69,7 @@ internal static partial class DragonParts
         var layers = node.Children.Where(child => child.Name.StartsWith("Layer", StringComparison.Ordinal));
         foreach (var picture in layers.Append(node).Where(layer => layer.Has<SpriteView>()))
         {
-            picture.Add<DragonSpriteConverter>(paint => paint.m_SecColorType = SecondColourOf(art));
+            picture.Add(() => new DragonSpriteConverter { m_SecColorType = SecondColourOf(art) });
         }
 
         foreach (var child in art.Children)
@@ -86,8 +84,8 @@ internal static partial class DragonParts
         foreach (var (art, node) in group.Children.Select(art => (art, part.NodeOf(art))))
         {
             node.Get<SpriteView>()!.DestroyNow();
-            node.Add<MeshView>(view => view.Mesh = art.ToMesh());
-            node.Add<DragonSvgConverter>(paint => paint.m_SecColorType = SecondColourOf(art));
+            node.Add(() => new MeshView { Mesh = art.ToMesh() });
+            node.Add(() => new DragonSvgConverter { m_SecColorType = SecondColourOf(art) });
         }
     }
 
@@ -104,20 +102,27 @@ internal static partial class DragonParts
     /// <summary>Bends the part's "Skin" through nodes "Joint0", "Joint1"... at the corners of its "Spine".</summary>
     private static ColorDragonAdvancedLineOnTransforms AddStrip(Thing part)
     {
-        var (skin, node) = (part.Art["Skin"], new Node("Strip", part));
-        return node.Add<ColorDragonAdvancedLineOnTransforms>(strip =>
-        {
-            strip.m_Transforms =
-            [
-                .. part
-                    .Art.OutlineOf("Spine")
-                    .Select((point, i) => new Node($"Joint{i}", node) { LocalPosition = point }),
-            ];
-            (strip.m_Sprite, strip.m_Width) = (skin.Sprite, skin.Sprite.Bounds.Height / 2);
-            (strip.m_HermitePointsCount, strip.m_WidthSubdivisions) = (7, 3);
-            (strip.m_InitialMaterial, strip.m_SecColorType) = (new(Look.TwoColours), SecondColourOf(skin));
-            strip.m_Color1 = strip.m_Color2 = Rgba.White;
-        });
+        var skin = part.Art["Skin"];
+        var node = new Node("Strip", part);
+        return node.Add(() =>
+            new ColorDragonAdvancedLineOnTransforms
+            {
+                m_Transforms =
+                [
+                    .. part
+                        .Art.OutlineOf("Spine")
+                        .Select((point, i) => new Node($"Joint{i}", node) { LocalPosition = point }),
+                ],
+                m_Sprite = skin.Sprite,
+                m_Width = skin.Sprite.Bounds.Height / 2,
+                m_HermitePointsCount = 7,
+                m_WidthSubdivisions = 3,
+                m_InitialMaterial = new(Look.TwoColours),
+                m_SecColorType = SecondColourOf(skin),
+                m_Color1 = Rgba.White,
+                m_Color2 = Rgba.White,
+            }
+        );
     }
 
     private static void FitTail(Toy tail)
@@ -125,7 +130,8 @@ internal static partial class DragonParts
         var joints = AddStrip(tail).m_Transforms;
         new Node("DynamicObjectBottomTail", tail) { LocalPosition = joints[4].LocalPosition };
         var tip = tail["Touch2"].GetBelow<CompositorClickPhysicsCapsule>()!;
-        (tip.m_AObject, tip.m_BObject) = (joints[3], joints[4]);
+        tip.m_AObject = joints[3];
+        tip.m_BObject = joints[4];
         tail.Add<ColorDragonTail>();
         Animate<ColorDragonTailAnimator>(tail, DragonMoves.Tail);
     }
@@ -147,12 +153,15 @@ internal static partial class DragonParts
         // A thing hangs 0.4 below the holder, and so reaches a little way up between the paws.
         var paws = new Node("Paws", arms["Near"]) { LocalPosition = new(-0.62f, 0.5f, -0.03f) };
         Bodies.Circle(paws, Vec2.Down * 0.8f, 0.3f, PhysicsBodyType.SnapperHolder, paws);
-        paws.Add<ColorDragonFlipZetBase>(held => held.ZetInverse = true);
-        paws.Add<ColorDragonHands>(hands =>
-        {
-            (hands.m_Animator, hands.m_SnapTransforms) = (animator, [paws]);
-            hands.m_ParameterObject = new DataSnapperHolder { m_SnapTags = [FoodParameters.Tag] };
-        });
+        paws.Add(() => new ColorDragonFlipZetBase { ZetInverse = true });
+        paws.Add(() =>
+            new ColorDragonHands
+            {
+                m_Animator = animator,
+                m_SnapTransforms = [paws],
+                m_ParameterObject = new DataSnapperHolder { m_SnapTags = [FoodParameters.Tag] },
+            }
+        );
     }
 
     /// <summary>On a finished dragon, a finger on the horns must find the head.</summary>

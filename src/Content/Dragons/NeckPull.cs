@@ -24,7 +24,8 @@ internal sealed class NeckPull : InteractableObject
     public override void ActionDown(Vec3 mousePosition, int index)
     {
         base.ActionDown(mousePosition, index);
-        (_grabbed, _pull) = (Node.ToLocal(mousePosition).XY, Vec2.Zero);
+        _grabbed = Node.ToLocal(mousePosition).XY;
+        _pull = Vec2.Zero;
         Bend();
     }
 

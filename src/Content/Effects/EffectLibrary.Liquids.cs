@@ -64,7 +64,7 @@ internal static partial class EffectLibrary
         FitsWidth(fx.Get<ParticleEmitter>()!.Falling(8));
         foreach (var emitter in fx.GetAllBelow<ParticleEmitter>())
         {
-            emitter.Node.Add<ParticleWidthWithColor>(tint => tint.m_Particles = emitter);
+            emitter.Node.Add(() => new ParticleWidthWithColor { m_Particles = emitter });
         }
         return fx;
     }
@@ -90,7 +90,9 @@ internal static partial class EffectLibrary
             fit.m_Particles = emitter;
             if (keepsLook)
             {
-                (fit.m_ControllSize, fit.m_ControllSpeed, fit.m_EmissionMultiplicator) = (false, false, 5);
+                fit.m_ControllSize = false;
+                fit.m_ControllSpeed = false;
+                fit.m_EmissionMultiplicator = 5;
             }
             else
             {

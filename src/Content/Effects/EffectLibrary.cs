@@ -4,7 +4,7 @@ namespace Marrowvale.Content.Effects;
 internal static partial class EffectLibrary
 {
     public static ParticleManager AddManagerTo(Node node) =>
-        node.Add<ParticleManager>(manager => manager.m_Parameters = Parameters());
+        node.Add(() => new ParticleManager { m_Parameters = Parameters() });
 
     /// <summary>The table for the game scene's particle manager.</summary>
     public static DataParticleManager Parameters() =>

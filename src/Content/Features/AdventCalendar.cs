@@ -46,15 +46,18 @@ internal static class AdventCalendar
 
     public static void AddLoaderTo(Node managers)
     {
-        var loader = managers.Add<CalendarLoader>(calendar =>
-            calendar.m_Data = new CalendarData
+        var loader = managers.Add(() =>
+            new CalendarLoader
             {
-                m_BoxPatern = Choices("Down"),
-                m_CoverPaterns = Choices("Band"),
-                m_Expression = Choices("Smile"),
-                m_MainColor = Presents.Papers,
-                m_SecColor = Presents.Patterns,
-                m_RuColor = Presents.Ribbons,
+                m_Data = new CalendarData
+                {
+                    m_BoxPatern = Choices("Down"),
+                    m_CoverPaterns = Choices("Band"),
+                    m_Expression = Choices("Smile"),
+                    m_MainColor = Presents.Papers,
+                    m_SecColor = Presents.Patterns,
+                    m_RuColor = Presents.Ribbons,
+                },
             }
         );
         loader.CallLater(loader.LoadCalendar, 0);
@@ -86,7 +89,8 @@ internal static class AdventCalendar
         dialog.Card.AddImage("Night", Presents.Sheet["WinterNight"].Sprite).Sized(1580, 860).Node.MakeFirstSibling();
         dialog.Title.Localized();
         dialog.Close.OnClick(calendar.OnBack);
-        (calendar.m_WindowTransform, calendar.m_HiddenPos) = (window.Node, new(0, -3 * Ui.Height));
+        calendar.m_WindowTransform = window.Node;
+        calendar.m_HiddenPos = new(0, -3 * Ui.Height);
         foreach (var (index, day) in Presents.Days.Index())
         {
             var place = new Vec2(index % Columns - (Columns - 1) / 2f, index / Columns - 0.42f) * Spacing;
@@ -97,9 +101,7 @@ internal static class AdventCalendar
             );
         }
 
-        root.Add<CalendarItemAnimationHandler>(handler =>
-            handler.m_BoxList = [.. root.GetAllBelow<CalendarItemAnimation>()]
-        );
+        root.Add(() => new CalendarItemAnimationHandler { m_BoxList = [.. root.GetAllBelow<CalendarItemAnimation>()] });
         return root;
     }
 
@@ -108,14 +110,20 @@ internal static class AdventCalendar
         {
             var art = new Node("Art", tile) { LocalScale = Vec3.One * BoxScale };
             item.m_Down = Presents.Sheet["Door"].Show(art, "Down");
-            (item.m_AnimationTransform, item.m_UnpackedTransform) = (AddClosed(art), AddOpened(art, day));
+            item.m_AnimationTransform = AddClosed(art);
+            item.m_UnpackedTransform = AddOpened(art, day);
             item.m_TopOverdraw = Presents.Sheet["Door"].Show(art, "Veil");
             item.m_DayText = tile.AddLabel("Number", $"{day.Day}", 110, 84, 64).Bolded().At(-92, 110);
             item.m_Gui = tile.AddImage("Tap").Stretched().Tinted(Rgba.Clear).AsButton().OnClick(item.OnClick).Node;
-            (item.m_Color, item.m_UnpackedColor) = (Rgba.Hex("#cfe9f7"), Rgba.Hex("#ffeab0"));
-            (item.m_NormalDayColor, item.m_CurrientDayColor) = (Palette.Ink, Palette.ErrorInk);
-            (item.m_MarkName, item.m_Day) = (day.Keepsake, date);
-            (item.m_Project, item.m_Floor, item.m_Side) = (Worlds.SantasWorkshop, TreeFloor, TreeX);
+            item.m_Color = Rgba.Hex("#cfe9f7");
+            item.m_UnpackedColor = Rgba.Hex("#ffeab0");
+            item.m_NormalDayColor = Palette.Ink;
+            item.m_CurrientDayColor = Palette.ErrorInk;
+            item.m_MarkName = day.Keepsake;
+            item.m_Day = date;
+            item.m_Project = Worlds.SantasWorkshop;
+            item.m_Floor = TreeFloor;
+            item.m_Side = TreeX;
         });
 
     // The names tell CalendarItem what to paint: "M" is the main colour and "S" the second.
@@ -143,7 +151,7 @@ internal static class AdventCalendar
             new MotionClip("2", 0.7f).Looping().MoveY("", 0, 0.2, 0).Squash("", 0.92, 1.06, 0.92),
             new MotionClip("3", 0.8f).Looping().Squash("", 1, 1.12, 0.88, 1)
         );
-        return closed.Add<CalendarItemAnimation>(wobble => wobble.m_Animation = player).Node;
+        return closed.Add(() => new CalendarItemAnimation { m_Animation = player }).Node;
     }
 
     private static Node AddOpened(Node art, AdventDay day)

@@ -21,13 +21,11 @@ internal static class Album
     {
         var root = Drawing["Desk"].Build(name: nameof(StickerBook), zStep: Depths.SceneryStep);
         root.Add<StaticObject>();
-        root.Add<StickerBookShareManager>(share => share.m_DestinationTransform = root);
+        root.Add(() => new StickerBookShareManager { m_DestinationTransform = root });
         var book = root.Add<StickerBook>();
-        (book.m_BookCamera, book.m_UnusedStickersSH, book.m_SideButtonsHolder) = (
-            AddCamera(root),
-            AddStrip(root),
-            root["Tabs"]
-        );
+        book.m_BookCamera = AddCamera(root);
+        book.m_UnusedStickersSH = AddStrip(root);
+        book.m_SideButtonsHolder = root["Tabs"];
 
         var flipper = AddFlipper(root, book.m_UnusedStickersSH);
         foreach (var kind in Enum.GetValues<StickerType>())
@@ -44,27 +42,28 @@ internal static class Album
     }
 
     public static WorldText AddText(this Node parent, string name, string text, float size, Rgba colour) =>
-        new Node(name, parent) { LocalPosition = Vec3.Back * 0.05f }.Add<WorldText>(label =>
-            (label.Text, label.CharacterSize, label.Colour, label.Bold, label.Alignment) = (
-                text,
-                size,
-                colour,
-                true,
-                Alignment.Center
-            )
+        new Node(name, parent) { LocalPosition = Vec3.Back * 0.05f }.Add(() =>
+            new WorldText
+            {
+                Text = text,
+                CharacterSize = size,
+                Colour = colour,
+                Bold = true,
+                Alignment = Alignment.Center,
+            }
         );
 
     private static Camera AddCamera(Node root) =>
-        new Node("Camera", root.MarkAt("Rig", new(0, 0, Depths.Camera))).Add<Camera>(camera =>
-        {
-            (camera.Size, camera.Far, camera.Order, camera.Background) = (
-                ViewSize,
-                Depths.Furthest - Depths.Camera,
-                50,
-                null
-            );
-            camera.LayerMask = ~(1 << GameLayers.Gui | 1 << GameLayers.Map);
-        });
+        new Node("Camera", root.MarkAt("Rig", new(0, 0, Depths.Camera))).Add(() =>
+            new Camera
+            {
+                Size = ViewSize,
+                Far = Depths.Furthest - Depths.Camera,
+                Order = 50,
+                Background = null,
+                LayerMask = ~(1 << GameLayers.Gui | 1 << GameLayers.Map),
+            }
+        );
 
     private static SnapperHolder_UnusedStickers AddStrip(Node root) =>
         root.MarkAt("Waiting", StripOrigin)
@@ -73,7 +72,8 @@ internal static class Album
                 strip.m_PosMinMax = [root["StripMin"], root["StripMax"]];
                 Array.ForEach(strip.m_PosMinMax, corner => corner.SetParent(strip.Node));
                 strip.m_ParameterObject = new DataSnapperHolder { m_SnapSound = DropSounds.Book };
-                (strip.m_SnapToClosest, strip.m_LastType) = (false, StickerType.MagicWeapon);
+                strip.m_SnapToClosest = false;
+                strip.m_LastType = StickerType.MagicWeapon;
             });
 
     private static StickerBook_Flipper AddFlipper(Node root, SnapperHolder_UnusedStickers strip)
@@ -81,8 +81,11 @@ internal static class Album
         var spine = root["Spine"];
         return spine.Add<StickerBook_Flipper>(flipper =>
         {
-            (flipper.m_UnusedsSH, flipper.m_TabIcons, flipper.m_Pages) = (strip, root["Tabs"], AlbumPages.All());
-            (flipper.m_LeftParent, flipper.m_RightParent) = (new Node("Left", spine), new Node("Right", spine));
+            flipper.m_UnusedsSH = strip;
+            flipper.m_TabIcons = root["Tabs"];
+            flipper.m_Pages = AlbumPages.All();
+            flipper.m_LeftParent = new Node("Left", spine);
+            flipper.m_RightParent = new Node("Right", spine);
             flipper.m_PanelFlipPage = new Node("Leaf", spine);
             flipper.m_UnusedPagesHolder = root.MarkAt("OtherPages", OffCamera);
             (flipper.m_BtnLeft, flipper.m_BtnRight) = (
@@ -111,8 +114,13 @@ internal static class Album
     private static StickerBook_PageButtons AddCorner(Node corner, StickerBook_Flipper flipper, int direction)
     {
         Bodies.Circle(corner, Vec2.Zero, ButtonRadius, PhysicsBodyType.Click, corner);
-        return corner.Add<StickerBook_PageButtons>(button =>
-            (button.m_Flipper, button.m_Direction, button.m_UseScaling) = (flipper, direction, true)
+        return corner.Add(() =>
+            new StickerBook_PageButtons
+            {
+                m_Flipper = flipper,
+                m_Direction = direction,
+                m_UseScaling = true,
+            }
         );
     }
 
@@ -123,29 +131,36 @@ internal static class Album
         var badge = Drawing["Count"].Show(tab);
         badge.LocalPosition = new(-0.5f, 0.46f, -2);
         Bodies.Circle(tab, Vec2.Zero, ButtonRadius, PhysicsBodyType.Click, tab).Node.LocalPosition = Vec3.Back;
-        tab.Add<StickerBook_TabsButtons>(button =>
-        {
-            (button.m_Flipper, button.m_UnusedStickers, button.m_StickerType) = (flipper, flipper.m_UnusedsSH, kind);
-            (button.m_PageRange, button.m_UseScaling, button.m_MinScale) = ([(int)kind, (int)kind], true, 0.92f);
-            button.m_Text = badge.AddText("Number", "0", 0.36f, Rgba.White);
-            button.m_IconSVG = tab.Get<Drawable>()!;
-            button.m_Materials =
-            [
-                new Material { Colour = Rgba.Hex("#e2dfe6") },
-                new Material().Set(MaterialKeys.AddedColour, new Rgba(0.08f, 0.08f, 0.02f, 0)),
-            ];
-        });
+        tab.Add(() =>
+            new StickerBook_TabsButtons
+            {
+                m_Flipper = flipper,
+                m_UnusedStickers = flipper.m_UnusedsSH,
+                m_StickerType = kind,
+                m_PageRange = [(int)kind, (int)kind],
+                m_UseScaling = true,
+                m_MinScale = 0.92f,
+                m_Text = badge.AddText("Number", "0", 0.36f, Rgba.White),
+                m_IconSVG = tab.Get<Drawable>()!,
+                m_Materials =
+                [
+                    new Material { Colour = Rgba.Hex("#e2dfe6") },
+                    new Material().Set(MaterialKeys.AddedColour, new Rgba(0.08f, 0.08f, 0.02f, 0)),
+                ],
+            }
+        );
     }
 
     private static void AddCloseButton(Node root)
     {
         var corner = root.MarkAt("CloseRect", new(0, 0, Depths.Buttons));
-        corner.Add<StickerBookButtonRect>(rect =>
-            (rect.m_LeftRightOrent, rect.m_Top, rect.m_Distance) = (
-                PhysicsButtonOrent.Right,
-                true,
-                Vec2.One * CloseMargin
-            )
+        corner.Add(() =>
+            new StickerBookButtonRect
+            {
+                m_LeftRightOrent = PhysicsButtonOrent.Right,
+                m_Top = true,
+                m_Distance = Vec2.One * CloseMargin,
+            }
         );
         Hud.AddDockedButton<StickerBookCloseButton>(corner, "Close", Drawing["Close"], GuiKeys.StickerBack, Vec3.Right);
     }

@@ -24,7 +24,8 @@ internal static class AlbumPages
     /// <param name="side">-1 for the left page, 1 for the right.</param>
     private static Node Page(StickerType kind, int side)
     {
-        var (spread, half) = (Drawing[$"{kind}"], side < 0 ? "Left" : "Right");
+        var spread = Drawing[$"{kind}"];
+        var half = side < 0 ? "Left" : "Right";
 
         // An object of its own, so that a sticker's saved path stays the same wherever the page hangs.
         var page = new Node($"{kind}{half}Page").Add<StaticObject>().Node;
@@ -39,17 +40,15 @@ internal static class AlbumPages
             );
         }
 
-        page.Add<StickerBookPage>(layers =>
-        {
-            (layers.backgroundRnd, layers.backgroundImgRnd) = (
-                paper.GetAll<Drawable>(),
-                trimmings.GetAllBelow<Drawable>()
-            );
-            (layers.pageContentRnd, layers.pageTopContentRnd) = (
-                slots.GetAllBelow<SpriteView>(),
-                slots.GetAllBelow<WorldText>()
-            );
-        });
+        page.Add(() =>
+            new StickerBookPage
+            {
+                backgroundRnd = paper.GetAll<Drawable>(),
+                backgroundImgRnd = trimmings.GetAllBelow<Drawable>(),
+                pageContentRnd = slots.GetAllBelow<SpriteView>(),
+                pageTopContentRnd = slots.GetAllBelow<WorldText>(),
+            }
+        );
         return page;
     }
 
@@ -91,15 +90,15 @@ internal static class AlbumPages
         backing.Node.LocalPosition = TitlePlace;
         Bodies.Circle(slot, Vec2.Zero, Prizes.Radius, PhysicsBodyType.SnapperHolder, slot);
         Bodies.Circle(slot, Vec2.Zero, Prizes.Radius, PhysicsBodyType.DynamicInteraction, slot);
-        slot.Add<SnapperHolderSticker>(holder =>
-        {
-            holder.m_SnapTransforms = [new Node("Spot", slot) { LocalPosition = Vec3.Back * (2 * LayerStep) }];
-            (holder.m_SnapName, holder.m_StickerSVG, holder.m_StickerTitle) = (
-                prize.TemplateName(),
-                outline.Get<Drawable>()!,
-                title
-            );
-            holder.m_Materials = Array.ConvertAll(SlotColours, colour => new Material { Colour = colour });
-        });
+        slot.Add(() =>
+            new SnapperHolderSticker
+            {
+                m_SnapTransforms = [new Node("Spot", slot) { LocalPosition = Vec3.Back * (2 * LayerStep) }],
+                m_SnapName = prize.TemplateName(),
+                m_StickerSVG = outline.Get<Drawable>()!,
+                m_StickerTitle = title,
+                m_Materials = Array.ConvertAll(SlotColours, colour => new Material { Colour = colour }),
+            }
+        );
     }
 }

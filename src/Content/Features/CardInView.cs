@@ -14,11 +14,10 @@ internal sealed class CardInView : Component
         {
             return;
         }
-        var (lowest, highest) = (
-            camera.ScreenToWorld(Vec2.Zero).Y + Margin,
-            camera.ScreenToWorld(Screen.Size).Y - Margin
-        );
-        var (origin, size) = (Node.Parent!.Position.Y, Node.Parent.WorldScale.Y);
+        var lowest = camera.ScreenToWorld(Vec2.Zero).Y + Margin;
+        var highest = camera.ScreenToWorld(Screen.Size).Y - Margin;
+        var origin = Node.Parent!.Position.Y;
+        var size = Node.Parent.WorldScale.Y;
         var up = MathF.Max(0, lowest - origin - size * Area.Bottom);
         var down = MathF.Max(0, origin + size * Area.Top - highest);
         Node.LocalPosition = new(0, (up - down) / size);

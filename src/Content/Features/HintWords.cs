@@ -47,7 +47,8 @@ internal static class HintWords
     public static void AddHand(Node node)
     {
         var hand = Art.Sheet("Map/Prompts")["hand"].Show(node, "Picture");
-        (hand.LocalScale, hand.LocalAngles) = (new(0.55f, 0.55f, 1), new(0, 0, 20));
+        hand.LocalScale = new(0.55f, 0.55f, 1);
+        hand.LocalAngles = new(0, 0, 20);
     }
 
     extension<T>(T thing)
@@ -62,7 +63,8 @@ internal static class HintWords
                 it.Add<DynamicHint>(hint =>
                 {
                     var art = it.Art;
-                    (hint.m_HintKey, hint.m_HintTemplate) = (key, AddBubble(art, goal, low ? "LowBubble" : "Bubble"));
+                    hint.m_HintKey = key;
+                    hint.m_HintTemplate = AddBubble(art, goal, low ? "LowBubble" : "Bubble");
 
                     // Beside a tall thing the bubble would cover whoever stands there.
                     var height = low ? art.Bounds.Center.Y : MathF.Max(art.Bounds.Center.Y, art.Bounds.Top - NearTop);
@@ -77,21 +79,20 @@ internal static class HintWords
         /// <summary>Its hint is over for good as soon as something holds of a component, unless code ends it by its key.</summary>
         public T LearntWhen<TWatched>(TWatched watched, Func<TWatched, bool> isDone)
             where TWatched : Component =>
-            thing.With(it =>
-                it.Add<Lesson>(lesson => (lesson.Hint, lesson.IsDone) = (it.Get<DynamicHint>(), () => isDone(watched)))
-            );
+            thing.With(it => it.Add(() => new Lesson { Hint = it.Get<DynamicHint>(), IsDone = () => isDone(watched) }));
     }
 
     /// <summary>A hint of any class, for a component that starts it by itself.</summary>
     public static THint AddHint<THint>(this Thing thing, string key, HandGesture gesture, string at)
         where THint : DynamicHint, new() =>
-        thing.Add<THint>(hint =>
-            (hint.m_HintKey, hint.m_HintTemplate, hint.m_Destination, hint.m_Center) = (
-                key,
-                $"{gesture}",
-                thing[at],
-                thing[at]
-            )
+        thing.Add(() =>
+            new THint
+            {
+                m_HintKey = key,
+                m_HintTemplate = $"{gesture}",
+                m_Destination = thing[at],
+                m_Center = thing[at],
+            }
         );
 
     private static Node Pointer(HandGesture gesture)
@@ -118,7 +119,7 @@ internal static class HintWords
     {
         var pointer = new Node("Pointer");
         var bubble = drawing.Build(pointer);
-        bubble["Card"].Add<CardInView>(it => it.Area = drawing["Card"].Bounds);
+        bubble["Card"].Add(() => new CardInView { Area = drawing["Card"].Bounds });
         goal.Show(bubble["Card/Goal"]).FittedTo(0.64f);
         thing.Show(bubble["Card/Thing"]).FittedTo(0.5f);
         Playing(

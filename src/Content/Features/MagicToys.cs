@@ -42,12 +42,13 @@ internal static class MagicToys
     private static Toy Weapon(Prize prize, MotionClip idle) =>
         Earning(prize, idle)
             .Sounds(PickSounds.Metal, DropSounds.Metal)
-            .InHand<Toy, ArmsUpMount>(setUp: mount =>
-                (mount.m_Emotion, mount.m_Sound, mount.m_Effect) = (
-                    ExpressionType.Warcry,
-                    CastleSounds.MagicDust,
-                    ParticleType.MagicDust
-                )
+            .InHand(() =>
+                new ArmsUpMount
+                {
+                    m_Emotion = ExpressionType.Warcry,
+                    m_Sound = CastleSounds.MagicDust,
+                    m_Effect = ParticleType.MagicDust,
+                }
             )
             .LiesDown()
             .Hints("MagicWeaponDynamic", goal: FeatureContent.Sheet("Lessons")["Child"])

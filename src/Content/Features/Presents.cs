@@ -61,7 +61,7 @@ internal static class Presents
     /// <summary>Lays the calendar's presents at the markers "GiftSpot1", "GiftSpot2" and so on, each December anew.</summary>
     public static void LayOutPresents(this Floor floor)
     {
-        new Node("Presents", floor["Tree"]).Add<YearlyPresents>(presents => presents.Spots = floor.All("GiftSpot"));
+        new Node("Presents", floor["Tree"]).Add(() => new YearlyPresents { Spots = floor.All("GiftSpot") });
         foreach (var (index, day) in Days.Index())
         {
             floor.Put(day.Present, at: $"GiftSpot{index + 1}");
@@ -95,12 +95,12 @@ internal static class Presents
                     .MoveY("Top", 0, (0.5, 0.05), 0.9)
                     .Turn("Top", 0, (0.5, 0), 30)
             );
-        var box = toy["Swell"].Add<GiftBox>(gift => gift.m_Animation = player);
+        var box = toy["Swell"].Add(() => new GiftBox { m_Animation = player });
         toy["Swell"].Add(fill);
         toy.Add<AchievementMarker>();
         toy.Root.MarkAt(MusicBoxSnapperHolder.Mark, new(0, 0.2f));
         var handle = AddRibbon(toy, box);
-        toy.Add<GiftBoxSnapper>(snapper => snapper.m_ExplodeCollider = handle);
+        toy.Add(() => new GiftBoxSnapper { m_ExplodeCollider = handle });
         toy.Body(PhysicsBodyType.Snapper)
             .HintsOnTouch("GiftStatic", HandGesture.Pull, at: "Tie")
             .LearntWhen(box, gift => gift.IsUnpacking());
@@ -114,46 +114,56 @@ internal static class Presents
     {
         static string NameOf(Func<Toy>? toy) => toy is null ? "" : Toys.NameOf(toy);
 
-        (contents.m_MainObject, contents.m_HatObject) = (NameOf(day.Companion), NameOf(day.Hat));
-        (contents.m_NeckleObject, contents.m_FaceObject) = (NameOf(day.Necklace), NameOf(day.Glasses));
+        contents.m_MainObject = NameOf(day.Companion);
+        contents.m_HatObject = NameOf(day.Hat);
+        contents.m_NeckleObject = NameOf(day.Necklace);
+        contents.m_FaceObject = NameOf(day.Glasses);
         string[] names = [contents.m_MainObject, contents.m_HatObject, contents.m_NeckleObject, contents.m_FaceObject];
         contents.m_Template = [.. names.Where(name => name != "").Select(Toys.Template)];
         contents.m_Displacement = new(-0.3f, 0.3f);
-        contents.Node.Add<GiftBoxEntity>(beside =>
-            (beside.m_Template, beside.m_Displacement) = ([Toys.Template(day.Keepsake)], new(0.35f, -0.25f))
+        contents.Node.Add(() =>
+            new GiftBoxEntity { m_Template = [Toys.Template(day.Keepsake)], m_Displacement = new(0.35f, -0.25f) }
         );
     }
 
     private static PhysicsBody AddRibbon(Toy toy, GiftBox box)
     {
-        var (handle, tie) = (toy["Pull"], toy.Root.MarkAt("Tie", toy["Pull"].Position));
-        var line = new Node("Ribbon", toy).Add<LineView>(ribbon => ribbon.Width = 0.09f);
-        line.Node.Add<LineRendererOfTransforms>(ends =>
-            (ends.m_Points, ends.m_LineRenderer) = ([toy["Knot"], handle], line)
-        );
+        var handle = toy["Pull"];
+        var tie = toy.Root.MarkAt("Tie", toy["Pull"].Position);
+        var line = new Node("Ribbon", toy).Add(() => new LineView { Width = 0.09f });
+        line.Node.Add(() => new LineRendererOfTransforms { m_Points = [toy["Knot"], handle], m_LineRenderer = line });
         line.Node.Position = toy["Knot"].Position;
-        handle.Add<RibbonEnd>(end => end.Tie = tie);
-        handle.Add<ConstructableGiftDraging>(pull =>
-        {
-            (pull.m_Root, pull.m_box, pull.m_ScaleTransform) = (tie, box, toy["Swell"]);
-            pull.m_Animation = handle.Plays(
-                new MotionClip("Beckon", 1.8f).Looping().Sway("Tag", 14).Scale("Tag", 1, 1.12, 1)
-            );
-        });
+        handle.Add(() => new RibbonEnd { Tie = tie });
+        handle.Add(() =>
+            new ConstructableGiftDraging
+            {
+                m_Root = tie,
+                m_box = box,
+                m_ScaleTransform = toy["Swell"],
+                m_Animation = handle.Plays(
+                    new MotionClip("Beckon", 1.8f).Looping().Sway("Tag", 14).Scale("Tag", 1, 1.12, 1)
+                ),
+            }
+        );
         return Bodies.Circle(handle, Vec2.Zero, 0.42f, PhysicsBodyType.Click, handle);
     }
 
     private static void Wrap(Toy toy, ClipPlayer player) =>
-        toy.Add<GiftVisualization>(look =>
-        {
-            (look.m_Body, look.m_Body2, look.m_Shadow, look.m_Ru, look.m_Ru2) = (
-                toy["Paper"],
-                toy["Lid"],
-                toy["Shadow"],
-                toy["Bow"],
-                toy["Ribbon"]
-            );
-            (look.m_DownPatern, look.m_TopPatern, look.m_Smiles) = (toy.All("Down"), toy.All("Band"), toy.All("Smile"));
-            (look.m_MainColor, look.m_SecColor, look.m_RuColor, look.m_Animation) = (Papers, Patterns, Ribbons, player);
-        });
+        toy.Add(() =>
+            new GiftVisualization
+            {
+                m_Body = toy["Paper"],
+                m_Body2 = toy["Lid"],
+                m_Shadow = toy["Shadow"],
+                m_Ru = toy["Bow"],
+                m_Ru2 = toy["Ribbon"],
+                m_DownPatern = toy.All("Down"),
+                m_TopPatern = toy.All("Band"),
+                m_Smiles = toy.All("Smile"),
+                m_MainColor = Papers,
+                m_SecColor = Patterns,
+                m_RuColor = Ribbons,
+                m_Animation = player,
+            }
+        );
 }

@@ -16,7 +16,7 @@ internal static class Prizes
     /// <summary>The first time that play makes one of these, the child gets the sticker.</summary>
     public static T Earns<T>(this T toy, Prize prize)
         where T : Toy =>
-        toy.With(it => it.Add<StickerCaller>(caller => caller.m_StickerTemplate = Toys.Template(prize.TemplateName())));
+        toy.With(it => it.Add(() => new StickerCaller { m_StickerTemplate = Toys.Template(prize.TemplateName()) }));
 
     public static string TemplateName(this Prize prize) => $"{prize}Sticker";
 
@@ -42,12 +42,13 @@ internal static class Prizes
         toy.Root.Name = prize.TemplateName();
         prize.AddPicture(toy);
         var sticker = (Sticker)toy.Object;
-        (sticker.m_StickerType, sticker.m_rnd) = (prize.Kind(), toy.Root.GetAllBelow<Drawable>());
+        sticker.m_StickerType = prize.Kind();
+        sticker.m_rnd = toy.Root.GetAllBelow<Drawable>();
         sticker.m_PiskOffset = Vec3.Zero;
 
         var sparkles = new Node("Sparkles", toy) { LocalPosition = Vec3.Back * 0.015f };
         sticker.m_psRnd = [sparkles.Sparkles().Stream(1.5).OnRing(0.95).Carried()];
-        toy.Add<StickerSnapper>(snapper => snapper.m_Particles = sparkles);
+        toy.Add(() => new StickerSnapper { m_Particles = sparkles });
         Bodies.Circle(toy, Vec2.Zero, Radius, PhysicsBodyType.Click, toy);
         Bodies.Circle(toy, Vec2.Zero, 0.3f, PhysicsBodyType.Snapper, toy);
         Bodies.Circle(toy, Vec2.Zero, 0.3f, PhysicsBodyType.DynamicInteraction, toy);

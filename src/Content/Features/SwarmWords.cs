@@ -15,7 +15,8 @@ internal static class SwarmWords
     )
     {
         var hub = new Node("Flies", thing) { LocalPosition = around.WithZ(InFront) }.Add<RandomZigZagFlyHub>();
-        (hub.m_PhysicsBody, hub.m_InitialyAlpha1) = (Area(hub.Node, Vec2.Zero, radius), true);
+        hub.m_PhysicsBody = Area(hub.Node, Vec2.Zero, radius);
+        hub.m_InitialyAlpha1 = true;
         for (var i = 0; i < count; i++)
         {
             AddFlier<RandomZigZagEntity>(hub.Node, Wonders.Sheet[flier], Vec2.FromAngle(360f * i / count) * radius / 2);
@@ -29,10 +30,8 @@ internal static class SwarmWords
     {
         var middle = Rect.Around(perches).Center;
         var hub = new Node("Swarm", thing) { LocalPosition = new(0, 0, InFront) }.Add<RandomZigZagReturnHub>();
-        (hub.m_PhysicsBody, hub.m_PhysicsBodyLand) = (
-            Area(hub.Node, middle + Vec2.Up * 1.4f, 1.1f),
-            Area(hub.Node, middle, 0.7f)
-        );
+        hub.m_PhysicsBody = Area(hub.Node, middle + Vec2.Up * 1.4f, 1.1f);
+        hub.m_PhysicsBodyLand = Area(hub.Node, middle, 0.7f);
         hub.m_FliesSound = buzz;
         foreach (var perch in perches)
         {
@@ -49,9 +48,7 @@ internal static class SwarmWords
         /// <summary>After <c>Toggles</c>: moths come while the lamp is on.</summary>
         public T DrawsMoths(Vec2 around) =>
             thing.With(it =>
-                it.Add<LampSwarm>(swarm =>
-                    (swarm.Lamp, swarm.Hub) = (it.Get<Simple2StatesObject>(), it.AddFlies(around))
-                )
+                it.Add(() => new LampSwarm { Lamp = it.Get<Simple2StatesObject>(), Hub = it.AddFlies(around) })
             );
 
         /// <summary>Fliers sit on it at the given points, and rise while a finger is down.</summary>
@@ -61,7 +58,7 @@ internal static class SwarmWords
                 .With(it =>
                 {
                     var hub = it.AddSwarm(Wonders.Sheet[flier], buzz, perches);
-                    it.Add<ZigZagOnActionDown>(touch => touch.m_Hub = hub);
+                    it.Add(() => new ZigZagOnActionDown { m_Hub = hub });
                 });
 
         /// <summary>A touch sends runners along each group named "Track...", through its markers.</summary>
@@ -78,15 +75,25 @@ internal static class SwarmWords
         SoundType[] pops
     )
     {
-        var troop = thing.Add<TrackRunners>(group =>
-        {
-            (group.m_Templates, group.m_Count, group.m_Intervals) = ([runner], count - 1, 1.1f);
-            (group.m_AudioType, group.m_AudioApearance) = (loop, pops);
-        });
+        var troop = thing.Add(() =>
+            new TrackRunners
+            {
+                m_Templates = [runner],
+                m_Count = count - 1,
+                m_Intervals = 1.1f,
+                m_AudioType = loop,
+                m_AudioApearance = pops,
+            }
+        );
         foreach (var (index, track) in thing.All("Track").Index())
         {
-            thing.Add<TrackRunnersSource>(source =>
-                (source.m_Track, source.m_Directing, source.m_Delay) = (track, true, 0.1f + 0.55f * index)
+            thing.Add(() =>
+                new TrackRunnersSource
+                {
+                    m_Track = track,
+                    m_Directing = true,
+                    m_Delay = 0.1f + 0.55f * index,
+                }
             );
         }
         return troop;
@@ -108,14 +115,15 @@ internal static class SwarmWords
         var node = drawing.Build(hub, hub.FreeName(drawing.Name));
         node.LocalPosition = at;
         node["Wings"].Plays(new MotionClip("Flap", 0.34f).Looping().ScaleX("", 1, 0.55, 1));
-        return node.Add<TFlier>(flier =>
-            (
-                flier.m_Speed,
-                flier.m_InertionV,
-                flier.m_InertionNormalization,
-                flier.m_IterationsChangeTime,
-                flier.m_SpeedDistanceLimitation
-            ) = (0.016f, 0.12f, 0.1f, 70, 0.25f)
+        return node.Add(() =>
+            new TFlier
+            {
+                m_Speed = 0.016f,
+                m_InertionV = 0.12f,
+                m_InertionNormalization = 0.1f,
+                m_IterationsChangeTime = 70,
+                m_SpeedDistanceLimitation = 0.25f,
+            }
         );
     }
 }

@@ -35,23 +35,25 @@ internal static class TipFilms
     public static MagicTips AddTips(this Thing thing, string screen)
     {
         var stage = thing.Root.MarkAt("Backstage", thing.Root.Position + Backstage);
-        var camera = new Node("Camera", stage).Add<Camera>(eye =>
-            (eye.Size, eye.Near, eye.Far, eye.Target, eye.Enabled) = (
-                HalfFrame,
-                -1,
-                1,
-                new TargetTexture(ScreenPixels, ScreenPixels),
-                false
-            )
+        var camera = new Node("Camera", stage).Add(() =>
+            new Camera
+            {
+                Size = HalfFrame,
+                Near = -1,
+                Far = 1,
+                Target = new TargetTexture(ScreenPixels, ScreenPixels),
+                Enabled = false,
+            }
         );
-        thing[screen].Add<MeshView>(view => view.Mesh = ScreenMesh(thing.Art[screen].Outline, camera.Target!));
-        return thing.Add<MagicTips>(tips =>
-            (tips.m_Scene, tips.m_Camera, tips.m_DelayTime, tips.m_Scenes) = (
-                stage,
-                camera,
-                0.4f,
-                [.. Films.Select(film => film.Name)]
-            )
+        thing[screen].Add(() => new MeshView { Mesh = ScreenMesh(thing.Art[screen].Outline, camera.Target!) });
+        return thing.Add(() =>
+            new MagicTips
+            {
+                m_Scene = stage,
+                m_Camera = camera,
+                m_DelayTime = 0.4f,
+                m_Scenes = [.. Films.Select(film => film.Name)],
+            }
         );
     }
 
@@ -75,8 +77,12 @@ internal static class TipFilms
         var film = new Node(name).Add<MagicTipsContainer>().Node;
         foreach (var shot in shots)
         {
-            film.Add<MagicTipsContainerEntity>(part =>
-                (part.m_Template, part.m_AdditionalObject) = (new(shot.Scene), new(() => shot.Star().Show()))
+            film.Add(() =>
+                new MagicTipsContainerEntity
+                {
+                    m_Template = new(shot.Scene),
+                    m_AdditionalObject = new(() => shot.Star().Show()),
+                }
             );
         }
 

@@ -19,10 +19,14 @@ internal static class Wonders
     public static Prop DressTrunk(this Floor floor, string at) =>
         Source(floor, nameof(DressTrunk), at)
             .With(trunk =>
-                trunk.Add<ObjectsListInstanceCreator>(pile =>
-                    pile.m_PossibleObjectsToCreate = [
-                        .. Enum.GetNames<Prize>().Intersect(Enum.GetNames<Outfit>()).Select(Toys.Template),
-                    ]
+                trunk.Add(() =>
+                    new ObjectsListInstanceCreator
+                    {
+                        m_PossibleObjectsToCreate =
+                        [
+                            .. Enum.GetNames<Prize>().Intersect(Enum.GetNames<Outfit>()).Select(Toys.Template),
+                        ],
+                    }
                 )
             );
 
@@ -30,7 +34,7 @@ internal static class Wonders
     {
         var mirror = floor.Prop(Sheet[nameof(TipMirror)], at).Touchable();
         var tips = mirror.AddTips(screen: "Glass");
-        mirror.Add<TipsOnTouch>(touch => (touch.Tips, touch.Screen) = (tips, mirror["Glass"]));
+        mirror.Add(() => new TipsOnTouch { Tips = tips, Screen = mirror["Glass"] });
 
         // It answers while it shows a tip, too.
         return mirror.BurstsOnTouch(ParticleType.MagicDust, CastleSounds.MagicDust);
@@ -53,8 +57,11 @@ internal static class Wonders
 
     private static Prop Jiggles(this Prop prop) =>
         prop.With(it =>
-            it.Add<ShiverOnTouch>(touch =>
-                touch.Shiver = it.Root.CanPlay(new MotionClip("Jiggle", 0.5f).Squash("Body", 1, 0.88, 1.08, 1))
+            it.Add(() =>
+                new ShiverOnTouch
+                {
+                    Shiver = it.Root.CanPlay(new MotionClip("Jiggle", 0.5f).Squash("Body", 1, 0.88, 1.08, 1)),
+                }
             )
         );
 
@@ -62,8 +69,8 @@ internal static class Wonders
     {
         var runner = new Node("Runner").Add<TrackRunner>().Node;
         var turtle = Sheet["Turtle"].Build(runner);
-        turtle.Add<RandomRunnerScale>(size => size.m_SizeRange = new(0.85f, 1.2f));
-        turtle.Add<TrackRunnerView>(views => views.m_Views = [turtle["Walking"], turtle["Swimming"]]);
+        turtle.Add(() => new RandomRunnerScale { m_SizeRange = new(0.85f, 1.2f) });
+        turtle.Add(() => new TrackRunnerView { m_Views = [turtle["Walking"], turtle["Swimming"]] });
         turtle.Plays(
             new MotionClip("Paddle", 1.2f)
                 .Looping()

@@ -38,9 +38,14 @@ internal static class Ponies
     {
         const float Room = 0.9f;
         var straw = floor.Prop(Sheet["StrawBed"], at);
-        straw.AddHolder<HorseBedSHA>(
-            bed =>
-                (bed.m_Direction, bed.m_UnsnapRiderCharacter, bed.m_Emotion) = (facing, true, ExpressionType.Pleasure),
+        straw.AddHolder(
+            () =>
+                new HorseBedSHA
+                {
+                    m_Direction = facing,
+                    m_UnsnapRiderCharacter = true,
+                    m_Emotion = ExpressionType.Pleasure,
+                },
             new DataSnapperHolderAnimation { m_StateName = [Gaits.Rest], m_SnapTags = [Tag] },
             Spots.MakeRoom(straw, [straw["Spot"]], Room)
         );
@@ -65,7 +70,7 @@ internal static class Ponies
         horse.Add<HorseScelet>();
         horse.Add<HorseBehaviourDecision>();
         horse.Add<CharacterSnapper>();
-        horse.Add<AchievementMarker>(marker => marker.m_Root = horse["Saddle"]);
+        horse.Add(() => new AchievementMarker { m_Root = horse["Saddle"] });
         horse.Bottom.m_DrawnHeight = 1.1f;
         horse.Add<CharacterGroundSubLayerComponent>();
         AddMotion(horse);
@@ -98,20 +103,25 @@ internal static class Ponies
     private static void AddMotion(Toy horse)
     {
         var player = horse["Model"].Follows(Gaits.Graph());
-        var animator = horse.Add<HorseAnimator>(it => it.m_Animator = player);
-        var thrift = horse.Add<OptiCharacterAnimator>(it => (it.m_CAnimator, it.m_Animator) = (animator, player));
-        horse["Barrel"].Add<OptiCharacterAnimationPass>(pass => pass.m_Animator = thrift);
+        var animator = horse.Add(() => new HorseAnimator { m_Animator = player });
+        var thrift = horse.Add(() => new OptiCharacterAnimator { m_CAnimator = animator, m_Animator = player });
+        horse["Barrel"].Add(() => new OptiCharacterAnimationPass { m_Animator = thrift });
         horse.Add<AnimatorBasedSelectificator>();
 
         // Mirrored a second time, the seat leaves its rider as it was.
-        horse.Add<FlipObjectDragger>(dragger =>
-            (dragger.m_Model, dragger.m_CharacterSnapperHolderTransform) = (horse["Model"], horse["Saddle"])
+        horse.Add(() =>
+            new FlipObjectDragger { m_Model = horse["Model"], m_CharacterSnapperHolderTransform = horse["Saddle"] }
         );
-        horse.Add<HeadRoller>(roller =>
-        {
-            (roller.m_Transform, roller.m_AutoMin, roller.m_AutoMax) = (horse["Head"], -6, 6);
-            (roller.m_S1Time, roller.m_S2Time) = (0.7f, 1.3f);
-        });
+        horse.Add(() =>
+            new HeadRoller
+            {
+                m_Transform = horse["Head"],
+                m_AutoMin = -6,
+                m_AutoMax = 6,
+                m_S1Time = 0.7f,
+                m_S2Time = 1.3f,
+            }
+        );
     }
 
     /// <summary>Gives the part "Mouth" people's lips and expressions, and an appetite for hay and carrots.</summary>
@@ -120,18 +130,18 @@ internal static class Ponies
         var mouth = animal["Mouth"];
         var shapes = Heads.MouthShapes.Build(mouth);
         shapes.LocalScale = new(lipsScale, lipsScale, 1);
-        mouth.Add<CharacterMouthTransformChanger>(changer => changer.m_Transforms = [.. shapes.Children]);
+        mouth.Add(() => new CharacterMouthTransformChanger { m_Transforms = [.. shapes.Children] });
         mouth.AddMouth("HorseEater", new(0, -0.05f), reach: 0.42f);
-        animal.Add<CharacterEmotions>(face => face.m_Animation = mouth.CanPlay(Expressions.All));
+        animal.Add(() => new CharacterEmotions { m_Animation = mouth.CanPlay(Expressions.All) });
         return animal;
     }
 
     private static void AddFace(Toy horse)
     {
         horse.EatsLikeAHorse(LipsScale);
-        horse.Add<CharacterEyes>(eyes => eyes.m_Eyes = horse["Eyes"]);
+        horse.Add(() => new CharacterEyes { m_Eyes = horse["Eyes"] });
         horse.Add<CharacterSound>();
-        horse.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
+        horse.Add(() => new CharacterEmotionOnDown { m_Expression = ExpressionType.Laugh });
     }
 
     private static void AddCoat(Toy horse)
@@ -166,9 +176,6 @@ internal static class Ponies
         horse.Part("Wardrobe").AddHolder<HorseClothesSH>(data: new() { m_SnapTags = [HorseClothes.Tag] });
         horse
             .Part("Saddle")
-            .AddSeat<HorseSHA>(
-                Poses.Ride,
-                saddle => (saddle.m_AcceptGinats, saddle.m_Emotion) = (false, ExpressionType.Laugh)
-            );
+            .AddSeat(Poses.Ride, () => new HorseSHA { m_AcceptGinats = false, m_Emotion = ExpressionType.Laugh });
     }
 }

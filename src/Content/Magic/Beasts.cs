@@ -15,7 +15,8 @@ internal static class Beasts
             new Person(Spells.TemplateOf(beast), Voice.Critter, Size),
             typeof(MagicAnimalCharacter)
         );
-        var (animal, head) = (figure.Get<MagicAnimalCharacter>(), figure["Head 1"]);
+        var animal = figure.Get<MagicAnimalCharacter>();
+        var head = figure["Head 1"];
         animal.m_HeadTransform = head;
         animal.m_AnimalHeadCenterTransform = Heads.PrepareForAnyFace(head);
         var art = Art.Sheet("Magic/Animals")[beast.ToString()];
@@ -26,12 +27,13 @@ internal static class Beasts
         var hood = art["Hood"].Bounds;
         var half = MathF.Min(hood.Width, hood.Height) / 2;
         var reach = hood.Size / 2 - Vec2.One * half;
-        var (from, to) = (hood.Center - reach, hood.Center + reach);
+        var from = hood.Center - reach;
+        var to = hood.Center + reach;
         Bodies.Capsule(head, from, to, half * Size, PhysicsBodyType.Click, figure);
 
         // Its sprouts move by themselves, and must hold still in the tray too.
         figure.Get<CharacterSelectificator>().DestroyNow();
-        figure.Add<UniversalCharacterSelectificator>(tray => tray.m_Animations = AddSproutPlaces(figure, art));
+        figure.Add(() => new UniversalCharacterSelectificator { m_Animations = AddSproutPlaces(figure, art) });
         return figure;
     }
 
@@ -41,7 +43,8 @@ internal static class Beasts
         Node Put(string part, string bone, float z, float mirror = 1)
         {
             var node = layers.Build(art[part], figure[bone], $"Animal{part}");
-            (node.LocalPosition, node.LocalScale) = (new Vec3(0, 0, z), new Vec3(mirror, 1, 1));
+            node.LocalPosition = new Vec3(0, 0, z);
+            node.LocalScale = new Vec3(mirror, 1, 1);
             return node;
         }
 
@@ -58,19 +61,19 @@ internal static class Beasts
             Put("Foot", $"{side}Leg3 1", -0.002f, mirror);
         }
 
-        (animal.m_BodyRenderers, animal.m_ShadowRenderers, animal.m_LightingRenderers) = (
-            layers["body"],
-            layers["shade"],
-            layers["light"]
-        );
-        (animal.m_OptimizeMerge, animal.m_OptimizeMeshFilter) = ([torso], torso.Add<MeshView>());
+        animal.m_BodyRenderers = layers["body"];
+        animal.m_ShadowRenderers = layers["shade"];
+        animal.m_LightingRenderers = layers["light"];
+        animal.m_OptimizeMerge = [torso];
+        animal.m_OptimizeMeshFilter = torso.Add<MeshView>();
     }
 
     private static ClipPlayer[] AddSproutPlaces(Figure figure, ArtPart art)
     {
         var flap = Idle(1.1f).ScaleX("Sprout", 1, 0.78, 1).Sway("Sprout", 7);
         var twitch = Idle(3.4f).Turn("Sprout", 0, 3, 0, -9, 2, 0);
-        var (back, head) = (figure["Spine2"], figure["Head 1"]);
+        var back = figure["Spine2"];
+        var head = figure["Head 1"];
         var horns = (art.PositionOf("Horns") - art.PositionOf("Hood")).WithZ(art["Horns"].Number("data-z") ?? 0);
         return
         [
@@ -94,8 +97,13 @@ internal static class Beasts
         };
         var root = new Node("Sprout", place);
         var player = place.Plays(motion);
-        place.Add<MagicAnimalSprout>(sprout =>
-            (sprout.m_Type, sprout.m_SproutTransform, sprout.m_Animation) = (type, root, player)
+        place.Add(() =>
+            new MagicAnimalSprout
+            {
+                m_Type = type,
+                m_SproutTransform = root,
+                m_Animation = player,
+            }
         );
         return player;
     }

@@ -36,8 +36,11 @@ internal static class Brewery
             var handle = prop.TwoWay(new MotionClip("Turn", 0.4f).ScaleX("Handle", 1, 0.3, 1, 0.3, 0.8));
             tray.m_Handle = prop.Add<MagicGlassHandle>(tap =>
             {
-                (tap.m_LiquidStream, tap.m_Flow) = (prop["Stream"], Jet(prop["Flow"]));
-                (tap.m_HandleAnim, tap.m_GlassSnapper, tap.m_LoopSoundType) = (handle, tray, CastleSounds.WaterLoop);
+                tap.m_LiquidStream = prop["Stream"];
+                tap.m_Flow = Jet(prop["Flow"]);
+                tap.m_HandleAnim = handle;
+                tap.m_GlassSnapper = tray;
+                tap.m_LoopSoundType = CastleSounds.WaterLoop;
                 tap.m_OpenSoundType = CastleSounds.Floor3.HandleSqueakOpen;
                 tap.m_CloseSoundType = CastleSounds.Floor3.HandleSqueakClose;
                 tap.SetColor(Potions.Antidote);
@@ -49,7 +52,11 @@ internal static class Brewery
     private static ParticleEmitter Jet(Node node) => node.Pour().Living(0.36).Sized((0.16, 0.22));
 
     private static T AddFlaskSpot<T>(Thing place)
-        where T : SnapperHolder, new() => place.AddHolder<T>(Spots.Standing, new() { m_SnapTags = [Potions.Tag] });
+        where T : SnapperHolder, new() =>
+        place.AddHolder(
+            () => new T { m_SnapTransformName = BottomSnapperHolder.BottomMark },
+            new() { m_SnapTags = [Potions.Tag] }
+        );
 
     private static MagicPotSnapperHolder AddPot(Thing spout)
     {
@@ -63,16 +70,21 @@ internal static class Brewery
     private static void AddGlass(Thing bowl, MagicPotSnapperHolder pot, SpriteView logo)
     {
         var glass = bowl.AddHolder<MagicGlassSH>(data: new() { m_SnapTags = [Ingredients.Tag] });
-        (glass.m_GlassHolder, glass.m_LogoMesh) = (pot, [logo]);
-        (glass.m_AcceptableWidth, glass.m_Distance, glass.m_Speed) = (1, 0.05f, 1.8f);
-        (glass.m_IniZet, glass.m_StepZet) = (bowl["Spot1"].LocalPosition.Z, -Spots.Room);
-        (glass.m_MaterialD, glass.m_MaterialD2, glass.m_MaterialL) = (new(), new(), new());
-        (glass.m_MaterialDMeshes, glass.m_MaterialD2Meshes, glass.m_MaterialLMeshes) = (
-            ViewsOf("Brew"),
-            ViewsOf("Veil"),
-            ViewsOf("Glow")
-        );
-        (glass.m_MainColorTarget, glass.m_LightColorTarget) = (Rgba.White, WhiteOnceBrightened);
+        glass.m_GlassHolder = pot;
+        glass.m_LogoMesh = [logo];
+        glass.m_AcceptableWidth = 1;
+        glass.m_Distance = 0.05f;
+        glass.m_Speed = 1.8f;
+        glass.m_IniZet = bowl["Spot1"].LocalPosition.Z;
+        glass.m_StepZet = -Spots.Room;
+        glass.m_MaterialD = new();
+        glass.m_MaterialD2 = new();
+        glass.m_MaterialL = new();
+        glass.m_MaterialDMeshes = ViewsOf("Brew");
+        glass.m_MaterialD2Meshes = ViewsOf("Veil");
+        glass.m_MaterialLMeshes = ViewsOf("Glow");
+        glass.m_MainColorTarget = Rgba.White;
+        glass.m_LightColorTarget = WhiteOnceBrightened;
         glass.m_Animation = bowl.Root.CanPlay(
             new MotionClip(MagicGlassSH.BrewClip, 0.9f).Squash("Bowl", 1, 0.92, 1.07, 0.96, 1.02, 1),
             new MotionClip(MagicGlassSH.PressClip, 0.6f).Squash("Bowl", 1, 0.92, 1.04, 0.99, 1)

@@ -40,7 +40,7 @@ internal static class Ingredients
     private static Toy Charm(Beast beast) =>
         Ingredient("Charm", MagicIngradientType.Type, (int)beast)
             .Labelled(Spells.LogoOf(beast))
-            .With(it => it.Add<MagicIngredientParticleLogo>(logo => logo.m_Spite = Spells.LogoOf(beast)));
+            .With(it => it.Add(() => new MagicIngredientParticleLogo { m_Spite = Spells.LogoOf(beast) }));
 
     /// <summary>Horns and ears are shown on a face, and wings as a pair, since one alone is hard to name.</summary>
     private static Toy Orb(ArtPart sprout, MagicIngradientType kind, int index)
@@ -63,7 +63,8 @@ internal static class Ingredients
                 zStep: 0.0001f,
                 each: (node, part) => node.Get<SpriteView>()?.Tint = part.HasClass("light") ? Hues.Pink : Hues.Lemon
             );
-            (copy.LocalPosition, copy.LocalScale) = (place * new Vec2(side, 1), new Vec3(side, 1, 1));
+            copy.LocalPosition = place * new Vec2(side, 1);
+            copy.LocalScale = new Vec3(side, 1, 1);
         }
 
         if (onFace)
@@ -73,7 +74,8 @@ internal static class Ingredients
 
         var box = Rect.Around([.. picture.GetAllBelow<SpriteView>(includeInactive: true).SelectMany(CornersOf)]);
         var scale = Size / MathF.Max(box.Width, box.Height);
-        (picture.LocalPosition, picture.LocalScale) = (-box.Center * scale, new Vec3(scale, scale, 1));
+        picture.LocalPosition = -box.Center * scale;
+        picture.LocalScale = new Vec3(scale, scale, 1);
         return orb;
 
         Vec2[] CornersOf(SpriteView view) =>
@@ -89,7 +91,7 @@ internal static class Ingredients
             .Tagged(Tag)
             .Sounds(PickSounds.Gel, DropSounds.Gel)
             .Recycles(TrashType.Food);
-        toy.Add<MagicIngradient>(ingredient => (ingredient.m_Type, ingredient.m_Value) = (kind, value));
+        toy.Add(() => new MagicIngradient { m_Type = kind, m_Value = value });
         toy.Add<MagicAnimalSproutRelease>();
         return toy.Snaps()
             .FitsTray()

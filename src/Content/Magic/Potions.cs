@@ -57,13 +57,14 @@ internal static class Potions
             LocalPosition = -picture.Bounds.Center * scale,
             LocalScale = new(scale, scale, 1),
         };
-        label.Add<SpriteView>(view => view.Sprite = picture);
+        label.Add(() => new SpriteView { Sprite = picture });
         return toy;
     }
 
     private static Toy Potion(Beast beast, Coat coat, MagicLiquidParameters sprouts)
     {
-        (sprouts.Type, sprouts.Color) = ((int)beast, (int)coat);
+        sprouts.Type = (int)beast;
+        sprouts.Color = (int)coat;
         return Filled(Spells.ColourOf(coat), sprouts, Spells.LogoOf(beast))
             .Hints(MagicDrinkResolver.ToAnimalHint, goal: Sheet["Face"], low: true)
             .OnPalm();

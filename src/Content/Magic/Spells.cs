@@ -48,20 +48,22 @@ internal static class Spells
     {
         var node = new Node(nameof(MagicAnimalManager), managers);
         var beasts = Enum.GetValues<Beast>();
-        node.Add<MagicAnimalLocalManager>(logos => logos.m_Logos = Array.ConvertAll(beasts, LogoOf));
-        node.Add<MagicAnimalManager>(tables =>
-        {
-            tables.m_CharacterTypes = Array.ConvertAll(beasts, TemplateOf);
-            tables.m_Colors = Array.ConvertAll(Colours, row => Rgba.Hex(row.Body));
-            tables.m_ShadowColors = Array.ConvertAll(Colours, row => Rgba.Hex(row.Shade));
-            tables.m_LightingColors = Array.ConvertAll(Colours, row => Rgba.Hex(row.Light));
-            tables.m_SproutColors = Array.ConvertAll(Colours, row => Rgba.Hex(row.Sprout));
-            tables.m_SproutShadowColors = Array.ConvertAll(Colours, row => Rgba.Hex(row.SproutLight));
-        });
+        node.Add(() => new MagicAnimalLocalManager { m_Logos = Array.ConvertAll(beasts, LogoOf) });
+        node.Add(() =>
+            new MagicAnimalManager
+            {
+                m_CharacterTypes = Array.ConvertAll(beasts, TemplateOf),
+                m_Colors = Array.ConvertAll(Colours, row => Rgba.Hex(row.Body)),
+                m_ShadowColors = Array.ConvertAll(Colours, row => Rgba.Hex(row.Shade)),
+                m_LightingColors = Array.ConvertAll(Colours, row => Rgba.Hex(row.Light)),
+                m_SproutColors = Array.ConvertAll(Colours, row => Rgba.Hex(row.Sprout)),
+                m_SproutShadowColors = Array.ConvertAll(Colours, row => Rgba.Hex(row.SproutLight)),
+            }
+        );
         foreach (var type in Enum.GetValues<SproutType>())
         {
             Template[] sprouts = [.. SproutsOf(type).Select(art => new Template(art.Name, () => Sprout(art)))];
-            node.Add<MagicAnimalManagerEntity>(entity => (entity.m_Type, entity.m_Sprouts) = (type, sprouts));
+            node.Add(() => new MagicAnimalManagerEntity { m_Type = type, m_Sprouts = sprouts });
         }
     }
 
@@ -69,8 +71,8 @@ internal static class Spells
     {
         var layers = new TintedLayers();
         var sprout = layers.Build(art);
-        sprout.Add<MagicAnimalSproutRoot>(root =>
-            (root.m_NormalRenderer, root.m_LightingRenderer) = (layers["body"], layers["light"])
+        sprout.Add(() =>
+            new MagicAnimalSproutRoot { m_NormalRenderer = layers["body"], m_LightingRenderer = layers["light"] }
         );
         return sprout;
     }

@@ -16,12 +16,13 @@ internal static class Statues
     ];
 
     public static void AddManager(Node managers) =>
-        managers.Add<CharacterMaterializationManager>(manager =>
-            (manager.m_Target, manager.m_SourceGold, manager.m_SourceStone) = (
-                With(Look.Plain),
-                With(Look.Gold),
-                With(Look.Stone)
-            )
+        managers.Add(() =>
+            new CharacterMaterializationManager
+            {
+                m_Target = With(Look.Plain),
+                m_SourceGold = With(Look.Gold),
+                m_SourceStone = With(Look.Stone),
+            }
         );
 
     private static Material[] With(Look finish) => Array.ConvertAll(Looks, look => new Material(look | finish));

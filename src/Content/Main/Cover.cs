@@ -18,14 +18,14 @@ internal static class Cover
     private static T AddTo<T>(int order)
         where T : GlobalFader, new()
     {
-        var canvas = Ui.Root.AddLayer(typeof(T).Name).Node.Add<UiCanvas>(canvas => canvas.SortingOrder = order);
+        var canvas = Ui.Root.AddLayer(typeof(T).Name).Node.Add(() => new UiCanvas { SortingOrder = order });
         var cover = Picture("Cover", canvas.Node, Art.Sheet("Main/Cover")["Cover"]);
         cover.LocalScale = Vec3.One * Sprite.ArtPixelsPerUnit;
         var logo = Picture("Logo", cover, TitleArt.Logo);
         logo.LocalPosition = new(0, 0.6f);
-        return canvas.Node.Add<T>(fader => (fader.m_Fader, fader.m_Logo) = (cover, [logo]));
+        return canvas.Node.Add(() => new T { m_Fader = cover, m_Logo = [logo] });
     }
 
     private static Node Picture(string name, Node parent, ArtPart art) =>
-        new Node(name, parent).Add<MeshView>(view => (view.Mesh, view.Material) = (art.Sprite.ToMesh(), new())).Node;
+        new Node(name, parent).Add(() => new MeshView { Mesh = art.Sprite.ToMesh(), Material = new() }).Node;
 }

@@ -16,10 +16,15 @@ internal static class DeveloperScreens
     public static void AddFrameRate()
     {
         var corner = Ui.Canvas("FrameRate", CanvasOrder.Developer).AddBox("Place").Anchored(Alignment.Top, 0, -40).Node;
-        var text = new Node("Text", corner) { LocalScale = Vec3.One * 100 }.Add<WorldText>(text =>
-            (text.Colour, text.Outline, text.CharacterSize) = (Palette.Cream, new(Palette.Ink, 0.1f), 0.4f)
+        var text = new Node("Text", corner) { LocalScale = Vec3.One * 100 }.Add(() =>
+            new WorldText
+            {
+                Colour = Palette.Cream,
+                Outline = new(Palette.Ink, 0.1f),
+                CharacterSize = 0.4f,
+            }
         );
-        corner.Add<ShowFPS>(fps => fps.m_TextMesh = text);
+        corner.Add(() => new ShowFPS { m_TextMesh = text });
     }
 
     private static Node Panel()
@@ -28,9 +33,11 @@ internal static class DeveloperScreens
         var window = WithEvents(root.AddDialog("Window", "Debug", 1500, 980));
         return root.Add<DebugPanel>(panel =>
         {
-            (panel.Window, panel.Pad) = (window.Node.Hidden(), AddPad(root));
+            panel.Window = window.Node.Hidden();
+            panel.Pad = AddPad(root);
             panel.List = window.Card.AddScrollList("List", 1380, 780).At(0, -40).Content.Node;
-            (panel.CategoryRow, panel.OptionRow) = (new(Category), new(Option));
+            panel.CategoryRow = new(Category);
+            panel.OptionRow = new(Option);
             panel.ButtonRow = new(() => Ui.Root.AddPillButton("Button", "", Tone.Blue, 1200).Node);
             window.Close.OnClick(panel.Close);
         }).Node;
@@ -72,12 +79,14 @@ internal static class DeveloperScreens
         var root = Ui.Canvas("PopupMessage", CanvasOrder.Developer + 1).Node;
         root.Add<UiEventSystem>();
         var card = root.AddShade().AddCard("Card", 1200, 640);
-        return root.Add<PopupMessage>(popup =>
-        {
-            popup._title = card.AddHeading("Title", "", 1060).At(0, 210);
-            popup._description = card.AddLabel("Description", "", 1060, 240).At(0, 20);
-            popup._okButton = card.AddPillButton("OK", "OK").At(0, -200);
-        }).Node;
+        return root.Add(() =>
+            new PopupMessage
+            {
+                _title = card.AddHeading("Title", "", 1060).At(0, 210),
+                _description = card.AddLabel("Description", "", 1060, 240).At(0, 20),
+                _okButton = card.AddPillButton("OK", "OK").At(0, -200),
+            }
+        ).Node;
     }
 
     /// <summary>On an island the game's own event system is off.</summary>

@@ -53,25 +53,36 @@ public static class GameScene
         Cover.BuildFader(camera);
         DeveloperScreens.AddFrameRate();
 
-        managers.Add<GuiTemplatesManager>(templates =>
-            (templates.m_IntroParent, templates.m_MapParent) = (gui["IntroParent"], gui["MapParent"])
+        managers.Add(() =>
+            new GuiTemplatesManager { m_IntroParent = gui["IntroParent"], m_MapParent = gui["MapParent"] }
         );
-        managers.Add<GlobalDestinationManager>(places =>
-        {
-            (places.m_GuiCamera, places.m_Gui, places.m_Services) = (camera, gui, services);
-            places.m_EventSystem = new Node("EventSystem").Add<UiEventSystem>();
-        });
+        managers.Add(() =>
+            new GlobalDestinationManager
+            {
+                m_GuiCamera = camera,
+                m_Gui = gui,
+                m_Services = services,
+                m_EventSystem = new Node("EventSystem").Add<UiEventSystem>(),
+            }
+        );
     }
 
     private static void AddApp()
     {
         var node = new Node("App");
-        node.Add<App>(app =>
-        {
-            (app.AllWorldNames, app.SaveFileVersion) = ([.. WorldNames], SaveFileVersion);
-            app.PlayMode = app.FrameControl = app.Services = app.Vibration = app.ObjectsToGUI = true;
-            app.ShowFps = LocalConfig.Get("show_fps") != "";
-        });
+        node.Add(() =>
+            new App
+            {
+                AllWorldNames = [.. WorldNames],
+                SaveFileVersion = SaveFileVersion,
+                PlayMode = true,
+                FrameControl = true,
+                Services = true,
+                Vibration = true,
+                ObjectsToGUI = true,
+                ShowFps = LocalConfig.Get("show_fps") != "",
+            }
+        );
         node.Add<StateManager>();
     }
 
@@ -93,20 +104,21 @@ public static class GameScene
         node.Add<LanguageManager>();
         node.Add<ColliderRefresher>();
         node.Add<UpdateChecker>();
-        node.Add<AnalyticsManagerQOX>(analytics => analytics.m_MustStart = true);
+        node.Add(() => new AnalyticsManagerQOX { m_MustStart = true });
         GameSounds.AddManagersTo(node);
         EffectLibrary.AddManagerTo(node);
         Celebrations.AddManagerTo(node);
         AdventCalendar.AddLoaderTo(node);
         new Node("Hints", node).Add<HintsManager>();
-        new Node("MapLoader", node).Add<MapLoader>(loader => loader.m_OceanAudio = GameSounds.Ocean);
+        new Node("MapLoader", node).Add(() => new MapLoader { m_OceanAudio = GameSounds.Ocean });
         return node;
     }
 
     private static Node AddGui(Camera camera)
     {
         var canvas = Ui.Canvas("Gui", CanvasOrder.Gui);
-        (canvas.Camera, canvas.SwallowsTouches) = (camera, false);
+        canvas.Camera = camera;
+        canvas.SwallowsTouches = false;
         foreach (
             var holder in (string[])
                 ["MapParent", "IntroParent", "CheckUpdatesIcon", "Calendar", "MapCleanPanel", "BackPanel"]
@@ -120,15 +132,17 @@ public static class GameScene
 
     private static Node AddServices(Node gui) =>
         new Node("Services")
-            .Add<ServicesInitializer>(services =>
-            {
-                services.guiParent = gui;
-                services.FirebaseAnalytics = new("FirebaseAnalytics", () => new Node().Add<FirebaseAnalytics>().Node);
-                services.InitRemoteConfig = new("InitRemoteConfig", () => new Node());
-                services.RateAndReviewManager = new(
-                    "RateAndReviewManager",
-                    () => new Node().Add<RateAndReviewManager>().Node
-                );
-            })
+            .Add(() =>
+                new ServicesInitializer
+                {
+                    guiParent = gui,
+                    FirebaseAnalytics = new("FirebaseAnalytics", () => new Node().Add<FirebaseAnalytics>().Node),
+                    InitRemoteConfig = new("InitRemoteConfig", () => new Node()),
+                    RateAndReviewManager = new(
+                        "RateAndReviewManager",
+                        () => new Node().Add<RateAndReviewManager>().Node
+                    ),
+                }
+            )
             .Node;
 }

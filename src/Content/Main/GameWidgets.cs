@@ -20,7 +20,7 @@ internal static class GameWidgets
         var area = parent.AddImage(name).Sized(size, size).Tinted(Rgba.Clear);
         area.AddBadge("Art", icon, tone, size).Untouchable();
         area.Node.Add<UiEventTrigger>();
-        return area.Node.Add<GuiScaleButton>(button => button.PressedScale = 1);
+        return area.Node.Add(() => new GuiScaleButton { PressedScale = 1 });
     }
 
     /// <summary>Puts a button into a corner, from which it slides off the screen while its key is hidden.</summary>
@@ -32,11 +32,16 @@ internal static class GameWidgets
             .Pin(corner, 36 + inset, 30);
         var away = Vec3.Up * (corner is Alignment.TopLeft or Alignment.TopRight ? DockTravel : -DockTravel);
         button.Node.SetParent(place.Node, keepWorldPose: false);
-        place.Node.Add<GuiImageBasedTweenDock>(dock =>
-        {
-            (dock.m_Key, dock.m_PhysicsImage, dock.m_Transform) = (key, button.Get<UiImage>(), button.Node);
-            (dock.m_Hidden, dock.m_Time) = (away, DockTime);
-        });
+        place.Node.Add(() =>
+            new GuiImageBasedTweenDock
+            {
+                m_Key = key,
+                m_PhysicsImage = button.Get<UiImage>(),
+                m_Transform = button.Node,
+                m_Hidden = away,
+                m_Time = DockTime,
+            }
+        );
         return button;
     }
 
@@ -61,12 +66,13 @@ internal static class GameWidgets
         var root = new Node(name);
         var canvas = Ui
             .Root.AddLayer("UI")
-            .Node.Add<UiCanvas>(canvas =>
-                (canvas.SortingOrder, canvas.ReferenceSize, canvas.Camera) = (
-                    order,
-                    new(height * Screen.Aspect, height),
-                    AddCamera(root)
-                )
+            .Node.Add(() =>
+                new UiCanvas
+                {
+                    SortingOrder = order,
+                    ReferenceSize = new(height * Screen.Aspect, height),
+                    Camera = AddCamera(root),
+                }
             );
         canvas.Node.SetParent(root);
         return root;
@@ -81,7 +87,12 @@ internal static class GameWidgets
     }
 
     public static Camera AddCamera(Node? parent, string name = "Camera") =>
-        new Node(name, parent).Add<Camera>(camera =>
-            (camera.Order, camera.LayerMask, camera.Background) = (100, 1 << GameLayers.Gui, null)
+        new Node(name, parent).Add(() =>
+            new Camera
+            {
+                Order = 100,
+                LayerMask = 1 << GameLayers.Gui,
+                Background = null,
+            }
         );
 }

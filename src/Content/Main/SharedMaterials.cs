@@ -9,7 +9,7 @@ internal static class SharedMaterials
         {
             Catalog.AddTemplate(
                 OptimizationManagerType.Folder + type,
-                () => new Node().Add<SpriteView>(sample => sample.Material = new(LookOf(type))).Node
+                () => new Node().Add(() => new SpriteView { Material = new(LookOf(type)) }).Node
             );
         }
     }
@@ -19,7 +19,7 @@ internal static class SharedMaterials
         var node = new Node("Optimization");
         foreach (var type in Enum.GetValues<OptimizedSpriteMaterialType>())
         {
-            new Node(type.ToString(), node).Add<OptimizationManagerType>(kind => kind.m_Type = type);
+            new Node(type.ToString(), node).Add(() => new OptimizationManagerType { m_Type = type });
         }
         node.Add<OptimizationManager>();
     }

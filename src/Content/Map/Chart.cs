@@ -51,7 +51,8 @@ internal static class Chart
 
         private Node Posed(Vec2 point, Quat rotation, Vec3 shape)
         {
-            (node.Position, node.Rotation) = (ToWorld(point), rotation);
+            node.Position = ToWorld(point);
+            node.Rotation = rotation;
             node.LocalScale = shape * (Scale / (node.Parent?.WorldScale.X ?? 1));
             return node;
         }

@@ -9,7 +9,8 @@ internal sealed class FacesItsWay : Component
 
     public override void OnLateFrame()
     {
-        var (x, scale) = (Node.Position.X, Node.LocalScale);
+        var x = Node.Position.X;
+        var scale = Node.LocalScale;
         var facing = MathF.CopySign(scale.Y, x - _lastX);
         Node.LocalScale = scale.WithX(Maths.MoveTowards(scale.X, facing, 2 * scale.Y * TurnsPerSecond * Clock.Delta));
         _lastX = x;

@@ -27,7 +27,9 @@ internal static class IslandBuilder
         AddTouchArea(new Node("Skyline", root), island.Sheet.Root.OutlineOf("Touch"), picture);
 
         var button = AddButton(island, root, AddBadge(island, root));
-        (button.m_ProjectIndex, button.m_ShipFloor, button.m_ShipX) = (island.Index, island.Floors[0], island.ShipX);
+        button.m_ProjectIndex = island.Index;
+        button.m_ShipFloor = island.Floors[0];
+        button.m_ShipX = island.ShipX;
         button.m_CenterTransform = root;
         button.m_ShipTransform = Chart.Stand("Harbour", root, Vec2.Lerp(island.Mooring, island.Centre, 0.6f) + Vec2.Up);
         button.m_ShipPaths = MapRoutes.From(island, routes);
@@ -61,16 +63,16 @@ internal static class IslandBuilder
     private static MapIslandButtonBase AddButton(MapIsland island, Node root, MapIslandButtonAdvancedSlave badge) =>
         island switch
         {
-            { AsksQuestions: true } => root.Add<MapIslandButtonAdvanced>(button => button.m_AllPlay = badge),
+            { AsksQuestions: true } => root.Add(() => new MapIslandButtonAdvanced { m_AllPlay = badge }),
             // It floats far off and by itself, so it can grow as a whole.
             { World: Worlds.SkySailorVillage } => root.Add<MapIslandButton>(),
-            _ => root.Add<MapIslandButtonCompleteFree>(button => button.m_AllPlay = badge),
+            _ => root.Add(() => new MapIslandButtonCompleteFree { m_AllPlay = badge }),
         };
 
     private static void AddTouchArea(Node node, Vec2[] outline, Node picture)
     {
-        var collider = node.Add<PolygonCollider>(polygon => polygon.Points = outline);
-        node.Add<GuiColliderBasedDock>(dock => (dock.m_Key, dock.m_Collider) = (MapGui.IslandButtonsKey, collider));
+        var collider = node.Add(() => new PolygonCollider { Points = outline });
+        node.Add(() => new GuiColliderBasedDock { m_Key = MapGui.IslandButtonsKey, m_Collider = collider });
         node.Add<MapIslandButtonAdvancedSlave>().Shrinks(picture, PressedIsland);
     }
 
@@ -82,7 +84,7 @@ internal static class IslandBuilder
         var face = island.AsksQuestions
             ? AddRoundFace(node, MapGui.IslandButtonsKey, Tone.Violet, WidgetArt.Of(Icon.Maths))
             : AddRoundFace(node, MapGui.IslandButtonsKey, Tone.Orange, WidgetArt.Of(Icon.Play));
-        return node.Add<MapIslandButtonAdvancedSlave>(badge => badge.m_AutoScaleTransform = node)
+        return node.Add(() => new MapIslandButtonAdvancedSlave { m_AutoScaleTransform = node })
             .Shrinks(face, PressedBadge);
     }
 
@@ -99,7 +101,9 @@ internal static class IslandBuilder
                 Art.Sheet("Map/Prompts")[$"Pips{place + 1}"].Sprite
             );
             var button = node.Add<MapLevelButton>().Shrinks(face, PressedBadge);
-            (button.m_ProjectIndex, button.m_Floor, button.m_Side) = (island.Index, floor, island.ShipX);
+            button.m_ProjectIndex = island.Index;
+            button.m_Floor = floor;
+            button.m_Side = island.ShipX;
         }
     }
 
@@ -109,9 +113,14 @@ internal static class IslandBuilder
         var face = new Node("Face", node);
         face.AddSprite("Disc", WidgetArt.Round(tone), BadgeSize);
         face.AddSprite("Icon", icon, BadgeSize / 2).Node.LocalPosition = Vec3.Back * ArtPart.DefaultZStep;
-        var collider = node.Add<CircleCollider>(circle => circle.Radius = BadgeSize * 0.6f);
-        node.Add<GuiColliderSpritesBasedDock>(dock =>
-            (dock.m_Key, dock.m_Collider, dock.m_SpritesTransform) = (key, collider, face)
+        var collider = node.Add(() => new CircleCollider { Radius = BadgeSize * 0.6f });
+        node.Add(() =>
+            new GuiColliderSpritesBasedDock
+            {
+                m_Key = key,
+                m_Collider = collider,
+                m_SpritesTransform = face,
+            }
         );
         return face.Sorted(MapOrder.Signs);
     }
@@ -119,11 +128,13 @@ internal static class IslandBuilder
     private static void AddLabel(MapIsland island, Node root)
     {
         var node = new Node("Label", root).FacingAt(island.Beach + LabelOffBeach);
-        node.Add<MapLabel>(label =>
-        {
-            label.m_ShadowMesh = AddWords("Shadow", Palette.Ink.WithAlpha(0.25f), new(0, -0.05f, 0.05f));
-            label.m_TextMesh = AddWords("Text", Palette.Cream, Vec3.Zero);
-        });
+        node.Add(() =>
+            new MapLabel
+            {
+                m_ShadowMesh = AddWords("Shadow", Palette.Ink.WithAlpha(0.25f), new(0, -0.05f, 0.05f)),
+                m_TextMesh = AddWords("Text", Palette.Cream, Vec3.Zero),
+            }
+        );
         node.Sorted(MapOrder.Signs);
 
         WorldText AddWords(string name, Rgba colour, Vec3 offset)
@@ -133,8 +144,11 @@ internal static class IslandBuilder
                 LocalPosition = offset,
                 LocalScale = Vec3.One * LabelScale,
             }.Add<WorldText>();
-            (words.Text, words.Colour, words.Bold) = (GameTexts.IslandKey(island.Index), colour, true);
-            (words.CharacterSize, words.Outline) = (LetterSize / LabelScale, new(Palette.Ink, 0.11f));
+            words.Text = GameTexts.IslandKey(island.Index);
+            words.Colour = colour;
+            words.Bold = true;
+            words.CharacterSize = LetterSize / LabelScale;
+            words.Outline = new(Palette.Ink, 0.11f);
             words.Node.Add<MapLocalizedText>();
             return words;
         }
@@ -143,7 +157,9 @@ internal static class IslandBuilder
     private static T Shrinks<T>(this T button, Node picture, float pressedScale)
         where T : MapClickCollider
     {
-        (button.m_ScaleTransform, button.m_MinScale, button.m_MaxScale) = (picture, pressedScale, 1);
+        button.m_ScaleTransform = picture;
+        button.m_MinScale = pressedScale;
+        button.m_MaxScale = 1;
         return button;
     }
 }

@@ -21,7 +21,7 @@ internal static class MapRoutes
         foreach (var goal in MapIsland.All)
         {
             var route = new Node("To" + goal.Name, routes)
-                .Add<MapTrack>(track => track.m_ToProjectIndex = goal.Index)
+                .Add(() => new MapTrack { m_ToProjectIndex = goal.Index })
                 .Node;
             AddPoints(route, Plans.Value[island.Index][goal.Index], island.MooringHeight, goal.MooringHeight);
         }

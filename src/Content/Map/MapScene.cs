@@ -21,18 +21,21 @@ internal static class MapScene
     private static void Build()
     {
         var root = new Node("Map");
-        root.Add<MapStartComponent>(start =>
-        {
-            start.m_IntroPositionTransform = AddView(root, "Intro");
-            start.m_CenterPositionTransform = AddView(root, "Whole");
-            start.m_NormalPositionTransform = AddView(root, "Home");
-            start.m_ShipIndex = MapIsland.All.First(island => island.World == Worlds.GiantsHarbour).Index;
-        });
+        root.Add(() =>
+            new MapStartComponent
+            {
+                m_IntroPositionTransform = AddView(root, "Intro"),
+                m_CenterPositionTransform = AddView(root, "Whole"),
+                m_NormalPositionTransform = AddView(root, "Home"),
+                m_ShipIndex = MapIsland.All.First(island => island.World == Worlds.GiantsHarbour).Index,
+            }
+        );
         root.Add<MapInputProcess>();
         AddCamera(root);
         SeaLife.AddTo(root);
 
-        var (islands, routes) = (new Node("Islands", root), new Node("Routes", root));
+        var islands = new Node("Islands", root);
+        var routes = new Node("Routes", root);
         Array.ForEach(MapIsland.All, island => IslandBuilder.Add(island, islands, routes));
         AddShip(root);
         AddSounds(root);
@@ -48,24 +51,34 @@ internal static class MapScene
         var rig = new Node("Rig", root) { Rotation = Chart.Frame };
         var pan = new Node("Pan", rig) { LocalPosition = Vec3.Up * CameraHeight, LocalAngles = new(Chart.Pitch, 0, 0) };
         var zoom = new Node("Zoom", pan).Add<MapZoomComponent>().Node;
-        var camera = zoom.Add<Camera>(camera =>
-        {
-            (camera.IsPerspective, camera.FieldOfView, camera.Background) = (true, FieldOfView, Rgba.Hex("#4db4dc"));
-            // Under an island's camera: the map lingers for a moment after the island has opened.
-            (camera.Order, camera.LayerMask) = (-10, 1 << GameLayers.Map);
-        });
+        var camera = zoom.Add(() =>
+            new Camera
+            {
+                IsPerspective = true,
+                FieldOfView = FieldOfView,
+                Background = Rgba.Hex("#4db4dc"),
+
+                // Under an island's camera: the map lingers for a moment after the island has opened.
+                Order = -10,
+                LayerMask = 1 << GameLayers.Map,
+            }
+        );
         zoom.Add<ColliderPointer>();
-        pan.Add<MapCameraControll>(control =>
-        {
-            (control.m_Camera, control.m_MoveSpeed) = (camera, DragSpeed);
-            (control.m_CameraMoveTransform, control.m_CameraZoomTransform) = (pan, zoom);
-        });
+        pan.Add(() =>
+            new MapCameraControll
+            {
+                m_Camera = camera,
+                m_MoveSpeed = DragSpeed,
+                m_CameraMoveTransform = pan,
+                m_CameraZoomTransform = zoom,
+            }
+        );
     }
 
     private static void AddShip(Node root)
     {
         var node = Chart.Afloat["Ship"].Alive(root).StandingAt(Vec2.Zero);
-        node.Add<MapShip>(ship => (ship.m_ShipTopWater, ship.m_ShipTopAir) = (node["Art/Water"], node["Art/Air"]));
+        node.Add(() => new MapShip { m_ShipTopWater = node["Art/Water"], m_ShipTopAir = node["Art/Air"] });
     }
 
     private static void AddSounds(Node root)

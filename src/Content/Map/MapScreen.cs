@@ -55,8 +55,8 @@ internal static class MapScreen
 
     /// <summary>A child that shows a sprite at a width, in its parent's units.</summary>
     public static SpriteView AddSprite(this Node parent, string name, Sprite sprite, float width) =>
-        new Node(name, parent) { LocalScale = Vec3.One * (width / sprite.Bounds.Width) }.Add<SpriteView>(view =>
-            view.Sprite = sprite
+        new Node(name, parent) { LocalScale = Vec3.One * (width / sprite.Bounds.Width) }.Add(() =>
+            new SpriteView { Sprite = sprite }
         );
 
     private static void AddHomeButton(Node root)
@@ -66,11 +66,13 @@ internal static class MapScreen
             .Docked(GuiKeys.MapHome, Alignment.TopLeft);
         var icon = button.Node["Art/Icon"];
         icon.Get<UiImage>()!.Enabled = false;
-        button.Node.Add<MapBack>(back =>
-        {
-            back.m_Home = icon.AddSprite("House", WidgetArt.Of(Icon.Home), IconSize);
-            back.m_Back = icon.AddSprite("Arrow", WidgetArt.Of(Icon.Back), IconSize);
-        });
+        button.Node.Add(() =>
+            new MapBack
+            {
+                m_Home = icon.AddSprite("House", WidgetArt.Of(Icon.Home), IconSize),
+                m_Back = icon.AddSprite("Arrow", WidgetArt.Of(Icon.Back), IconSize),
+            }
+        );
     }
 
     private static void AddZoomButton(Node root)
@@ -83,7 +85,7 @@ internal static class MapScreen
             .AddIcon("Minus", Icon.ZoomOut, colour: Rgba.White)
             .Sized(IconSize, IconSize)
             .Hidden();
-        button.Node.Add<ZoomButton>(looks => (looks.m_Plus, looks.m_Minus) = (button.Node["Art/Icon"], minus.Node));
+        button.Node.Add(() => new ZoomButton { m_Plus = button.Node["Art/Icon"], m_Minus = minus.Node });
     }
 
     private static void AddPrompt(Node place, Prompt prompt, string art, MotionClip gesture)
@@ -98,6 +100,6 @@ internal static class MapScreen
         );
         // The player drops its clip while the map is hidden, and must come back at rest.
         player.PlaysOnActivate = true;
-        node.Add<TutorialAnimation>(animation => (animation.m_Key, animation.m_Animation) = (node.Name, player));
+        node.Add(() => new TutorialAnimation { m_Key = node.Name, m_Animation = player });
     }
 }

@@ -61,7 +61,8 @@ internal sealed class RoutePlanner
     private static bool Misses(Rect shore, Vec2 from, Vec2 to)
     {
         var squeeze = new Vec2(2 / shore.Width, 2 / shore.Height);
-        var (start, along) = ((from - shore.Center) * squeeze, (to - from) * squeeze);
+        var start = (from - shore.Center) * squeeze;
+        var along = (to - from) * squeeze;
         var nearest = Maths.Clamp01(Maths.DivideOrZero(-Vec2.Dot(start, along), along.LengthSquared));
         return (start + along * nearest).LengthSquared > 1;
     }

@@ -33,7 +33,7 @@ internal static class SeaLife
     {
         var spot = Chart.Stand("Gulls", parent, point);
         spot.LocalScale *= FlockScale;
-        spot.Add<BirdsSpot>(flock => (flock.m_Count, flock.m_Template) = (FlockSize, new Template("Gull", Gull)));
+        spot.Add(() => new BirdsSpot { m_Count = FlockSize, m_Template = new Template("Gull", Gull) });
     }
 
     private static ArtPart ArtOf(ArtPart marker) => Chart.Afloat[marker.Attribute("data-art")!];
@@ -47,11 +47,11 @@ internal static class SeaLife
             var side = i is >= 2 and <= 5 ? "Gull" : "GullLeft";
             Sprite[] frames = [.. WingBeat.Select(pose => Chart.Afloat[$"{side}{pose}"].Sprite)];
             directions[i] = new Node($"Direction{i}", gull)
-                .Add<BirdSpriteContainer>(beat => beat.m_Sprites = frames)
+                .Add(() => new BirdSpriteContainer { m_Sprites = frames })
                 .Node;
-            directions[i].Add<SpriteView>(view => view.Sprite = frames[0]);
+            directions[i].Add(() => new SpriteView { Sprite = frames[0] });
         }
-        gull.Add<BirdEntity>(bird => bird.m_Transforms = directions);
+        gull.Add(() => new BirdEntity { m_Transforms = directions });
         return gull.Sorted(MapOrder.Sky);
     }
 
@@ -63,7 +63,7 @@ internal static class SeaLife
             .Children.Select(patch =>
                 patch.Build(depths, asMeshes: true).LyingAt(patch.SheetPosition).Sorted(MapOrder.Depths)
             );
-        depths.Add<MapCombiner>(combiner => (combiner.m_Transforms, combiner.m_ColorInclude) = ([.. patches], true));
+        depths.Add(() => new MapCombiner { m_Transforms = [.. patches], m_ColorInclude = true });
 
         var compass = Chart.Sheet["Compass"];
         compass.Show(sea).LyingAt(compass.SheetPosition).Sorted(MapOrder.Waves);
@@ -96,13 +96,20 @@ internal static class SeaLife
             var sight = Place(marker, sea);
             if (ArtOf(marker).HasClass("floats"))
             {
-                sight["Art"].Add<MapUpDown>(bob => bob.m_Amplitude = 0.04f);
+                sight["Art"].Add(() => new MapUpDown { m_Amplitude = 0.04f });
             }
         }
         foreach (var marker in Chart.Sheet["Ice"].Children)
         {
             var floe = Place(marker, sea);
-            floe.Add<MapIce>(ice => (ice.m_Transform, ice.m_Distance, ice.m_Speed) = (floe["Art"], 0.25f, 0.5f));
+            floe.Add(() =>
+                new MapIce
+                {
+                    m_Transform = floe["Art"],
+                    m_Distance = 0.25f,
+                    m_Speed = 0.5f,
+                }
+            );
         }
         foreach (var marker in Chart.Sheet["Clouds"].Children)
         {
@@ -141,19 +148,21 @@ internal static class SeaLife
         {
             Chart.Stand("Point", path, point);
         }
-        return course.Add<MapTrackMaster>(master => (master.m_PathTransform, master.m_Speed) = (path, speed));
+        return course.Add(() => new MapTrackMaster { m_PathTransform = path, m_Speed = speed });
     }
 
     private static void AddConvoy(MapTrackMaster course, float lead, float spacing, params string[] members)
     {
         var line = new Node("Convoy", course.Node).Add<MapSimpleLine>();
-        (line.m_Master, line.m_DistanceFromMaster, line.m_TransformsStep) = (course, lead, -spacing);
+        line.m_Master = course;
+        line.m_DistanceFromMaster = lead;
+        line.m_TransformsStep = -spacing;
         line.m_Transforms = Array.ConvertAll(
             members,
             name =>
             {
                 var member = Chart.Afloat[name].Alive(line.Node).StandingAt(Vec2.Zero);
-                member["Art"].Add<MapUpDown>(bob => bob.m_Amplitude = 0.025f);
+                member["Art"].Add(() => new MapUpDown { m_Amplitude = 0.025f });
                 return member.Add<FacesItsWay>().Node;
             }
         );
@@ -162,7 +171,9 @@ internal static class SeaLife
     private static void AddShoal(MapTrackMaster course, string animal, int count)
     {
         var shoal = new Node("Shoal", course.Node).Add<MapCompany>();
-        (shoal.m_Master, shoal.m_TransformsStep, shoal.m_PrependDistance) = (course, 1.4f, 1);
+        shoal.m_Master = course;
+        shoal.m_TransformsStep = 1.4f;
+        shoal.m_PrependDistance = 1;
         shoal.m_Transforms = [.. Enumerable.Range(0, 5).Select(_ => new Node("Link", shoal.Node))];
         shoal.m_Entities = [.. Enumerable.Range(0, count).Select(_ => Swimmer(animal, shoal.Node))];
     }

@@ -42,7 +42,8 @@ internal static class Cookware
         kettle.Heats<SnapperHeating>(CastleSounds.Floor2.KettleWhistle);
         var tea = kettle.NeverEmpties<KettleLC>(Drinks.MintTea);
         tea.m_RotatorTransform = kettle["Tilt"];
-        (tea.Parameters.m_RotateToTarget, tea.Parameters.m_FlipToTarget) = (true, true);
+        tea.Parameters.m_RotateToTarget = true;
+        tea.Parameters.m_FlipToTarget = true;
         PourStream.AddTo(kettle["Spout"].Then("Arc"), tea);
         return kettle.InBothArms();
     }
@@ -57,15 +58,19 @@ internal static class Cookware
     public static Toy SoupBowl()
     {
         // Measured from the spot: nothing shows below the rim, nor beside the bowl where it narrows.
-        var (aboveRim, withinBowl) = (new Vec4(-2, 0.3f, 4, 4), new Vec4(-0.4f, 0.1f, 0.8f, 0.2f));
+        var aboveRim = new Vec4(-2, 0.3f, 4, 4);
+        var withinBowl = new Vec4(-0.4f, 0.1f, 0.8f, 0.2f);
         var bowl = Clay("SoupBowl").Pours(capacity: 1).Snaps().OnPalm();
-        bowl.AddHolder<MaskedSnapperHolder>(
-            holder =>
-            {
-                Spots.Standing(holder);
-                (holder.m_MaskMaterial, holder.m_MaterialIsMovable) = (new Material(Look.ClippedLocally), true);
-                (holder.m_MaterialOffset, holder.m_MaterialOffset2) = (aboveRim, withinBowl);
-            },
+        bowl.AddHolder(
+            () =>
+                new MaskedSnapperHolder
+                {
+                    m_SnapTransformName = BottomSnapperHolder.BottomMark,
+                    m_MaskMaterial = new Material(Look.ClippedLocally),
+                    m_MaterialIsMovable = true,
+                    m_MaterialOffset = aboveRim,
+                    m_MaterialOffset2 = withinBowl,
+                },
             ForFood()
         );
         return bowl.Splashes();
@@ -78,8 +83,13 @@ internal static class Cookware
         var food = platter.AddHolder<PlateFoodSnapperHolder>(data: ForFood());
         food.m_AlternateSnapperHolder = platter
             .Part("Coaster")
-            .AddHolder<PlateSnapperHolder>(
-                cups => (cups.m_FoodSnapper, cups.m_SnapTransformName) = (food, BottomSnapperHolder.BottomMark),
+            .AddHolder(
+                () =>
+                    new PlateSnapperHolder
+                    {
+                        m_FoodSnapper = food,
+                        m_SnapTransformName = BottomSnapperHolder.BottomMark,
+                    },
                 ForCups(),
                 [platter["Stand"]]
             );
@@ -145,11 +155,15 @@ internal static class Cookware
         where T : LiquidContainer, new()
     {
         var body = thing.AddBodies(Contact, thing.Art.Find("Near")?.Name)[0];
-        return thing.Add<T>(container =>
-        {
-            (container.m_ParameterObject, container.m_PhysicsBody) = (data, body);
-            (container.m_CenterTransform, container.m_RotatorTransform) = (thing[centre], thing[centre]);
-        });
+        return thing.Add(() =>
+            new T
+            {
+                m_ParameterObject = data,
+                m_PhysicsBody = body,
+                m_CenterTransform = thing[centre],
+                m_RotatorTransform = thing[centre],
+            }
+        );
     }
 
     private static Toy SmallPot(ArtSheet sheet)
@@ -157,7 +171,14 @@ internal static class Cookware
         var pot = new Toy(sheet["SmallPot"]).Sounds(PickSounds.Metal, DropSounds.Metal).FitsTray();
         pot.Heats<SnapperHeating>(CastleSounds.Floor2.BoilingPot);
         pot.Pours(capacity: 2).FullOf(Drinks.Water);
-        pot.AddHolder<MiniPuodasSH>(soup => (soup.m_Width, soup.m_Distance, soup.m_Speed) = (0.9f, 0.04f, 2.4f));
+        pot.AddHolder(() =>
+            new MiniPuodasSH
+            {
+                m_Width = 0.9f,
+                m_Distance = 0.04f,
+                m_Speed = 2.4f,
+            }
+        );
         var spices = pot.Part("Spices");
         spices.AddHolder<MiniPuodasSpeciesSH>(data: ForFood(), spots: [pot["Pinch"]]);
         spices.Splashes();
@@ -167,12 +188,13 @@ internal static class Cookware
     private static T Heats<T>(this Toy toy, SoundType loop)
         where T : SnapperHeating, new() =>
         toy.Body(PhysicsBodyType.Snapper)
-            .Add<T>(heat =>
-                (heat.m_EffectSound, heat.m_EffectParticles, heat.m_ParticlePosition) = (
-                    loop,
-                    ParticleType.SteamParticle,
-                    toy["Vapour"]
-                )
+            .Add(() =>
+                new T
+                {
+                    m_EffectSound = loop,
+                    m_EffectParticles = ParticleType.SteamParticle,
+                    m_ParticlePosition = toy["Vapour"],
+                }
             );
 
     private static T NeverEmpties<T>(this Toy toy, Rgba drink)
@@ -182,7 +204,8 @@ internal static class Cookware
             "Spout",
             new() { m_ContainerType = FoodBigContainer, m_CanGiveTo = LiquidWords.Receivers }
         );
-        (vessel.m_LiquidColor, vessel.m_CenterTransform) = (drink, toy.Root);
+        vessel.m_LiquidColor = drink;
+        vessel.m_CenterTransform = toy.Root;
         vessel.Particles = toy["Spout"].Pour().Outwards((0, 0.15)).Falling(12).Living(0.3).Off();
         return vessel;
     }

@@ -25,7 +25,7 @@ internal static class Diamonds
             .Sounds(PickSounds.Diamond, DropSounds.Diamond)
             .Recycles(TrashType.Glass)
             .Pocketable()
-            .With(it => it.Add<Diamond>(gem => (gem.m_Scale, gem.m_Shape) = (it["Scale"], it["Scale/Shape"])));
+            .With(it => it.Add(() => new Diamond { m_Scale = it["Scale"], m_Shape = it["Scale/Shape"] }));
 
     public static void Install()
     {
@@ -40,12 +40,17 @@ internal static class Diamonds
 
     /// <summary>Lamps travel, so every island needs the palettes.</summary>
     public static void AddPalettes(Node managers) =>
-        new Node("DiamondPalettes", managers).Add<MultiDiamondMeshExporter>(it =>
-        {
-            (it.m_ColorsPurple, it.m_ColorsGreen) = (Palette(DiamondColors.Purple), Palette(DiamondColors.Green));
-            (it.m_ColorsYellow, it.m_ColorsRed) = (Palette(DiamondColors.Yellow), Palette(DiamondColors.Red));
-            (it.m_ColorsBlue, it.m_ColorsTurq) = (Palette(DiamondColors.Blue), Palette(DiamondColors.Turq));
-        });
+        new Node("DiamondPalettes", managers).Add(() =>
+            new MultiDiamondMeshExporter
+            {
+                m_ColorsPurple = Palette(DiamondColors.Purple),
+                m_ColorsGreen = Palette(DiamondColors.Green),
+                m_ColorsYellow = Palette(DiamondColors.Yellow),
+                m_ColorsRed = Palette(DiamondColors.Red),
+                m_ColorsBlue = Palette(DiamondColors.Blue),
+                m_ColorsTurq = Palette(DiamondColors.Turq),
+            }
+        );
 
     public static Rgba[] Palette(DiamondColors colour) => Array.ConvertAll(Palettes[(int)colour], hex => Rgba.Hex(hex));
 

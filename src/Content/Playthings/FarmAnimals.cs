@@ -67,13 +67,14 @@ internal static class FarmAnimals
         animal.Add<CharacterSnapper>();
         animal.Add<AchievementMarker>();
         animal.Root.MarkAt(Rig.SeatMark, Vec3.Zero);
-        animal.Add<PrimitiveCharacterAnimator>(animator =>
-            (animator.m_Animation, animator.m_NormalAnimation) = (
-                animal.Root.CanPlay([.. Gaits(animal.Art), .. moreGaits]),
-                CharacterAnimations.Idle
-            )
+        animal.Add(() =>
+            new PrimitiveCharacterAnimator
+            {
+                m_Animation = animal.Root.CanPlay([.. Gaits(animal.Art), .. moreGaits]),
+                m_NormalAnimation = CharacterAnimations.Idle,
+            }
         );
-        animal.Add<FlipObjectDragger>(dragger => dragger.m_Model = animal["Model"]);
+        animal.Add(() => new FlipObjectDragger { m_Model = animal["Model"] });
         return animal;
     }
 
@@ -89,12 +90,12 @@ internal static class FarmAnimals
         where TFace : CharacterEmotions, new()
     {
         animal["Mouth"].AddMouth(eater);
-        var emotions = animal.Add<TFace>(face =>
-            face.m_Animation = animal["Mouth"].CanPlay(expressions ?? Expressions)
+        var emotions = animal.Add(() =>
+            new TFace { m_Animation = animal["Mouth"].CanPlay(expressions ?? Expressions) }
         );
-        animal.Add<CharacterEyes>(eyes => eyes.m_Eyes = animal["Eyes"]);
+        animal.Add(() => new CharacterEyes { m_Eyes = animal["Eyes"] });
         animal.Add<CharacterSound>();
-        animal.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
+        animal.Add(() => new CharacterEmotionOnDown { m_Expression = ExpressionType.Laugh });
         return emotions;
     }
 
@@ -103,8 +104,8 @@ internal static class FarmAnimals
         animal.With(it =>
         {
             it["Mouth"].AddMouth(eater, drinks: false);
-            it.Add<CharacterEmotions>(face => face.m_Animation = it["Mouth"].CanPlay(Expressions));
-            it.Add<CharacterEyes>(eyes => eyes.m_Eyes = it["Eyes"]);
+            it.Add(() => new CharacterEmotions { m_Animation = it["Mouth"].CanPlay(Expressions) });
+            it.Add(() => new CharacterEyes { m_Eyes = it["Eyes"] });
         });
 
     private static Toy Animal(string eater, Recipe call, [CallerMemberName] string name = "") =>

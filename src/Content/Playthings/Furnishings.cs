@@ -45,7 +45,7 @@ internal static class Furnishings
         {
             var tree = floor.Furnish(at).Touchable().Grows("Fruit", fruit).DropsOnTouch().SoundsOnTouch(PickSounds.Hay);
             var rustle = tree.Root.CanPlay(new MotionClip("Rustle", 0.7f).Wobble("Crown", 2.5));
-            tree.Add<ShiverOnTouch>(touch => touch.Shiver = rustle);
+            tree.Add(() => new ShiverOnTouch { Shiver = rustle });
             return tree.LetsScroll();
         }
 

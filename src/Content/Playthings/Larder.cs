@@ -66,7 +66,11 @@ internal static class Larder
         var slice = Dish<SandwichS>(crumbs, kind, name);
         var spot = slice["Spot"];
         spot.LocalPosition = spot.LocalPosition.WithZ(-SandwichSH.SliceDepth);
-        slice.AddHolder<SandwichSH>(Spots.Standing, new() { m_SnapSound = DropSounds.Gel }, [spot]);
+        slice.AddHolder(
+            () => new SandwichSH { m_SnapTransformName = BottomSnapperHolder.BottomMark },
+            new() { m_SnapSound = DropSounds.Gel },
+            [spot]
+        );
         return slice.Hints("SandwichDynamic", goal: Sheet["BreadSlice"], low: true);
     }
 

@@ -18,7 +18,7 @@ internal static class Pigments
     /// <summary>Lets the mill take a food that has a colour to give.</summary>
     public static Toy WithPigment(this Toy food) =>
         Of(food.Art.Name) is { } colour
-            ? food.With(it => it.Add<PaintColorValue>(paint => paint.m_PaintColor = colour))
+            ? food.With(it => it.Add(() => new PaintColorValue { m_PaintColor = colour }))
             : food;
 
     private static Rgba? Of(string food) =>

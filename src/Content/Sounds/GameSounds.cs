@@ -12,11 +12,13 @@ internal static class GameSounds
     /// <summary>Adds the three sound managers, which must exist once, to a node of the game scene.</summary>
     public static void AddManagersTo(Node node)
     {
-        node.Add<SoundManager>(manager =>
-        {
-            manager.m_Parameters = Asset();
-            manager.m_AudioShot = new Template(() => new Node("AudioShot").Add<SoundSource>().Node);
-        });
+        node.Add(() =>
+            new SoundManager
+            {
+                m_Parameters = Asset(),
+                m_AudioShot = new Template(() => new Node("AudioShot").Add<SoundSource>().Node),
+            }
+        );
         node.Add<AmbienceManager>();
         node.Add<IngameAudio>();
     }

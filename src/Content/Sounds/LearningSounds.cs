@@ -24,7 +24,7 @@ internal static class LearningSounds
     {
         foreach (string name in LearningRecipes.Effects.Keys)
         {
-            new Node(name, manager).Add<SoundSource>(source => source.Clip = Effect(name));
+            new Node(name, manager).Add(() => new SoundSource { Clip = Effect(name) });
         }
     }
 

@@ -60,23 +60,29 @@ internal sealed record Soundscape(string Name, Recipe? Music, Recipe? Bed, Recip
         var root = new Node("Sounds" + Name, parent);
         foreach (var (name, recipe) in Loops)
         {
-            new Node(name, root).Add<AudioZone>(zone =>
-            {
-                zone.m_SoundSource = SoundClip.FromRecipe(name, recipe);
-                zone.m_Distance = reach;
-                zone.m_MapAudio = onMap;
-            });
+            new Node(name, root).Add(() =>
+                new AudioZone
+                {
+                    m_SoundSource = SoundClip.FromRecipe(name, recipe),
+                    m_Distance = reach,
+                    m_MapAudio = onMap,
+                }
+            );
         }
         if (Calls.Length > 0)
         {
-            new Node("Calls", root).Add<MultiAudioZone>(zone =>
-            {
-                zone.m_SoundSource = [.. NamedCalls.Select(call => SoundClip.FromRecipe(call.Name, call.Recipe))];
-                zone.m_Distance = reach;
-                zone.m_MapAudio = onMap;
-                (zone.m_MinTime, zone.m_MaxTime) = (5, 14);
-                (zone.m_MinPitch, zone.m_MaxPitch) = (0.88f, 1.12f);
-            });
+            new Node("Calls", root).Add(() =>
+                new MultiAudioZone
+                {
+                    m_SoundSource = [.. NamedCalls.Select(call => SoundClip.FromRecipe(call.Name, call.Recipe))],
+                    m_Distance = reach,
+                    m_MapAudio = onMap,
+                    m_MinTime = 5,
+                    m_MaxTime = 14,
+                    m_MinPitch = 0.88f,
+                    m_MaxPitch = 1.12f,
+                }
+            );
         }
         return root;
     }

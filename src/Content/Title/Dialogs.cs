@@ -24,7 +24,9 @@ internal static class Dialogs
         stay.Node.Add<BackButton>();
         return root.Add<BackWindow>(window =>
         {
-            (window.m_Panel, window.m_CloseButton, window.m_ConfirmButton) = (dialog.Node.Hidden(), stay, leave);
+            window.m_Panel = dialog.Node.Hidden();
+            window.m_CloseButton = stay;
+            window.m_ConfirmButton = leave;
             dialog.Close.OnClick(window.CloseDialog);
         }).Node;
     }
@@ -44,16 +46,17 @@ internal static class Dialogs
         var done = dialog.Card.AddLayer("Done").Hidden();
         TitleArt.Pictures["Island"].Build(ArtPlace(done, 0, 40));
         done.AddHeading("Text", "Reset_Done", 1000).Localized().At(0, -250);
-        return root.Add<MapCleanDialog>(clean =>
-        {
-            (clean.m_ParentPanel, clean.m_ConfirmPanel, clean.m_AnimPanel) = (
-                dialog.Node.Hidden(),
-                confirm.Node,
-                done.Node
-            );
-            (clean.m_ResetGameButton, clean.m_CloseButton) = (reset, dialog.Close);
-            clean.m_Animation = done.Node.CanPlay(Sweep());
-        }).Node;
+        return root.Add(() =>
+            new MapCleanDialog
+            {
+                m_ParentPanel = dialog.Node.Hidden(),
+                m_ConfirmPanel = confirm.Node,
+                m_AnimPanel = done.Node,
+                m_ResetGameButton = reset,
+                m_CloseButton = dialog.Close,
+                m_Animation = done.Node.CanPlay(Sweep()),
+            }
+        ).Node;
     }
 
     public static Node UpdateIcon()

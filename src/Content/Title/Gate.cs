@@ -25,7 +25,7 @@ internal static class Gate
     {
         var canvas = GameWidgets.Overlay("KidLock", KidLock.CanvasHeight, CanvasOrder.Gate)["UI"];
         var panel = canvas.AddSheet(KidLock.CanvasHeight);
-        panel.AddShade("BackgroundBack").Node.Add<UiButton>(shade => shade.PressedScale = 1);
+        panel.AddShade("BackgroundBack").Node.Add(() => new UiButton { PressedScale = 1 });
         var card = panel.AddCard("Card", 1440, 800).At(0, -20);
         card.AddRibbon("Title", "Gate_Title", 900).Localized().Anchored(Alignment.Top, 0, -16);
         panel.AddRoundButton("Back", Icon.Close, Tone.Red, 136).Quiet().At(690, 350);
@@ -51,12 +51,14 @@ internal static class Gate
             )
             .Where(number => number.Digits[0] != number.Digits[1])
             .ToArray();
-        canvas.Add<KidLock>(gate =>
-        {
-            gate.m_Questions = [.. numbers.Select(number => number.Words)];
-            gate.m_Answers = [.. numbers.Select(number => number.Digits)];
-            gate.m_DeniedAnimation = panel.CanPlay(Denied());
-        });
+        canvas.Add(() =>
+            new KidLock
+            {
+                m_Questions = [.. numbers.Select(number => number.Words)],
+                m_Answers = [.. numbers.Select(number => number.Digits)],
+                m_DeniedAnimation = panel.CanPlay(Denied()),
+            }
+        );
     }
 
     private static MotionClip Denied() =>

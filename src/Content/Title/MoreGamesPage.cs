@@ -22,7 +22,8 @@ internal static class MoreGamesPage
             // It has no height until the page has measured its entries from the top.
             var list = Hang(column.AddColumn("List", 20).Sized(Width, 0), BannerHeight + 20)
                 .Set(stack => stack.Alignment = Alignment.Top);
-            (page.m_BannerParent, page.m_BannerReference) = (list.Node, AddEntry(column));
+            page.m_BannerParent = list.Node;
+            page.m_BannerReference = AddEntry(column);
 
             page.m_Footer = Hang(column.AddBox("Footer", Width, MoreApps.FooterHeight), BannerHeight);
             AddFooter(page, page.m_Footer);
@@ -98,11 +99,13 @@ internal static class MoreGamesPage
     {
         var button = gui.AddImage("MoreAppsIcon").Sized(150, 150).Tinted(Rgba.Clear).AsButton().Quiet();
         var art = button.AddBox("Art").Set(box => box.Node.LocalScale = Vec3.One * 0.75f);
-        var icon = button.Node.Add<MoreAppsIcon>(icon =>
-        {
-            icon.m_Sprite2 = art.AddImage("Shadow").Tinted(Palette.Ink.WithAlpha(0.2f)).Untouchable().At(0, -4);
-            icon.m_Sprite = art.AddImage("Picture").Untouchable();
-        });
+        var icon = button.Node.Add(() =>
+            new MoreAppsIcon
+            {
+                m_Sprite2 = art.AddImage("Shadow").Tinted(Palette.Ink.WithAlpha(0.2f)).Untouchable().At(0, -4),
+                m_Sprite = art.AddImage("Picture").Untouchable(),
+            }
+        );
         button.OnClick(icon.OpenStore).Docked(GuiKeys.MoreAppsIcon, Alignment.TopLeft);
     }
 }

@@ -13,7 +13,14 @@ internal static class ParentsPage
     public static void Build()
     {
         var column = Pages.Add("GrownUps", "Parents_Title", Backdrop.Study);
-        column.Node.Add<UiStack>(stack => (stack.Vertical, stack.Spacing, stack.Alignment) = (true, 0, Alignment.Top));
+        column.Node.Add(() =>
+            new UiStack
+            {
+                Vertical = true,
+                Spacing = 0,
+                Alignment = Alignment.Top,
+            }
+        );
 
         var settings = column.AddBox("Settings", Width, 2 * SwitchHeight + 10);
         AddSwitch(settings, "ButtonMusicToggle", "Parents_Music", Icon.Music, 0);

@@ -22,7 +22,7 @@ internal static class TitleScreen
         scene.LocalScale = Vec3.One * (Sprite.ArtPixelsPerUnit * Ui.Width / Screen.Width + 0.05f);
 
         // The sea need not be drawn under the learning screens.
-        root.Add<BrindleGUIHandler>(handler => handler.gui = scene);
+        root.Add(() => new BrindleGUIHandler { gui = scene });
 
         var buttons = screen.AddLayer("Buttons");
         var play = AddPlayButton(buttons, screen);
@@ -39,12 +39,17 @@ internal static class TitleScreen
             .Pin(Alignment.BottomRight, 40, 26);
         maths.OnClick(maths.Node.Add<ShowNumbernookScript>().DisplayNumbernookScreen);
 
-        root.Add<IntroXmas2021>(intro =>
-        {
-            (intro.m_Intro, intro.m_PlayButton, intro.m_XmasButton) = (screen, play, gift);
-            (intro.m_IntroAudio, intro.numbernook) = (GameSounds.TitleMusic, maths.PoppingIn().Hidden().Node);
-            intro.m_Animator = screen.Follows(Entrances());
-        });
+        root.Add(() =>
+            new IntroXmas2021
+            {
+                m_Intro = screen,
+                m_PlayButton = play,
+                m_XmasButton = gift,
+                m_IntroAudio = GameSounds.TitleMusic,
+                numbernook = maths.PoppingIn().Hidden().Node,
+                m_Animator = screen.Follows(Entrances()),
+            }
+        );
         return root;
     }
 
@@ -53,7 +58,7 @@ internal static class TitleScreen
         var holder = buttons.AddBox("PlayHolder").At(0, -310);
         var play = holder.AddScaleButton("Play", Icon.Play, Tone.Orange, 320);
         var beckon = play.Node.CanPlay(new MotionClip("Beckon", 1.6f).Looping().Scale("", 1, 1.07, 1));
-        screen.Add<IntroButtonColoring>(coloring => coloring.m_ButtonAnimation = beckon);
+        screen.Add(() => new IntroButtonColoring { m_ButtonAnimation = beckon });
         return play;
     }
 

@@ -14,7 +14,8 @@ internal static class Dressing
     {
         var skeleton = root.Get<CharacterScelet>()!;
         var scaler = root.Get<DynamicScaler>()!;
-        var (chest, size) = (root[CharacterScelet.ChestPath], ReachOf(scaler.m_DefaultScale));
+        var chest = root[CharacterScelet.ChestPath];
+        var size = ReachOf(scaler.m_DefaultScale);
         skeleton.m_RightTrigger = Hand(skeleton.m_ArmRHand!.Parent!.Parent!, size, right: true);
         skeleton.m_LeftTrigger = Hand(skeleton.m_ArmLHand!.Parent!.Parent!, size, right: false);
         skeleton.m_LeftLegTrigger = Trigger<CharacterLegTrigger>(
@@ -113,8 +114,8 @@ internal static class Dressing
                 [(MouthMarkerType.Left, -0.15f), (MouthMarkerType.Right, 0.15f)]
         )
         {
-            new Node($"{side}Corner", head["Mouth"]) { LocalPosition = lips + new Vec3(x, 0) }.Add<MouthMarker>(
-                corner => corner.Name = side
+            new Node($"{side}Corner", head["Mouth"]) { LocalPosition = lips + new Vec3(x, 0) }.Add(() =>
+                new MouthMarker { Name = side }
             );
         }
     }
@@ -127,7 +128,7 @@ internal static class Dressing
     public static T Trigger<T>(Node node, float reach)
         where T : CharacterTrigger, new()
     {
-        node.Add<PhysicsSingleCircle>(body => (body.m_BodyType, body.m_Radius) = (PhysicsBodyType.MountHolder, reach));
+        node.Add(() => new PhysicsSingleCircle { m_BodyType = PhysicsBodyType.MountHolder, m_Radius = reach });
         return node.Add<T>();
     }
 
@@ -167,7 +168,8 @@ internal static class Dressing
     {
         var reach = 0.3f * size;
         var hand = Trigger<CharacterTriggerHand>(wrist, "HandTrigger", Palm, reach);
-        (hand.m_RightHand, hand.m_StardedColliderRadius) = (right, reach);
+        hand.m_RightHand = right;
+        hand.m_StardedColliderRadius = reach;
         hand.m_OnTriggerColliderAddRadius = 0.45f * size;
         hand.Node.LocalAngles = new(0, 0, right ? Rig.HoldingAngle : -Rig.HoldingAngle);
         return hand;

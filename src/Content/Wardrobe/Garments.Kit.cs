@@ -116,11 +116,12 @@ internal static partial class Garments
         )
         {
             var dashes = ghost.AsGhost(shape.Name);
-            (dashes.Width, dashes.TextureLength) = (0.04f, 0.13f);
+            dashes.Width = 0.04f;
+            dashes.TextureLength = 0.13f;
             ghost.Add<ShipCompositionTemplatePartMaterial>().m_Line = dashes;
         }
 
-        ghost.Add<ClothesObjectType>(type => (type.m_Type, type.m_Template) = (kind, true));
+        ghost.Add(() => new ClothesObjectType { m_Type = kind, m_Template = true });
         return ghost;
     }
 
@@ -141,8 +142,8 @@ internal static partial class Garments
             view.Node.Add<ConstructableClothesSprite>();
         }
 
-        var type = thing.Add<ClothesObjectType>(it => it.m_Type = kind);
-        thing.Add<T>(colouring => colouring.m_AutoSceneObject = true);
+        var type = thing.Add(() => new ClothesObjectType { m_Type = kind });
+        thing.Add(() => new T { m_AutoSceneObject = true });
         return type;
     }
 }

@@ -61,8 +61,8 @@ internal static partial class Garments
         foreach (var (kind, place) in Places)
         {
             var slot = new Node($"{kind}Slot", suit) { LocalPosition = place };
-            slot.Add<CompositorSnapperHolder>(holder =>
-                (holder.m_SnapTransforms, holder.m_SnapTransformName) = ([slot], MarkOf(kind))
+            slot.Add(() =>
+                new CompositorSnapperHolder { m_SnapTransforms = [slot], m_SnapTransformName = MarkOf(kind) }
             );
         }
 
@@ -73,7 +73,8 @@ internal static partial class Garments
         managers.Add<ConstructableClothesManager>(manager =>
         {
             Outfits.Dress(manager);
-            (manager.m_SourceMaterial, manager.m_ResultMaterial) = ([Uncoloured], [new Material(Look.ThreeColours)]);
+            manager.m_SourceMaterial = [Uncoloured];
+            manager.m_ResultMaterial = [new Material(Look.ThreeColours)];
             AddColours(manager);
             manager.m_Clothes = new DataConstructableClothesManager
             {
@@ -83,8 +84,10 @@ internal static partial class Garments
                 m_Hands = Cut(Kind.Hands, pattern => pattern.AsGloves()),
                 m_Scarfs = Cut(Kind.Scarf, pattern => pattern.AsScarf()),
             };
-            (manager.m_BodiesGo, manager.m_LegsGo) = (Templates(Kind.Body), Templates(Kind.Legs));
-            (manager.m_ShoesGo, manager.m_HandsGo) = (Templates(Kind.Shoes), Templates(Kind.Hands));
+            manager.m_BodiesGo = Templates(Kind.Body);
+            manager.m_LegsGo = Templates(Kind.Legs);
+            manager.m_ShoesGo = Templates(Kind.Shoes);
+            manager.m_HandsGo = Templates(Kind.Hands);
             manager.m_ScarfsGo = Templates(Kind.Scarf);
             manager.m_ClothesParts = [.. KindsWithGhosts.Select(GhostName).Select(Toys.Template)];
         });

@@ -12,13 +12,13 @@ internal static class Handhelds
     public static Toy WoodenSpoon() => Wooden("WoodenSpoon").InHand().LiesDown();
 
     public static Toy ToySword() =>
-        Metal("ToySword").InHand<Toy, ArmsUpMount>(setUp: sword => sword.m_Emotion = ExpressionType.Warcry).LiesDown();
+        Metal("ToySword").InHand(() => new ArmsUpMount { m_Emotion = ExpressionType.Warcry }).LiesDown();
 
     public static Toy StarWand() =>
         Wooden("StarWand")
-            .InHand<Toy, ArmsUpMount>(
-                lean: 20,
-                wand => (wand.m_Sound, wand.m_Effect) = (CastleSounds.MagicDust, ParticleType.MagicDust)
+            .InHand(
+                () => new ArmsUpMount { m_Sound = CastleSounds.MagicDust, m_Effect = ParticleType.MagicDust },
+                lean: 20
             )
             .Moves(new MotionClip("Twinkle", 2).Looping().Sway("Star", 10))
             .LiesDown();
@@ -66,7 +66,7 @@ internal static class Handhelds
             .FitsTray()
             .Recycles(TrashType.Material)
             .Tagged(CharacterTriggerAnimationCenter.ArrowTag)
-            .With(it => it.Add<ArrowElement>(arrow => arrow.m_ArrowVisuals = it.All("Tip")))
+            .With(it => it.Add(() => new ArrowElement { m_ArrowVisuals = it.All("Tip") }))
             .InHand()
             .LiesDown(-90);
 
@@ -84,7 +84,7 @@ internal static class Handhelds
     private static Toy Bow(string name, ArrowElementType element) =>
         Wooden(name)
             .Tagged(CharacterTriggerAnimationCenter.BowTag)
-            .With(it => it.Add<BowType>(bow => bow.m_BowElement = element))
+            .With(it => it.Add(() => new BowType { m_BowElement = element }))
             // Upright, its string would cross the holder's face.
             .InHand(lean: 28)
             .LiesDown(90);

@@ -28,7 +28,7 @@ internal static class Hats
     public static Toy KnightsHelmet() => Metal("KnightsHelmet").Hat(coversEyes: true).LiesDown(-90);
 
     public static Toy VikingsHelmet() =>
-        Metal("VikingsHelmet").Hat<Toy, HatMount>(helmet => helmet.m_Emotion = ExpressionType.Warcry);
+        Metal("VikingsHelmet").Hat(() => new HatMount { m_Emotion = ExpressionType.Warcry });
 
     // Tall hats rest on their side: one that is swapped off stays at its wearer's feet, and would hide a child.
     public static Toy ChefsHat() => Soft("ChefsHat").Hat().LiesDown(-75);
@@ -62,15 +62,16 @@ internal static class Hats
     {
         var toy = Soft("TopHat");
         var peek = toy.TwoWay(new MotionClip("Peek", 0.7f).MoveY("Rabbit", 0, (0.4, 0), 0.64).Eased(Ease.OutBack));
-        return toy.Hat<Toy, HatAnimatedMount>(hat =>
-            {
-                (hat.m_AnimCont, hat.m_Emotion) = (peek, ExpressionType.Wow);
-                (hat.m_Audio, hat.m_AudioDelay, hat.m_CloseAudio) = (
-                    CastleSounds.MagicGrow,
-                    0.3f,
-                    CastleSounds.MagicShrink
-                );
-            })
+        return toy.Hat(() =>
+                new HatAnimatedMount
+                {
+                    m_AnimCont = peek,
+                    m_Emotion = ExpressionType.Wow,
+                    m_Audio = CastleSounds.MagicGrow,
+                    m_AudioDelay = 0.3f,
+                    m_CloseAudio = CastleSounds.MagicShrink,
+                }
+            )
             .LiesDown(180);
     }
 
@@ -78,11 +79,15 @@ internal static class Hats
     {
         var toy = Soft("PropellerCap");
         var whirl = toy.Root.CanPlay(new MotionClip("Whirl", 3).TurnY("Propeller", 0, 8 * 360));
-        return toy.Hat<Toy, HatAnimatedMount>(cap =>
-        {
-            (cap.m_SinglePlay, cap.m_Anim) = (true, whirl);
-            (cap.m_Audio, cap.m_Emotion) = (CastleSounds.Floor3.GlobeSpin, ExpressionType.Laugh);
-        });
+        return toy.Hat(() =>
+            new HatAnimatedMount
+            {
+                m_SinglePlay = true,
+                m_Anim = whirl,
+                m_Audio = CastleSounds.Floor3.GlobeSpin,
+                m_Emotion = ExpressionType.Laugh,
+            }
+        );
     }
 
     private static Toy Soft(string name) =>
@@ -90,9 +95,8 @@ internal static class Hats
 
     private static Toy Metal(string name) => Soft(name).Sounds(PickSounds.Metal, DropSounds.Metal);
 
-    private static Toy Funny(string name) => Soft(name).Hat<Toy, HatMount>(hat => hat.m_Emotion = ExpressionType.Laugh);
+    private static Toy Funny(string name) => Soft(name).Hat(() => new HatMount { m_Emotion = ExpressionType.Laugh });
 
     private static Toy Magic(string name) =>
-        Soft(name)
-            .Hat<Toy, HatMount>(hat => (hat.m_Sound, hat.m_Effect) = (CastleSounds.MagicDust, ParticleType.MagicDust));
+        Soft(name).Hat(() => new HatMount { m_Sound = CastleSounds.MagicDust, m_Effect = ParticleType.MagicDust });
 }

@@ -56,11 +56,14 @@ internal static class Outfits
     public static T HangsOutfits<T>(this T thing, string? shape = null)
         where T : Thing
     {
-        thing.Add<ClothesSnapperHolder>(holder =>
-        {
-            holder.m_ParameterObject = new DataSnapperHolder { m_SnapTags = [Tag], m_SnapSound = DropSounds.Clothes };
-            (holder.m_SnapTransforms, holder.m_SnapTransformName) = ([.. thing.All("Spot")], HangerMark);
-        });
+        thing.Add(() =>
+            new ClothesSnapperHolder
+            {
+                m_ParameterObject = new DataSnapperHolder { m_SnapTags = [Tag], m_SnapSound = DropSounds.Clothes },
+                m_SnapTransforms = [.. thing.All("Spot")],
+                m_SnapTransformName = HangerMark,
+            }
+        );
         return thing.Body(PhysicsBodyType.SnapperHolder, shape);
     }
 
@@ -69,7 +72,8 @@ internal static class Outfits
     {
         manager.m_WideBodyTexture = Sheet["WideTorso"].Sprite.Texture;
         manager.m_NarrowBodyTexture = Sheet["NarrowTorso"].Sprite.Texture;
-        (manager.m_InitialMesh, manager.m_InitialMaterial) = (Pattern.SkirtMesh(), new Material());
+        manager.m_InitialMesh = Pattern.SkirtMesh();
+        manager.m_InitialMaterial = new Material();
     }
 
     /// <summary>Makes clothes of a toy whose drawing is "ClothesPacked".</summary>

@@ -167,7 +167,8 @@ internal sealed class Pattern(ArtPart drawing)
             {
                 var node = piece.Show(parent, parent.FreeName(piece.Name));
                 node.LocalPosition = new(at.X * side, at.Y, -layer * LayerStep);
-                (node.LocalAngles, node.LocalScale) = (new(0, 0, angle * side), new(side, 1, 1));
+                node.LocalAngles = new(0, 0, angle * side);
+                node.LocalScale = new(side, 1, 1);
             }
         }
     }

@@ -31,8 +31,8 @@ internal static class Trinkets
     public static Toy LuckyKey()
     {
         var toy = Jingling("LuckyKey");
-        return toy.Worn<Toy, KeyNeckleMount>(
-            key => (key.m_NeckleBack, key.m_NeckleFront) = (toy["Back"], toy["Front"]),
+        return toy.Worn(
+            () => new KeyNeckleMount { m_NeckleBack = toy["Back"], m_NeckleFront = toy["Front"] },
             CharacterNeckleTrigger.Mark
         );
     }

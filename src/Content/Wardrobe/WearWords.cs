@@ -17,34 +17,44 @@ internal static class WearWords
         where T : Toy
     {
         /// <summary>It goes on a head, with its origin, or its marker "MHat11Trans", on the middle of the brow.</summary>
-        public T Hat(bool coversEyes = false) => toy.Hat<T, HatMount>(hat => hat.m_NoGlasses = coversEyes);
+        public T Hat(bool coversEyes = false) => toy.Hat(() => new HatMount { m_NoGlasses = coversEyes });
 
         /// <summary>Its markers "Left" and "Right" go on the eyes.</summary>
         public T Glasses() =>
-            toy.Worn<T, FaceMount>(glasses =>
-            {
-                (glasses.m_Left, glasses.m_Right) = (toy["Left"], toy["Right"]);
-                (glasses.m_MinScale, glasses.m_MaxScale, glasses.m_Emotion) = (0.7f, 1.6f, ExpressionType.Wow);
-            });
+            toy.Worn(() =>
+                new FaceMount
+                {
+                    m_Left = toy["Left"],
+                    m_Right = toy["Right"],
+                    m_MinScale = 0.7f,
+                    m_MaxScale = 1.6f,
+                    m_Emotion = ExpressionType.Wow,
+                }
+            );
 
         /// <summary>Its markers "Left" and "Right" go on the corners of the mouth.</summary>
         public T Moustache() =>
-            toy.Worn<T, MouthMount>(hair =>
-                (hair.m_Left, hair.m_Right, hair.m_Emotion) = (toy["Left"], toy["Right"], ExpressionType.Laugh)
+            toy.Worn(() =>
+                new MouthMount
+                {
+                    m_Left = toy["Left"],
+                    m_Right = toy["Right"],
+                    m_Emotion = ExpressionType.Laugh,
+                }
             );
 
         /// <summary>It hangs from its origin; its part "Back" is hidden behind the neck.</summary>
         public T Necklace() =>
-            toy.Worn<T, NeckleMount>(chain => chain.m_NeckleBack = toy["Back"], CharacterNeckleTrigger.Mark);
+            toy.Worn(() => new NeckleMount { m_NeckleBack = toy["Back"] }, CharacterNeckleTrigger.Mark);
 
-        public T OnAnkle() => toy.Worn<T, LegMount>(mark: CharacterLegTrigger.Mark);
+        public T OnAnkle() => toy.Worn(() => new LegMount(), CharacterLegTrigger.Mark);
 
         /// <summary>One hand holds it up by its origin, or by its marker "MHandTrans".</summary>
         /// <param name="lean">Degrees by which it leans away from the face.</param>
-        public T InHand(float lean = 12) => toy.InHand<T, ArmsUpMount>(lean);
+        public T InHand(float lean = 12) => toy.InHand(() => new ArmsUpMount(), lean);
 
         /// <summary>The same for a can or a gun, which is drawn with its handle on the right and points away from the face.</summary>
-        public T ByHandle(float lean = -25) => toy.InHand<T, ArmsUpMount>(lean, held => held.m_InitialFlip = true);
+        public T ByHandle(float lean = -25) => toy.InHand(() => new ArmsUpMount { m_InitialFlip = true }, lean);
 
         /// <summary>
         /// A small thing without a handle rests on the hand. It must be brought right there, so that a hand does not
@@ -61,11 +71,11 @@ internal static class WearWords
                 toy.Root.MarkAt(CharacterTriggerHand.Mark, new(grip, box.Bottom + Reach));
             }
             Bodies.Circle(toy, box.Center, Reach, PhysicsBodyType.Mount, toy);
-            return toy.InHand<T, PalmMount>(lean);
+            return toy.InHand(() => new PalmMount(), lean);
         }
 
         /// <summary>It is carried in front of the chest.</summary>
-        public T InBothHands() => toy.Worn<T, BodyMount>(mark: CharacterTriggerBody.Mark);
+        public T InBothHands() => toy.Worn(() => new BodyMount(), CharacterTriggerBody.Mark);
 
         /// <summary>A pot or a basket is carried like that too, with its top just below the chin.</summary>
         public T InBothArms()
@@ -100,35 +110,39 @@ internal static class WearWords
             }
             toy.Object.m_IdleRotation = new(flat ? SunkBack : 0, 0, degrees);
             toy.Bottom.m_LyingDown = new Vec2(box.Center.X, box.Bottom) - toy.Bottom.m_Center.XY;
-            (toy.Bottom.m_Center, toy.Bottom.m_Width) = (new Vec2(box.Center.X, box.Bottom), box.Width);
+            toy.Bottom.m_Center = new Vec2(box.Center.X, box.Bottom);
+            toy.Bottom.m_Width = box.Width;
             toy.Bottom.m_DrawnHeight = toy.Bottom.m_LeviathanHeight = box.Height;
             return toy;
         }
     }
 
     /// <summary>A hat with a mount of its own kind.</summary>
-    public static T Hat<T, TMount>(this T toy, Action<TMount> setUp)
+    public static T Hat<T, TMount>(this T toy, Func<TMount> make)
         where T : Toy
-        where TMount : HatMount, new() =>
-        toy.Worn<T, TMount>(
-            hat =>
+        where TMount : HatMount =>
+        toy.Worn(
+            () =>
             {
-                (hat.m_MinScale, hat.m_MaxScale) = (0.6f, 1.8f);
-                setUp(hat);
+                var hat = make();
+                hat.m_MinScale = 0.6f;
+                hat.m_MaxScale = 1.8f;
+                return hat;
             },
             HatMark
         );
 
     /// <summary>A thing for one hand with a mount of its own kind. Draw it for the hand on the screen's right.</summary>
-    public static T InHand<T, TMount>(this T toy, float lean = 12, Action<TMount>? setUp = null)
+    public static T InHand<T, TMount>(this T toy, Func<TMount> make, float lean = 12)
         where T : Toy
-        where TMount : ArmsUpMount, new()
+        where TMount : ArmsUpMount
     {
-        toy.Worn<T, TMount>(
-            held =>
+        toy.Worn(
+            () =>
             {
+                var held = make();
                 held.m_Flip = true;
-                setUp?.Invoke(held);
+                return held;
             },
             CharacterTriggerHand.Mark
         );
@@ -136,13 +150,13 @@ internal static class WearWords
         return toy;
     }
 
-    /// <summary>Any mount, with a body to find triggers, a sound and a smile.</summary>
+    /// <summary>Any mount, with a body to find triggers. Unless it is made otherwise, it snaps on and brings a smile.</summary>
     /// <param name="toy">The thing to wear.</param>
-    /// <param name="setUp">What is special about it.</param>
+    /// <param name="make">Makes the mount with its own fields.</param>
     /// <param name="mark">The marker that its trigger looks for; it is put at the origin unless it is drawn.</param>
-    public static T Worn<T, TMount>(this T toy, Action<TMount>? setUp = null, string? mark = null)
+    public static T Worn<T, TMount>(this T toy, Func<TMount> make, string? mark = null)
         where T : Toy
-        where TMount : Mount, new()
+        where TMount : Mount
     {
         // A marker's depth would shift the whole thing out of its layer on the wearer.
         if (mark is not null)
@@ -151,10 +165,12 @@ internal static class WearWords
             marker.LocalPosition = marker.LocalPosition.WithZ(0);
         }
 
-        toy.Add<TMount>(mount =>
+        toy.Add(() =>
         {
-            (mount.m_Sound, mount.m_Emotion) = (CastleSounds.Snap, ExpressionType.Smile);
-            setUp?.Invoke(mount);
+            var mount = make();
+            mount.m_Sound = mount.m_Sound.m_SoundEnum == CastleSounds.Null ? CastleSounds.Snap : mount.m_Sound;
+            mount.m_Emotion = mount.m_Emotion is default(ExpressionType) ? ExpressionType.Smile : mount.m_Emotion;
+            return mount;
         });
         toy.Object.m_CollisionMask |= LootMask(toy.Get<TMount>());
         return (toy.HasBody(PhysicsBodyType.Mount) ? toy : toy.Body(PhysicsBodyType.Mount)).Snaps();

@@ -26,8 +26,12 @@ public static class Forms
             }
 
             return box.AsControl<UiInputField>(field =>
-                (field.Label, field.Placeholder, field.Multiline, field.PressedScale) = (text, hint, multiline, 1)
-            );
+            {
+                field.Label = text;
+                field.Placeholder = hint;
+                field.Multiline = multiline;
+                field.PressedScale = 1;
+            });
 
             UiLabel AddLine(string line, Words words) =>
                 box.AddLabel(line, words, 0, 0, 46)
@@ -55,7 +59,11 @@ public static class Forms
             var area = parent.AddImage(name).Sized(200, RowHeight).Tinted(Rgba.Clear);
             var off = AddSide("Off", Palette.Sand, Icon.Minus, Tone.Wood, -46);
             var on = AddSide("On", Palette.Green, Icon.Tick, Tone.Green, 46).Hidden();
-            return area.AsControl<UiToggle>(toggle => (toggle.OffMark, toggle.OnMark) = (off, on));
+            return area.AsControl<UiToggle>(toggle =>
+            {
+                toggle.OffMark = off;
+                toggle.OnMark = on;
+            });
 
             Node AddSide(string side, Rgba colour, Icon icon, Tone tone, float x)
             {
@@ -81,8 +89,10 @@ public static class Forms
                 .Hidden();
             chosen.AddBadge("Tick", Icon.Tick, Tone.Green, 84).Anchored(Alignment.TopRight, -16, -16).PoppingIn();
             return tile.AsControl<UiToggle>(toggle =>
-                (toggle.OnMark, toggle.Group) = (chosen.Untouchable().Node, group)
-            );
+            {
+                toggle.OnMark = chosen.Untouchable().Node;
+                toggle.Group = group;
+            });
         }
 
         /// <summary>A "Track" with a "Fill" and a "Handle".</summary>
@@ -107,8 +117,12 @@ public static class Forms
             handle.IconImage.Turned(vertical ? 90 : 0);
             return area.AsControl<UiSlider>(slider =>
             {
-                (slider.Min, slider.Max, slider.Vertical, slider.PressedScale) = (min, max, vertical, 1);
-                (slider.Fill, slider.Handle) = (fill.Rect, handle.Rect);
+                slider.Min = min;
+                slider.Max = max;
+                slider.Vertical = vertical;
+                slider.PressedScale = 1;
+                slider.Fill = fill.Rect;
+                slider.Handle = handle.Rect;
                 slider.SetSilently(min);
             });
         }

@@ -8,8 +8,12 @@ public static class Labels
         public UiLabel AddLabel(string name, Words words, float width, float height, float fontSize = 44)
         {
             var label = (UiLabel)parent.AddBox(name, width, height).Node.Add(words.LabelType);
-            (label.Colour, label.TakesTouches, label.FontSize) = (Palette.Ink, false, fontSize);
-            (label.BestFit, label.SmallestSize, label.Text) = (true, Ui.SmallestText, words.Text);
+            label.Colour = Palette.Ink;
+            label.TakesTouches = false;
+            label.FontSize = fontSize;
+            label.BestFit = true;
+            label.SmallestSize = Ui.SmallestText;
+            label.Text = words.Text;
             return label;
         }
 

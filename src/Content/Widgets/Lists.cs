@@ -11,7 +11,7 @@ public static class Lists
     {
         /// <summary>Centres its children side by side. They may reach beyond its rectangle.</summary>
         public UiStack AddRow(string name, float spacing = 32) =>
-            parent.AddBox(name).Node.Add<UiStack>(row => row.Spacing = spacing);
+            parent.AddBox(name).Node.Add(() => new UiStack { Spacing = spacing });
 
         public UiStack AddColumn(string name, float spacing = 24) =>
             parent.AddRow(name, spacing).Set(column => column.Vertical = true);
@@ -19,13 +19,14 @@ public static class Lists
         public UiGrid AddGrid(string name, int columns, Vec2 cell, float spacing = 24) =>
             parent
                 .AddBox(name)
-                .Node.Add<UiGrid>(grid =>
-                    (grid.Columns, grid.CellSize, grid.Spacing, grid.AlignsLastRow) = (
-                        columns,
-                        cell,
-                        Vec2.One * spacing,
-                        true
-                    )
+                .Node.Add(() =>
+                    new UiGrid
+                    {
+                        Columns = columns,
+                        CellSize = cell,
+                        Spacing = Vec2.One * spacing,
+                        AlignsLastRow = true,
+                    }
                 );
 
         /// <summary>A column of full-width items, or a row, that scrolls. Add them to its <c>Content</c>.</summary>
@@ -39,13 +40,14 @@ public static class Lists
         {
             var view = parent.AddScrollView(name, width, height, horizontal);
             view.Content.Fitted(horizontal, !horizontal)
-                .Node.Add<UiStack>(stack =>
-                    (stack.Vertical, stack.FillsAcross, stack.Spacing, stack.Padding) = (
-                        !horizontal,
-                        !horizontal,
-                        spacing,
-                        ListPadding
-                    )
+                .Node.Add(() =>
+                    new UiStack
+                    {
+                        Vertical = !horizontal,
+                        FillsAcross = !horizontal,
+                        Spacing = spacing,
+                        Padding = ListPadding,
+                    }
                 );
             return view;
         }
@@ -62,13 +64,14 @@ public static class Lists
         {
             var view = parent.AddScrollView(name, width, height, horizontal: rows > 0);
             view.Content.Fitted(rows > 0, rows == 0)
-                .Node.Add<UiGrid>(grid =>
-                    (grid.Rows, grid.CellSize, grid.Spacing, grid.Padding) = (
-                        rows,
-                        cell,
-                        Vec2.One * spacing,
-                        ListPadding
-                    )
+                .Node.Add(() =>
+                    new UiGrid
+                    {
+                        Rows = rows,
+                        CellSize = cell,
+                        Spacing = Vec2.One * spacing,
+                        Padding = ListPadding,
+                    }
                 );
             return view;
         }
@@ -92,8 +95,14 @@ public static class Lists
             content.SetAnchors(horizontal ? new(0, 0) : new(0, 1), horizontal ? new(0, 1) : new(1, 1));
             content.ExtraSize = horizontal ? new(width, 0) : new(0, height);
             var bar = AddBar(area, horizontal);
-            return area.Node.Add<UiScrollView>(view =>
-                (view.Content, view.Bar, view.Horizontal, view.Vertical) = (content, bar, horizontal, !horizontal)
+            return area.Node.Add(() =>
+                new UiScrollView
+                {
+                    Content = content,
+                    Bar = bar,
+                    Horizontal = horizontal,
+                    Vertical = !horizontal,
+                }
             );
         }
     }
@@ -110,6 +119,6 @@ public static class Lists
         );
         track.Node.Add<UiGroup>();
         var handle = track.AddImage("Handle", WidgetArt.Capsule).Tinted(Palette.Wood).Stretched();
-        return track.Node.Add<UiScrollBar>(bar => (bar.Vertical, bar.Handle) = (!horizontal, handle.Rect));
+        return track.Node.Add(() => new UiScrollBar { Vertical = !horizontal, Handle = handle.Rect });
     }
 }

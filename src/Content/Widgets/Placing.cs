@@ -47,7 +47,8 @@ public static class Placing
         public T Pivoted(Alignment place)
         {
             var rect = RectOf(thing);
-            var (min, max) = (rect.OffsetMin, rect.OffsetMax);
+            var min = rect.OffsetMin;
+            var max = rect.OffsetMax;
             rect.Pivot = place.ToShares();
             rect.SetOffsets(min, max);
             return thing;
@@ -93,7 +94,8 @@ public static class Placing
         public T Fitted(bool width = false, bool height = true)
         {
             var fitter = Ui.NodeOf(thing).GetOrAdd<UiSizeFitter>();
-            (fitter.FitsWidth, fitter.FitsHeight) = (width, height);
+            fitter.FitsWidth = width;
+            fitter.FitsHeight = height;
             return thing;
         }
 

@@ -15,7 +15,7 @@ public static class Surfaces
         /// <summary>A sprite at its own size, or with none a plain white rectangle.</summary>
         public UiImage AddImage(string name, Sprite? sprite = null)
         {
-            var image = parent.AddBox(name).Node.Add<UiImage>(image => image.Sprite = sprite);
+            var image = parent.AddBox(name).Node.Add(() => new UiImage { Sprite = sprite });
             image.SetNativeSize();
             return image;
         }
@@ -80,8 +80,10 @@ public static class Surfaces
         {
             var track = parent.AddImage(name, WidgetArt.Track, width, height);
             var fill = track.AddImage("Fill", WidgetArt.Bar).Tinted(Palette.Of(tone)).Stretched();
-            (track.BorderScale, fill.BorderScale, fill.FillAmount) = (height / 48, height / 48, 0);
-            return track.Node.Add<ProgressBar>(bar => bar.Fill = fill);
+            track.BorderScale = height / 48;
+            fill.BorderScale = height / 48;
+            fill.FillAmount = 0;
+            return track.Node.Add(() => new ProgressBar { Fill = fill });
         }
 
         /// <summary>A shade with a child "Card", which has a ribbon "Title" and a round button "Close".</summary>

@@ -17,11 +17,15 @@ public static class Ui
     /// <summary>A canvas with the learning screens' scale, which keeps its touches from the game behind it.</summary>
     public static UiCanvas Canvas(string name = "Canvas", int sortingOrder = 0) =>
         Root.AddLayer(name)
-            .Node.Add<UiCanvas>(canvas =>
-            {
-                (canvas.SortingOrder, canvas.SwallowsTouches) = (sortingOrder, true);
-                (canvas.ReferenceSize, canvas.Match) = (new(2340, 1080), 0.6f);
-            });
+            .Node.Add(() =>
+                new UiCanvas
+                {
+                    SortingOrder = sortingOrder,
+                    SwallowsTouches = true,
+                    ReferenceSize = new(2340, 1080),
+                    Match = 0.6f,
+                }
+            );
 
     /// <summary>A root that covers the canvas it is put on, with a child "Backdrop" if one is given.</summary>
     public static Node Screen(string name, Backdrop? backdrop = null)

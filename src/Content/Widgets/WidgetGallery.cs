@@ -75,7 +75,11 @@ public static class WidgetGallery
         column.AddField("Email", "E-mail address", icon: Icon.Mail);
         column
             .AddField("Password", "Password", icon: Icon.Lock)
-            .Set(field => (field.Masked, field.Text) = (true, "seashell"));
+            .Set(field =>
+            {
+                field.Masked = true;
+                field.Text = "seashell";
+            });
         column.AddTickBox("Terms", "I have read the terms").IsOn = true;
         column.AddSlider("Volume", 840).Share = 0.6f;
         var row = column.AddRow("Switches").Sized(800, 112);
@@ -110,24 +114,30 @@ public static class WidgetGallery
     {
         well.AddBox("Pie", 260, 260)
             .At(-420, 0)
-            .Node.Add<UiPieChart>(pie =>
-                (pie.Values, pie.SliceColours, pie.OutlineColour) = (
-                    [3, 2, 3],
-                    [Palette.Orange, Palette.Teal, Palette.Cream],
-                    Palette.Ink
-                )
+            .Node.Add(() =>
+                new UiPieChart
+                {
+                    Values = [3, 2, 3],
+                    SliceColours = [Palette.Orange, Palette.Teal, Palette.Cream],
+                    OutlineColour = Palette.Ink,
+                }
             );
         well.AddImage("Timer", WidgetArt.Ring, 180, 180)
             .At(-160, 0)
             .Tinted(Palette.Green)
-            .Set(ring => (ring.FillDirection, ring.FillAmount) = (FillDirection.Clockwise, 0.7f));
+            .Set(ring =>
+            {
+                ring.FillDirection = FillDirection.Clockwise;
+                ring.FillAmount = 0.7f;
+            });
         foreach (var asColumns in new[] { true, false })
         {
             well.AddBox(asColumns ? "Columns" : "Line", 560, 260)
                 .At(270, 0)
                 .Node.Add<UiSeriesChart>(chart =>
                 {
-                    (chart.Points, chart.Range) = ([(1, 30), (2, 55), (3, 45), (4, 70), (5, 95)], new(0.5f, 0, 5, 100));
+                    chart.Points = [(1, 30), (2, 55), (3, 45), (4, 70), (5, 95)];
+                    chart.Range = new(0.5f, 0, 5, 100);
                     (chart.AsColumns, chart.Thickness, chart.Colour) = asColumns
                         ? (true, 70, Palette.Yellow)
                         : (false, 9, Palette.Violet);

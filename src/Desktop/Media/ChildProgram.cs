@@ -12,7 +12,8 @@ internal sealed class ChildProgram : IAsyncDisposable
 
     public ChildProgram(string path, IEnumerable<string> arguments, TimeSpan patience, CancellationToken stop)
     {
-        (_patience, _stop) = (patience, stop);
+        _patience = patience;
+        _stop = stop;
         _process = Process.Start(
             new ProcessStartInfo(path, arguments)
             {

@@ -65,8 +65,10 @@ internal sealed unsafe class RasterSurface(SDL_Window* window) : IWindowSurface
 
     private SKSurface MakeTile(int row, int column)
     {
-        var (left, right) = (_pixels.Width * column / Columns, _pixels.Width * (column + 1) / Columns);
-        var (top, bottom) = (_pixels.Height * row / Rows, _pixels.Height * (row + 1) / Rows);
+        var left = _pixels.Width * column / Columns;
+        var right = _pixels.Width * (column + 1) / Columns;
+        var top = _pixels.Height * row / Rows;
+        var bottom = _pixels.Height * (row + 1) / Rows;
         var info = _pixels.Info.WithSize(right - left, bottom - top);
         var tile = SKSurface.Create(info, _pixels.GetAddress(left, top), _pixels.RowBytes);
         tile.Canvas.Translate(-left, -top);

@@ -23,7 +23,11 @@ internal abstract class Binding
 
     public bool HasLayerInput => _heaviest > 0;
 
-    public void Attach(Node node, Channel channel) => (Node, Channel) = (node, channel);
+    public void Attach(Node node, Channel channel)
+    {
+        Node = node;
+        Channel = channel;
+    }
 
     public void SetRest(Vector4 rest) => Rest = Shown = _mix = rest;
 
@@ -59,7 +63,9 @@ internal abstract class Binding
             _mix += _sum * weight - (additive ? Rest : _mix) * cover;
         }
         _driven += cover;
-        (_sum, _weight, _heaviest) = (default, default, 0);
+        _sum = default;
+        _weight = default;
+        _heaviest = 0;
     }
 
     /// <summary>Writes the mix to the driven axes; the others stay as code left them.</summary>

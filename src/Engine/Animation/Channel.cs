@@ -32,7 +32,8 @@ internal sealed record Channel(string Name, Func<Node, Binding?> Bind, bool IsSt
     public static Channel Member<T>(string path)
         where T : Component
     {
-        var (owner, number) = (Expression.Parameter(typeof(T)), Expression.Parameter(typeof(float)));
+        var owner = Expression.Parameter(typeof(T));
+        var number = Expression.Parameter(typeof(float));
         var member = path.Split('.').Aggregate((Expression)owner, Expression.PropertyOrField);
         var isFlag = member.Type == typeof(bool);
         Expression asNumber = isFlag

@@ -12,7 +12,12 @@ public sealed class ClipPlayback
     private float _fadeTarget;
     private float _fadeRate;
 
-    internal ClipPlayback(string name, MotionClip clip) => (Name, Clip, End) = (name, clip, clip.End);
+    internal ClipPlayback(string name, MotionClip clip)
+    {
+        Name = name;
+        Clip = clip;
+        End = clip.End;
+    }
 
     public string Name { get; }
     public MotionClip Clip { get; }
@@ -42,7 +47,8 @@ public sealed class ClipPlayback
             _progress = float.IsFinite(value) ? value : 0;
             if (Speed != 0 || !Enabled)
             {
-                (_eventsUpTo, _isAtStart) = (_progress, true);
+                _eventsUpTo = _progress;
+                _isAtStart = true;
             }
         }
     }
@@ -92,11 +98,18 @@ public sealed class ClipPlayback
         _eventsUpTo = _progress;
     }
 
-    internal void Rewind() => (_progress, _eventsUpTo, _isAtStart) = (0, 0, true);
+    internal void Rewind()
+    {
+        _progress = 0;
+        _eventsUpTo = 0;
+        _isAtStart = true;
+    }
 
     internal void Stop()
     {
-        (Enabled, Weight, _fadeRate) = (false, 1, 0);
+        Enabled = false;
+        Weight = 1;
+        _fadeRate = 0;
         Rewind();
     }
 }

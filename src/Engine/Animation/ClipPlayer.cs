@@ -217,7 +217,9 @@ public sealed class ClipPlayer : MotionPlayer
     {
         if (!playback.Enabled)
         {
-            (playback.Enabled, playback.Weight, playback.Bindings) = (true, 0, null);
+            playback.Enabled = true;
+            playback.Weight = 0;
+            playback.Bindings = null;
         }
     }
 

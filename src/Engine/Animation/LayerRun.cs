@@ -112,7 +112,8 @@ internal sealed class LayerRun(GraphLayer layer, StateAnimator animator, PoseMix
 
     private static void Advance(ref Visit visit, float seconds, float[] parameters, List<ClipEvent>? due)
     {
-        var (state, from) = (visit.State, visit.Progress);
+        var state = visit.State;
+        var from = visit.Progress;
         var speed = state.Speed * (state.SpeedParameter is { } index ? parameters[index] : 1);
         visit.Progress += (double)seconds * speed / MathF.Max(state.Length, ClipPlayback.Instant);
         visit.Arrival = visit.Fade > 0 ? MathF.Min(visit.Arrival + MathF.Abs(seconds) / visit.Fade, 1) : 1;
@@ -159,7 +160,8 @@ internal sealed class LayerRun(GraphLayer layer, StateAnimator animator, PoseMix
 
     private bool HasPassed(float exit, double from)
     {
-        var (state, now) = (_visits[_count - 1].State, _visits[_count - 1].Progress);
+        var state = _visits[_count - 1].State;
+        var now = _visits[_count - 1].Progress;
         var isEachRound = state.End == ClipEnd.Loop && exit <= 1;
         return now >= exit && (!isEachRound || Math.Floor(now - exit) > Math.Floor(from - exit));
     }

@@ -17,7 +17,9 @@ public sealed partial class MotionClip : Asset
     private MotionClip(string name, float seconds, MotionClip source)
         : this(name, seconds)
     {
-        (End, Tracks, _events) = (source.End, source.Tracks, [.. source._events]);
+        End = source.End;
+        Tracks = source.Tracks;
+        _events = [.. source._events];
     }
 
     public float Length { get; }

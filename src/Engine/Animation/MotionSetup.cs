@@ -9,7 +9,11 @@ public static class MotionSetup
 
     /// <summary>Adds a clip player that waits until code plays one of the clips.</summary>
     public static ClipPlayer CanPlay(this Node node, params MotionClip[] clips) =>
-        node.Add<ClipPlayer>(player => (player.Clips, player.PlaysOnActivate) = ([.. clips], false));
+        node.Add<ClipPlayer>(player =>
+        {
+            player.Clips = [.. clips];
+            player.PlaysOnActivate = false;
+        });
 
     public static StateAnimator Follows(this Node node, StateGraph graph) =>
         node.Add<StateAnimator>(animator => animator.Graph = graph);

@@ -27,7 +27,10 @@ internal sealed class Track
     )
     {
         ArgumentOutOfRangeException.ThrowIfZero(keys.Length);
-        (Path, Channel, Mask, Keying) = (path, channel, mask, keying);
+        Path = path;
+        Channel = channel;
+        Mask = mask;
+        Keying = keying;
         _times = Spread([.. keys.Select(key => key.At)]);
         _values = [.. keys.Select(key => key.Value)];
         _eases = [.. keys.Select(key => key.Ease)];

@@ -3,7 +3,11 @@ namespace Marrowvale.Engine.Animation;
 /// <summary>What must hold for an animator to follow a link. Combine them with <c>&amp;</c>.</summary>
 public sealed class When
 {
-    private When(Condition[] conditions, float? after = null) => (Conditions, ExitTime) = (conditions, after);
+    private When(Condition[] conditions, float? after = null)
+    {
+        Conditions = conditions;
+        ExitTime = after;
+    }
 
     internal enum Test
     {

@@ -36,7 +36,8 @@ public sealed partial class ArtPart
     )
     {
         OwnLayer?.AddView(node, asMeshes);
-        var (step, extraLayers) = (-StepsBehindOwnArt, 0);
+        var step = -StepsBehindOwnArt;
+        var extraLayers = 0;
         foreach (var layer in _layers)
         {
             if (layer._group.Name is not null)

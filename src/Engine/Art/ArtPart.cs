@@ -21,7 +21,10 @@ public sealed partial class ArtPart : IShared
 
     internal ArtPart(InkGroup group, string sheet, ArtPart? parent = null, InkGroup[]? covers = null)
     {
-        (_group, _sheet, Parent, _covers) = (group, sheet, parent, [group, .. covers ?? []]);
+        _group = group;
+        _sheet = sheet;
+        Parent = parent;
+        _covers = [group, .. covers ?? []];
         if (group.Name is not null)
         {
             SplitIntoLayers();
@@ -105,7 +108,8 @@ public sealed partial class ArtPart : IShared
     public SKImage ToImage(int width, int height)
     {
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
-        var (ink, box) = (Covered(), _group.Frame ?? _group.Bounds);
+        var ink = Covered();
+        var box = _group.Frame ?? _group.Bounds;
         surface.Canvas.Scale(width / box.Width, height / box.Height);
         surface.Canvas.Translate(-box.Left, -box.Top);
         ink.Paint(surface.Canvas);
@@ -130,7 +134,8 @@ public sealed partial class ArtPart : IShared
         // Measuring is done here once and for all, since any thread may paint it.
         var bounds = ink.Bounds;
         var box = _group.Frame ?? WholePixelsAround(bounds.IsEmpty ? SKRect.Create(_group.Pivot, new(1, 1)) : bounds);
-        var (width, height) = (Math.Max(1, Maths.RoundToInt(box.Width)), Math.Max(1, Maths.RoundToInt(box.Height)));
+        var width = Math.Max(1, Maths.RoundToInt(box.Width));
+        var height = Math.Max(1, Maths.RoundToInt(box.Height));
         var texture = new VectorTexture(width, height, Paint, _group.Frame is not null || _group.Border != Vec4.Zero)
         {
             Name = Name,

@@ -19,7 +19,8 @@ public sealed class ArtSheet : IShared
     /// <summary>Keeps neither the text nor its document, and asks for it again if a definition is wanted later.</summary>
     public ArtSheet(string name, Func<string> source)
     {
-        (Name, _source) = (name, source);
+        Name = name;
+        _source = source;
         Root = new ArtPart(Reader().ReadRoot(), name);
     }
 

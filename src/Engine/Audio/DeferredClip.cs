@@ -37,7 +37,8 @@ internal abstract class DeferredClip(string name, double length, int sampleRate)
         {
             return false;
         }
-        (samples, started) = (null, false);
+        samples = null;
+        started = false;
         return true;
     }
 

@@ -32,7 +32,12 @@ internal sealed class MixerChannel(SoundClip clip, double startSeconds)
     }
 
     /// <summary>Fades out and leaves the mixer.</summary>
-    public void Release() => (released, leftTarget, rightTarget) = (true, 0, 0);
+    public void Release()
+    {
+        released = true;
+        leftTarget = 0;
+        rightTarget = 0;
+    }
 
     public void AddTo(Span<float> block)
     {

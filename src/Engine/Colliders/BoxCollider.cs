@@ -16,7 +16,10 @@ public sealed class BoxCollider : Collider
         get
         {
             var (x, y) = Size / 2;
-            (_corners[0], _corners[1], _corners[2], _corners[3]) = (new(-x, -y), new(x, -y), new(x, y), new(-x, y));
+            _corners[0] = new(-x, -y);
+            _corners[1] = new(x, -y);
+            _corners[2] = new(x, y);
+            _corners[3] = new(-x, y);
             return _corners;
         }
     }

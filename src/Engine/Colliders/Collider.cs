@@ -50,7 +50,11 @@ public abstract class Collider : Component
         return Outlines.Contains(Corners, (this as CircleCollider)?.Radius ?? 0, local) ? distance : null;
     }
 
-    private protected void Reshape<T>(ref T property, T value) => (property, _outlineVersion) = (value, -1);
+    private protected void Reshape<T>(ref T property, T value)
+    {
+        property = value;
+        _outlineVersion = -1;
+    }
 
     internal Collider Fresh()
     {

@@ -77,12 +77,14 @@ public static class ColliderQuery
     /// <summary>The nearest collider along a ray in space, such as a camera's.</summary>
     public static Collider? Pick(Ray ray, int layerMask = Layers.All)
     {
-        var (nearest, least) = (default(Collider), float.MaxValue);
+        var nearest = default(Collider);
+        var least = float.MaxValue;
         foreach (var collider in InPlay)
         {
             if (IsOn(layerMask, collider) && collider.Meet(ray) is { } distance && distance < least)
             {
-                (nearest, least) = (collider, distance);
+                nearest = collider;
+                least = distance;
             }
         }
         return nearest;
@@ -91,7 +93,8 @@ public static class ColliderQuery
     /// <summary>Measured from a corner (or a circle's centre) of one to the edge of the other.</summary>
     public static ColliderGap Gap(Collider a, Collider b)
     {
-        var (forth, back) = (CornerGap(a, b), CornerGap(b, a));
+        var forth = CornerGap(a, b);
+        var back = CornerGap(b, a);
         return forth.Distance <= back.Distance ? forth : new(back.Distance, back.PointB, back.PointA);
     }
 

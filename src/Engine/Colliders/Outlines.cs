@@ -11,7 +11,8 @@ public static class Outlines
         var inside = false;
         for (int i = 0, j = outline.Length - 1; i < outline.Length; j = i++)
         {
-            var (a, b) = (outline[j], outline[i]);
+            var a = outline[j];
+            var b = outline[i];
             inside ^= a.Y > point.Y != b.Y > point.Y && point.X < a.X + (point.Y - a.Y) / (b.Y - a.Y) * (b.X - a.X);
         }
         return inside
@@ -20,7 +21,8 @@ public static class Outlines
 
     public static Vec2 NearestOnEdge(ReadOnlySpan<Vec2> outline, Vec2 point)
     {
-        var (nearest, least) = (point, float.MaxValue);
+        var nearest = point;
+        var least = float.MaxValue;
         for (int i = 0, j = outline.Length - 1; i < outline.Length; j = i++)
         {
             var edge = outline[i] - outline[j];
@@ -28,7 +30,8 @@ public static class Outlines
             var candidate = outline[j] + edge * along;
             if ((candidate - point).LengthSquared is var distance && distance < least)
             {
-                (nearest, least) = (candidate, distance);
+                nearest = candidate;
+                least = distance;
             }
         }
         return nearest;
@@ -52,8 +55,10 @@ public static class Outlines
         for (int i = 0, j = outline.Length - 1; i < outline.Length; j = i++)
         {
             // Judging each corner's side by itself lets no ray slip between two edges.
-            var (a, b) = (outline[j] - origin, outline[i] - origin);
-            var (sideA, sideB) = (Vec2.Cross(direction, a), Vec2.Cross(direction, b));
+            var a = outline[j] - origin;
+            var b = outline[i] - origin;
+            var sideA = Vec2.Cross(direction, a);
+            var sideB = Vec2.Cross(direction, b);
             if (sideA * sideB > 0 || sideA == sideB)
             {
                 continue;

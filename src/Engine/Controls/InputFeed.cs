@@ -57,7 +57,8 @@ public static class InputFeed
         var position = Touches.Current is [{ Id: 0 } first, ..] ? first.Position : _pointer;
         Pointer.Delta = Pointer.WasPressed ? Vec2.Zero : position - Pointer.Position;
         Pointer.Position = position;
-        (Pointer.Wheel, _wheel) = (_wheel, 0);
+        Pointer.Wheel = _wheel;
+        _wheel = 0;
         DeliverKeys();
     }
 
@@ -120,7 +121,8 @@ public static class InputFeed
             if (_reports.TryPeek(out var next) && next.Phase != TouchPhase.Moved)
             {
                 _reports.Dequeue();
-                (_down, _position) = (next.Phase == TouchPhase.Began, next.Position);
+                _down = next.Phase == TouchPhase.Began;
+                _position = next.Position;
                 return new(id, next.Phase, _position, _down ? Vec2.Zero : _position - before);
             }
             // Moves get a frame of their own before the release, so a dragged thing is dropped where the finger left.

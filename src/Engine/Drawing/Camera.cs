@@ -72,11 +72,15 @@ public sealed class Camera : Component
             var lens = Matrix4x4.CreateScale(Maths.DivideOrZero(0.5f, Spread.X), Maths.DivideOrZero(0.5f, Spread.Y), 1);
             if (IsPerspective)
             {
-                (lens.M31, lens.M32, lens.M34, lens.M44) = (0.5f, 0.5f, 1, 0);
+                lens.M31 = 0.5f;
+                lens.M32 = 0.5f;
+                lens.M34 = 1;
+                lens.M44 = 0;
             }
             else
             {
-                (lens.M41, lens.M42) = (0.5f, 0.5f);
+                lens.M41 = 0.5f;
+                lens.M42 = 0.5f;
             }
             return view * lens;
         }

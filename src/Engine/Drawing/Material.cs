@@ -60,7 +60,8 @@ public sealed class Material(Look look = Look.Plain) : Asset
         {
             if (!_isShadingCurrent)
             {
-                (_shading, _isShadingCurrent) = (Shading.Of(this), true);
+                _shading = Shading.Of(this);
+                _isShadingCurrent = true;
             }
             return ref _shading;
         }

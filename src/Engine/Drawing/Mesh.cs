@@ -40,12 +40,14 @@ public sealed class Mesh : Asset
     /// <summary>A rectangle of cells whose texture coordinates run from 0 to 1, row by row from the bottom.</summary>
     public static Mesh Grid(Rect area, int columns = 1, int rows = 1)
     {
-        var (uvs, triangles) = (new List<Vec2>(), new List<int>());
+        var uvs = new List<Vec2>();
+        var triangles = new List<int>();
         for (var row = 0; row <= rows; row++)
         {
             for (var column = 0; column <= columns; column++)
             {
-                var (here, above) = (uvs.Count, uvs.Count + columns + 1);
+                var here = uvs.Count;
+                var above = uvs.Count + columns + 1;
                 uvs.Add(new((float)column / columns, (float)row / rows));
                 if (row < rows && column < columns)
                 {
@@ -63,8 +65,17 @@ public sealed class Mesh : Asset
 
     public void RefreshBounds() => _bounds = null;
 
-    public void Clear() =>
-        (Vertices, Triangles, Colours, Uvs, Uvs2, Uvs3, Normals, Blends) = ([], [], [], [], [], [], [], []);
+    public void Clear()
+    {
+        Vertices = [];
+        Triangles = [];
+        Colours = [];
+        Uvs = [];
+        Uvs2 = [];
+        Uvs3 = [];
+        Normals = [];
+        Blends = [];
+    }
 
     public Mesh Copy() =>
         new()

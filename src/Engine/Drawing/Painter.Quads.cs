@@ -62,7 +62,8 @@ public sealed partial class Painter
         // Both directions shrink alike, so that round corners stay round in an area too small for them.
         var room = MathF.Min(area.Width / MathF.Max(left + right, 1e-3f), area.Height / MathF.Max(bottom + top, 1e-3f));
         var fit = MathF.Min(borderScale, room);
-        var (uv, size) = (sprite.UvRect, sprite.Texture.Size);
+        var uv = sprite.UvRect;
+        var size = sprite.Texture.Size;
         ReadOnlySpan<float> xs = [area.Left, area.Left + left * fit, area.Right - right * fit, area.Right];
         ReadOnlySpan<float> ys = [area.Bottom, area.Bottom + bottom * fit, area.Top - top * fit, area.Top];
         ReadOnlySpan<float> us = [uv.Left, uv.Left + left / size.X, uv.Right - right / size.X, uv.Right];
@@ -134,7 +135,8 @@ public sealed partial class Painter
             DrawPatch(patch, plane, covers.Intersection(uv), brush);
             return;
         }
-        var (first, second) = (range, range);
+        var first = range;
+        var second = range;
         if (range.Width > range.Height)
         {
             first.Right = second.Left = range.MidX;
@@ -160,11 +162,13 @@ public sealed partial class Painter
     {
         ReadOnlySpan<Vec2> corners = [uv.Min, new(uv.Right, uv.Bottom), uv.Max, new(uv.Left, uv.Top)];
         Span<Vector4> points = stackalloc Vector4[4];
-        var (nearest, farthest) = (float.MaxValue, float.MinValue);
+        var nearest = float.MaxValue;
+        var farthest = float.MinValue;
         for (var i = 0; i < 4; i++)
         {
             points[i] = plane.At(corners[i]);
-            (nearest, farthest) = (MathF.Min(nearest, points[i].W), MathF.Max(farthest, points[i].W));
+            nearest = MathF.Min(nearest, points[i].W);
+            farthest = MathF.Max(farthest, points[i].W);
         }
         if (splitsLeft > 0 && farthest > 0 && farthest > nearest * EvenDepthRatio)
         {

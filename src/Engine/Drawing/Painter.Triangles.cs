@@ -75,9 +75,12 @@ public sealed partial class Painter
         var count = shape.Vertices.Length;
         if (_points.Length < count)
         {
-            (_points, _texels, _colours) = (new Vector4[count * 2], new SKPoint[count * 2], new SKColor[count * 2]);
+            _points = new Vector4[count * 2];
+            _texels = new SKPoint[count * 2];
+            _colours = new SKColor[count * 2];
         }
-        var (isAllAhead, plain) = (true, tint.ToSkia());
+        var isAllAhead = true;
+        var plain = tint.ToSkia();
         for (var i = 0; i < count; i++)
         {
             _points[i] = Vector4.Transform((Vector3)shape.Vertices[i], toPixels);
@@ -142,10 +145,13 @@ public sealed partial class Painter
     /// <summary>How many real pixels one unit of the texture coordinates spans, on average.</summary>
     private float PixelsAcrossTexture(in Shape shape)
     {
-        var (onScreen, inTexture) = (0f, 0f);
+        var onScreen = 0f;
+        var inTexture = 0f;
         for (var i = 0; i + 2 < shape.Triangles.Length; i += 3)
         {
-            var (a, b, c) = (shape.Triangles[i], shape.Triangles[i + 1], shape.Triangles[i + 2]);
+            var a = shape.Triangles[i];
+            var b = shape.Triangles[i + 1];
+            var c = shape.Triangles[i + 2];
             if (_points[a].W > 0 && _points[b].W > 0 && _points[c].W > 0)
             {
                 onScreen += MathF.Abs(Vec2.Cross(OnScreen(b) - OnScreen(a), OnScreen(c) - OnScreen(a)));

@@ -78,7 +78,9 @@ public sealed partial class Painter
     /// <summary>Starts on an area of a canvas, with a projection that gives 0 to 1 across it.</summary>
     internal void Begin(SKCanvas canvas, SKRect area, in Matrix4x4 projection)
     {
-        (_batch.Canvas, _area, Opacity) = (canvas, area, 1);
+        _batch.Canvas = canvas;
+        _area = area;
+        Opacity = 1;
         _toPixels = projection * Fit(area);
         _savesAtStart = canvas.Save();
         canvas.ClipRect(area);

@@ -12,7 +12,11 @@ public class PixelTexture : Texture
     private Page? _page;
 
     /// <summary>A transparent texture.</summary>
-    public PixelTexture(int width, int height) => (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
+    public PixelTexture(int width, int height)
+    {
+        Width = Math.Max(1, width);
+        Height = Math.Max(1, height);
+    }
 
     internal SKImage? Image => _page?.Image;
 
@@ -60,7 +64,8 @@ public class PixelTexture : Texture
     {
         var pixel = stackalloc byte[4];
         var info = new SKImageInfo(1, 1, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        var (column, row) = (Maths.Clamp(x, 0, Width - 1), Maths.Clamp(y, 0, Height - 1));
+        var column = Maths.Clamp(x, 0, Width - 1);
+        var row = Maths.Clamp(y, 0, Height - 1);
         return Image?.ReadPixels(info, (nint)pixel, 4, column, row) == true
             ? Rgba.FromBytes(pixel[0], pixel[1], pixel[2], pixel[3])
             : Rgba.Clear;
@@ -86,7 +91,8 @@ public class PixelTexture : Texture
         if (image is not null)
         {
             _page = new Page(Gpu.Tie(image, this), mipmaps);
-            (Width, Height) = (image.Width, image.Height);
+            Width = image.Width;
+            Height = image.Height;
         }
     }
 }

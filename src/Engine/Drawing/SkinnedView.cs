@@ -70,15 +70,18 @@ public sealed class SkinnedView : MeshView
 
     private static BoneBlend NearestBlend(Vec2[] joints, Vec2 point)
     {
-        var (best, least) = (new BoneBlend(0), float.MaxValue);
+        var best = new BoneBlend(0);
+        var least = float.MaxValue;
         for (var i = 1; i < joints.Length; i++)
         {
-            var (start, along) = (joints[i - 1], joints[i] - joints[i - 1]);
+            var start = joints[i - 1];
+            var along = joints[i] - joints[i - 1];
             var share = Maths.Clamp01(Maths.DivideOrZero(Vec2.Dot(point - start, along), along.LengthSquared));
             var distance = Vec2.Distance(point, start + along * share);
             if (distance < least)
             {
-                (best, least) = (new(i - 1, i, share), distance);
+                best = new(i - 1, i, share);
+                least = distance;
             }
         }
         return best;

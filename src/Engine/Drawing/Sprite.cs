@@ -8,7 +8,10 @@ public sealed class Sprite : Asset
 
     public Sprite(Texture texture, Rect rect, Vec2 pivot, float pixelsPerUnit = ArtPixelsPerUnit)
     {
-        (Texture, Rect, Pivot, PixelsPerUnit) = (texture, rect, pivot, pixelsPerUnit);
+        Texture = texture;
+        Rect = rect;
+        Pivot = pivot;
+        PixelsPerUnit = pixelsPerUnit;
         var size = rect.Size / pixelsPerUnit;
         Bounds = new(-pivot.X * size.X, -pivot.Y * size.Y, size.X, size.Y);
         var (width, height) = texture.Size;

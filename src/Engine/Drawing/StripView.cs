@@ -92,7 +92,8 @@ public abstract class StripView : Drawable
     private float TraceSpine()
     {
         Spine.Clear();
-        var (toWorld, length) = (ToWorld, 0f);
+        var toWorld = ToWorld;
+        var length = 0f;
         foreach (var local in Path)
         {
             var point = (Vec3)Vector3.Transform(local, toWorld);
@@ -110,8 +111,10 @@ public abstract class StripView : Drawable
         var half = Maths.Lerp(StartWidth, EndWidth, progress) * (WidthCurve?.Evaluate(progress) ?? 1) / 2;
         var colour = Rgba.Lerp(StartColour, EndColour, progress) * (Gradient?.Evaluate(progress) ?? Rgba.White);
         var feather = MathF.Min(pixel / 2, MathF.Abs(half));
-        var (point, side) = (Spine[index], (Vec3)SideAt(index));
-        var (inner, outer) = (side * (half - feather), side * (half + feather));
+        var point = Spine[index];
+        var side = (Vec3)SideAt(index);
+        var inner = side * (half - feather);
+        var outer = side * (half + feather);
         var first = Vertices.Count;
         Vertices.AddRange(point - outer, point - inner, point + inner, point + outer);
         Uvs.AddRange(new Vec2(u, 0.01f), new Vec2(u, 0.01f), new Vec2(u, 0.99f), new Vec2(u, 0.99f));

@@ -30,7 +30,8 @@ public sealed class VectorTexture : Texture
     /// <param name="hardEdges">The art runs up to its edges and must meet its neighbours without a seam.</param>
     public VectorTexture(int width, int height, Action<SKCanvas> paint, bool hardEdges = false)
     {
-        (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
+        Width = Math.Max(1, width);
+        Height = Math.Max(1, height);
         _paint = paint;
         HasHardEdges = hardEdges;
     }
@@ -59,7 +60,8 @@ public sealed class VectorTexture : Texture
     {
         if (_levels is null || _levelsDensity != PageCache.Density)
         {
-            (_levels, _levelsDensity) = (new TileGrid[LevelCount], PageCache.Density);
+            _levels = new TileGrid[LevelCount];
+            _levelsDensity = PageCache.Density;
         }
         var isSmall = Width * Height <= LargestSmallArea;
         var density = _levelsDensity * (isSmall ? SmallOversampling : 1) / (1 << -LowestLevel);
@@ -131,7 +133,8 @@ public sealed class VectorTexture : Texture
 
     private SKBitmap FindSolidCells()
     {
-        var (width, height) = (Math.Max(1, Width / PixelsPerCell), Math.Max(1, Height / PixelsPerCell));
+        var width = Math.Max(1, Width / PixelsPerCell);
+        var height = Math.Max(1, Height / PixelsPerCell);
         var cells = new SKBitmap(width, height, SKColorType.Alpha8, SKAlphaType.Premul);
         using var canvas = new SKCanvas(cells);
         canvas.Scale((float)width / Width, (float)height / Height);

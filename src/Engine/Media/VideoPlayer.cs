@@ -96,7 +96,9 @@ public sealed class VideoPlayer : Component
     {
         Pause();
         _stream?.Dispose();
-        (_stream, _download, _failure) = (null, null, null);
+        _stream = null;
+        _download = null;
+        _failure = null;
         IsPrepared = _hasEnded = false;
         Time = Length = 0;
     }

@@ -54,7 +54,8 @@ public sealed partial class WebView : IPressListener, IDragListener
 
     private Vec2 PlaceOf(PointerEvent pointer)
     {
-        var (local, area) = (Rect.ToLocal(pointer.Position), Rect.Area);
+        var local = Rect.ToLocal(pointer.Position);
+        var area = Rect.Area;
         return new Vec2((local.X - area.X) / area.Width, (area.Max.Y - local.Y) / area.Height) * _pageSize;
     }
 

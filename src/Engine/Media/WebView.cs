@@ -122,7 +122,9 @@ public sealed partial class WebView : UiElement
     private void ClosePage()
     {
         _page?.Dispose();
-        (_page, _origin, _watched) = (null, null, false);
+        _page = null;
+        _origin = null;
+        _watched = false;
         foreach (var ticket in _scripts.Keys)
         {
             _news.Enqueue(new PageNews.ScriptEnded(ticket, Succeeded: false));

@@ -49,7 +49,8 @@ public sealed class Curve(params IEnumerable<CurveKey> keys) : IShared
             return _keys[Math.Max(next - 1, 0)].Value;
         }
 
-        var (a, b) = (_keys[next - 1], _keys[next]);
+        var a = _keys[next - 1];
+        var b = _keys[next];
         var span = b.Time - a.Time;
         var t = (time - a.Time) / span;
         return Maths.SmoothStep(a.Value, b.Value, t) + span * t * (1 - t) * (a.SlopeOut * (1 - t) - b.SlopeIn * t);
@@ -57,7 +58,8 @@ public sealed class Curve(params IEnumerable<CurveKey> keys) : IShared
 
     private static float Slope((float Time, float Value)[] points, int from, int to)
     {
-        var (a, b) = (points[Math.Max(from, 0)], points[Math.Min(to, points.Length - 1)]);
+        var a = points[Math.Max(from, 0)];
+        var b = points[Math.Min(to, points.Length - 1)];
         return Maths.DivideOrZero(b.Value - a.Value, b.Time - a.Time);
     }
 }

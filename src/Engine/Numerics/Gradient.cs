@@ -15,7 +15,8 @@ public sealed class Gradient(params (float At, Rgba Color)[] stops) : IShared
     {
         for (var i = 1; i < _stops.Length; i++)
         {
-            var (a, b) = (_stops[i - 1], _stops[i]);
+            var a = _stops[i - 1];
+            var b = _stops[i];
             if (at < b.At)
             {
                 return Rgba.Lerp(a.Color, b.Color, Maths.InverseLerp(a.At, b.At, at));

@@ -30,7 +30,8 @@ public readonly struct Quat(float x, float y, float z, float w) : IEquatable<Qua
                 z = Z,
                 w = W;
             var sinX = 2 * (w * x - y * z);
-            var (sinZ, cosZ) = (2 * (w * z + x * y), w * w - x * x + y * y - z * z);
+            var sinZ = 2 * (w * z + x * y);
+            var cosZ = w * w - x * x + y * y - z * z;
             var cosX = Math.Sqrt(sinZ * sinZ + cosZ * cosZ);
             // Looking straight up or down, y and z turn about the same axis: give the whole turn to y.
             return cosX < 1e-5

@@ -29,10 +29,12 @@ public record struct Rect(float X, float Y, float Width, float Height)
         {
             return default;
         }
-        var (min, max) = (points[0], points[0]);
+        var min = points[0];
+        var max = points[0];
         foreach (var point in points)
         {
-            (min, max) = (Vec2.Min(min, point), Vec2.Max(max, point));
+            min = Vec2.Min(min, point);
+            max = Vec2.Max(max, point);
         }
         return FromCorners(min, max);
     }

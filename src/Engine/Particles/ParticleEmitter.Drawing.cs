@@ -35,10 +35,13 @@ public sealed partial class ParticleEmitter
         get
         {
             var source = UsesWorldSpace ? Node.ToWorld(ShapePosition) : ShapePosition;
-            var (min, max, margin) = (source.XY, source.XY, 0f);
+            var min = source.XY;
+            var max = source.XY;
+            var margin = 0f;
             foreach (ref readonly var particle in Live)
             {
-                (min, max) = (Vec2.Min(min, particle.Position.XY), Vec2.Max(max, particle.Position.XY));
+                min = Vec2.Min(min, particle.Position.XY);
+                max = Vec2.Max(max, particle.Position.XY);
                 margin = MathF.Max(margin, particle.Size + Sway * particle.Scale);
             }
             return new Box3(((min + max) / 2).WithZ(source.Z), max - min + Vec2.One * (2 * margin));
@@ -72,7 +75,8 @@ public sealed partial class ParticleEmitter
         );
         var sway =
             Sway == 0 ? 0 : Sway * particle.Scale * (MathF.Sin(phase + particle.Age * SwayRate) - MathF.Sin(phase));
-        var (right, up) = (new Vec2(cosine, sine) * width, new Vec2(-sine, cosine) * size);
+        var right = new Vec2(cosine, sine) * width;
+        var up = new Vec2(-sine, cosine) * size;
         var origin =
             particle.Position.XY + new Vec2(sway, 0) - right * sprite.Bounds.Center.X - up * sprite.Bounds.Center.Y;
         return new Matrix4x4(new Matrix3x2(right.X, right.Y, up.X, up.Y, origin.X, origin.Y))

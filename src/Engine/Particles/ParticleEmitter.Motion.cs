@@ -43,7 +43,10 @@ public sealed partial class ParticleEmitter
         _isPaused = false;
         if (!_isRunning)
         {
-            (_isRunning, _isFillDue, _elapsed, _owed) = (true, true, 0, HeadStart);
+            _isRunning = true;
+            _isFillDue = true;
+            _elapsed = 0;
+            _owed = HeadStart;
         }
     }
 
@@ -109,7 +112,8 @@ public sealed partial class ParticleEmitter
     {
         var (sine, cosine) = MathF.SinCos(Curl * seconds * Maths.Deg2Rad);
         var keep = MathF.Exp(-Drag * seconds);
-        (sine, cosine) = (sine * keep, cosine * keep);
+        sine = sine * keep;
+        cosine = cosine * keep;
         var fall = Gravity * seconds;
         var live = Live;
         var kept = 0;
@@ -121,7 +125,8 @@ public sealed partial class ParticleEmitter
             {
                 continue;
             }
-            var (x, y) = (particle.Velocity.X, particle.Velocity.Y);
+            var x = particle.Velocity.X;
+            var y = particle.Velocity.Y;
             particle.Velocity.X = x * cosine - y * sine;
             particle.Velocity.Y = x * sine + y * cosine - fall * particle.Scale;
             particle.Position.X += particle.Velocity.X * seconds;

@@ -17,7 +17,11 @@ public static class ParticleSetup
 
     /// <summary>Adds an emitter whose particles pop into sight and shrink away.</summary>
     public static ParticleEmitter Emits(this Node node, params Sprite[] sprites) =>
-        node.Add<ParticleEmitter>(emitter => (emitter.Sprites, emitter.SizeOverLife) = (sprites, Pop));
+        node.Add<ParticleEmitter>(emitter =>
+        {
+            emitter.Sprites = sprites;
+            emitter.SizeOverLife = Pop;
+        });
 
     extension(ParticleEmitter emitter)
     {

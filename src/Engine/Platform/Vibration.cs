@@ -9,8 +9,11 @@ public static class Vibration
     /// <summary>The element of the pattern from which it repeats.</summary>
     public static int RepeatFrom { get; private set; }
 
-    public static void Start(IReadOnlyList<long> pattern, int repeatFrom) =>
-        (Pattern, RepeatFrom) = (pattern, repeatFrom);
+    public static void Start(IReadOnlyList<long> pattern, int repeatFrom)
+    {
+        Pattern = pattern;
+        RepeatFrom = repeatFrom;
+    }
 
     public static void Cancel() => Pattern = [];
 }

@@ -23,7 +23,11 @@ public sealed class Routine : Identified, IPending
     private int _waitingSinceFrame;
     private int _waitingSincePass;
 
-    internal Routine(Component owner, IEnumerator steps) => (_owner, Steps) = (owner, steps);
+    internal Routine(Component owner, IEnumerator steps)
+    {
+        _owner = owner;
+        Steps = steps;
+    }
 
     /// <summary>Whether it has ended, been stopped, or never ran.</summary>
     public bool IsDone { get; private set; } = true;
@@ -147,7 +151,8 @@ public sealed class Routine : Identified, IPending
         _awaited = awaited;
         _wait = awaited as Wait ?? Wait.Frame;
         _deadline = (_wait.Kind == WaitKind.RealSeconds ? Clock.ExactRealTime : Clock.ExactTime) + _wait.Duration;
-        (_waitingSinceFrame, _waitingSincePass) = (Clock.Frame, _pass);
+        _waitingSinceFrame = Clock.Frame;
+        _waitingSincePass = _pass;
         if (awaited is Routine { IsDone: false } other)
         {
             (other._waiters ??= []).Add(this);

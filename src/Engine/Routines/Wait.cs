@@ -12,8 +12,12 @@ public interface IPending
 /// </summary>
 public sealed class Wait : IShared
 {
-    private Wait(WaitKind kind, float seconds = 0, Func<bool>? condition = null) =>
-        (Kind, Duration, Condition) = (kind, seconds, condition);
+    private Wait(WaitKind kind, float seconds = 0, Func<bool>? condition = null)
+    {
+        Kind = kind;
+        Duration = seconds;
+        Condition = condition;
+    }
 
     public static Wait Frame { get; } = new(WaitKind.Seconds);
 

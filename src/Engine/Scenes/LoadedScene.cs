@@ -3,8 +3,12 @@ namespace Marrowvale.Engine.Scenes;
 /// <summary>The trees that were loaded together and will go together.</summary>
 public sealed class LoadedScene : IShared
 {
-    internal LoadedScene(string name, int index = -1, bool adoptsNewNodes = false) =>
-        (Name, Index, AdoptsNewNodes) = (name, index, adoptsNewNodes);
+    internal LoadedScene(string name, int index = -1, bool adoptsNewNodes = false)
+    {
+        Name = name;
+        Index = index;
+        AdoptsNewNodes = adoptsNewNodes;
+    }
 
     public string Name { get; }
 

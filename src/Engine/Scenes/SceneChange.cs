@@ -4,7 +4,11 @@ namespace Marrowvale.Engine.Scenes;
 [Transient]
 public sealed class SceneChange : IPending
 {
-    internal SceneChange(string name, SceneChangeKind kind) => (Name, Kind) = (name, kind);
+    internal SceneChange(string name, SceneChangeKind kind)
+    {
+        Name = name;
+        Kind = kind;
+    }
 
     public bool IsDone { get; internal set; }
 

@@ -96,7 +96,8 @@ public sealed partial class TextLayout
 
     private SKTextBlob? BuildRun(ReadOnlySpan<TextCell> cells, FontFace face, float size)
     {
-        var (ids, places) = (new List<ushort>(), new List<SKPoint>());
+        var ids = new List<ushort>();
+        var places = new List<SKPoint>();
         foreach (ref readonly var cell in cells)
         {
             foreach (var glyph in _glyphs.GetRange(cell.FirstGlyph, cell.GlyphCount))

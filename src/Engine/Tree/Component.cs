@@ -13,6 +13,7 @@ public abstract partial class Component : Entity
             _nodeOfNext
             ?? throw new InvalidOperationException($"Add a {GetType().Name} to a node instead of constructing it.");
         _nodeOfNext = null;
+        Kind = ComponentKind.Of(GetType());
     }
 
     public Node Node { get; }
@@ -44,7 +45,7 @@ public abstract partial class Component : Entity
     /// <summary>Known already in the constructor, which must register nothing if it is true.</summary>
     public bool IsTemplatePart => Node.IsTemplatePart;
 
-    internal ComponentKind Kind { get; private set; } = null!;
+    internal ComponentKind Kind { get; }
 
     private protected override Node Owner => Node;
 
@@ -140,16 +141,17 @@ public abstract partial class Component : Entity
 
     public override string ToString() => $"{GetType().Name} on {Node.Path}";
 
-    internal static Component Construct(ComponentKind kind, Node node)
+    internal static Component Construct(ComponentKind kind, Node node) => Construct(kind.Construct, node);
+
+    internal static T Construct<T>(Func<T> make, Node node)
+        where T : Component
     {
         // Field initialisers run before the base constructor and may build other components in between.
         var outer = _nodeOfNext;
         _nodeOfNext = node;
         try
         {
-            var component = kind.Construct();
-            component.Kind = kind;
-            return component;
+            return make();
         }
         finally
         {

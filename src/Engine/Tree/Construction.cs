@@ -40,7 +40,8 @@ internal static class Construction
     private static T Within<T>(Life life, List<Node>? dormant, Func<T> build)
     {
         var outer = (Life, _dormant);
-        (Life, _dormant) = (life, dormant);
+        Life = life;
+        _dormant = dormant;
         try
         {
             return build();

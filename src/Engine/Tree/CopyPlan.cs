@@ -21,8 +21,11 @@ internal sealed class CopyPlan
     private readonly CopyPlan? _inherited;
     private readonly Action<object, object, TreeCopier>? _apply;
 
-    private CopyPlan(Type type, List<FieldInfo> fields, CopyPlan? inherited) =>
-        (_apply, _inherited) = (fields.Count == 0 ? null : Compile(type, fields), inherited);
+    private CopyPlan(Type type, List<FieldInfo> fields, CopyPlan? inherited)
+    {
+        _apply = fields.Count == 0 ? null : Compile(type, fields);
+        _inherited = inherited;
+    }
 
     /// <summary>What content can set: public fields and auto-properties, and fields that are marked.</summary>
     public static CopyPlan ForComponent(Type type) => Find(ForComponents, type, typeof(Component), IsAuthored)!;

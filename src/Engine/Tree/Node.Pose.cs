@@ -53,7 +53,8 @@ public sealed partial class Node
         {
             if (!value.Equals(_localRotation))
             {
-                (_localRotation, _localAngles) = (value.Normalized, null);
+                _localRotation = value.Normalized;
+                _localAngles = null;
                 InvalidatePose();
             }
         }
@@ -211,7 +212,8 @@ public sealed partial class Node
 
     private void WorkOutPose()
     {
-        var (scale, local) = (_localScale, Matrix4x4.CreateFromQuaternion(_localRotation));
+        var scale = _localScale;
+        var local = Matrix4x4.CreateFromQuaternion(_localRotation);
         local.X *= scale.X;
         local.Y *= scale.Y;
         local.Z *= scale.Z;
@@ -226,7 +228,9 @@ public sealed partial class Node
         }
         else
         {
-            (_worldMatrix, _worldRotation, _mirror) = (local, _localRotation, signs);
+            _worldMatrix = local;
+            _worldRotation = _localRotation;
+            _mirror = signs;
         }
         _poseIsStale = false;
         _poseVersion++;

@@ -118,6 +118,26 @@ public sealed partial class Node : Entity
         return component;
     }
 
+    /// <summary>Adds a component that comes with its fields: <c>lamp.Add(() => new Flicker { Strength = 0.2f })</c>.</summary>
+    public T Add<T>(Func<T> make)
+        where T : Component
+    {
+        var place = _components.Count;
+        var component = Component.Construct(make, this);
+        if (IsGone)
+        {
+            component.Bury();
+        }
+        else
+        {
+            // Before those that its fields needed, since saves count them.
+            _components.Insert(place, component);
+            Reshaped();
+        }
+        component.CatchUp();
+        return component;
+    }
+
     public Component Add(Type type)
     {
         var component = Attach(ComponentKind.Of(type));
@@ -154,7 +174,14 @@ public sealed partial class Node : Entity
 
     /// <summary>A deep copy that starts at a place in the world.</summary>
     public Node Copy(Vec3 position, Quat rotation, Node? parent = null) =>
-        Copy(parent, copy => (copy.Position, copy.Rotation) = (position, rotation));
+        Copy(
+            parent,
+            copy =>
+            {
+                copy.Position = position;
+                copy.Rotation = rotation;
+            }
+        );
 
     public override string ToString() => Path;
 
@@ -218,7 +245,8 @@ public sealed partial class Node : Entity
     private void Detach()
     {
         Siblings?.Remove(this);
-        (Parent, _scene) = (null, null);
+        Parent = null;
+        _scene = null;
     }
 
     private void Reshaped()

@@ -26,7 +26,9 @@ public sealed partial class ScreenTween : Identified, IPending
 
     private ScreenTween(Entity? owner, float seconds, Func<Action<float>> begin)
     {
-        (_owner, _duration, _begin) = (owner, seconds, begin);
+        _owner = owner;
+        _duration = seconds;
+        _begin = begin;
         Running.Add(this);
     }
 
@@ -59,10 +61,20 @@ public sealed partial class ScreenTween : Identified, IPending
     public ScreenTween Eased(Curve curve) => With(() => _shape = curve.Evaluate);
 
     /// <summary>There and back, so many times; for ever if not told.</summary>
-    public ScreenTween PingPong(int roundTrips = 0) => With(() => (_swings, _legs) = (true, 2 * roundTrips));
+    public ScreenTween PingPong(int roundTrips = 0) =>
+        With(() =>
+        {
+            _swings = true;
+            _legs = 2 * roundTrips;
+        });
 
     /// <summary>From the start again, so many times in all; for ever if not told.</summary>
-    public ScreenTween Repeated(int times = 0) => With(() => (_swings, _legs) = (false, times));
+    public ScreenTween Repeated(int times = 0) =>
+        With(() =>
+        {
+            _swings = false;
+            _legs = times;
+        });
 
     /// <summary>Runs on while game time stands still.</summary>
     public ScreenTween InRealTime(bool realTime = true) => With(() => _realTime = realTime);

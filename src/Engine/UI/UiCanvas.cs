@@ -78,7 +78,8 @@ public sealed class UiCanvas : Component
             return;
         }
 
-        var (rect, scale) = (Node.UiRect, Vec3.One * ScaleFactor);
+        var rect = Node.UiRect;
+        var scale = Vec3.One * ScaleFactor;
         if (Node.LocalScale != scale || rect.Size != Screen.Size / scale.X || Node.Position.XY != Screen.Center)
         {
             rect.Size = Screen.Size / scale.X;

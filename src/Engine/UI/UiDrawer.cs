@@ -21,7 +21,8 @@ internal readonly record struct UiDrawer(Painter Painter, float Alpha, Matrix4x4
 
     private UiDrawer Within(Node node)
     {
-        var (alpha, squeeze) = (Alpha * Maths.Clamp01(node.GetEnabled<UiGroup>()?.Alpha ?? 1), Squeeze);
+        var alpha = Alpha * Maths.Clamp01(node.GetEnabled<UiGroup>()?.Alpha ?? 1);
+        var squeeze = Squeeze;
         if (node.GetEnabled<UiControl>() is { } control)
         {
             alpha *= control.Interactable ? 1 : control.DisabledAlpha;

@@ -109,7 +109,8 @@ public sealed class UiRect : Component
 
     public void SetAnchors(Vec2 min, Vec2 max)
     {
-        (_anchorMin, _anchorMax) = (min, max);
+        _anchorMin = min;
+        _anchorMax = max;
         Place(AnchoredPosition);
     }
 
@@ -160,7 +161,8 @@ public sealed class UiRect : Component
     private void Place(Vec2 anchored, bool reshaped = false)
     {
         var parent = ParentArea;
-        (_anchorPoint, _anchored) = (AnchorPointIn(parent), anchored);
+        _anchorPoint = AnchorPointIn(parent);
+        _anchored = anchored;
         if (!Node.LocalPosition.XY.Equals(_anchorPoint + anchored))
         {
             Node.LocalPosition = (_anchorPoint + anchored).WithZ(Node.LocalPosition.Z);

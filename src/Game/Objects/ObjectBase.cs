@@ -8,7 +8,8 @@ public class ObjectBase : InteractableObjectWithParameters
     /// <summary>Names the object, dropping a copy's mark: "Apple (1)" becomes "Apple".</summary>
     public virtual void SetId(string id)
     {
-        var (open, close) = (id.IndexOf('('), id.IndexOf(')'));
+        var open = id.IndexOf('(');
+        var close = id.IndexOf(')');
         Node.Name = open >= 0 && close > open ? id[..Math.Max(open - 1, 0)] + id[(close + 1)..] : id;
     }
 

@@ -73,7 +73,8 @@ public class Fireplace : InteractableObject
             return;
         }
 
-        (m_FireLevel, m_LevelTimestamp) = (level, Clock.Time);
+        m_FireLevel = level;
+        m_LevelTimestamp = Clock.Time;
         var burns = level > Embers;
         var (smallest, largest) = level == Blaze ? (0.6f, 0.8f) : (0.4f, 0.6f);
         Misc.EnableEmission(m_MainFire, burns);

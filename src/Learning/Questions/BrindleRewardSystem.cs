@@ -96,7 +96,9 @@ public abstract partial class BrindleRewardSystem : Component
         {
             if (connected)
             {
-                (_singleQuestions, _fixedReward, _reviveQuestions) = (false, true, false);
+                _singleQuestions = false;
+                _fixedReward = true;
+                _reviveQuestions = false;
                 _rewardId = rewardId;
                 _questionCurrencyValue = rewardValue / numberOfQuestions;
                 _questionsToAnswer = numberOfQuestions;

@@ -25,7 +25,9 @@ public sealed class BrindleHoverHandHandler : Component
         {
             return;
         }
-        (startPos, endPos, this.loopCount) = (start, end, loopCount);
+        startPos = start;
+        endPos = end;
+        this.loopCount = loopCount;
 
         // Two loops at once would pull the hand to and fro.
         CancelCall(nameof(RotateHand));

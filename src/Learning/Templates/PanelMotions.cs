@@ -10,7 +10,11 @@ internal static class PanelMotions
         public UiGroup Group => node.GetOrAdd<UiGroup>();
 
         /// <summary>Undoes a closing: full size and fully opaque.</summary>
-        public void Restore() => (node.LocalScale, node.Group.Alpha) = (Vec3.One, 1);
+        public void Restore()
+        {
+            node.LocalScale = Vec3.One;
+            node.Group.Alpha = 1;
+        }
 
         public void RestoreAndShow()
         {

@@ -53,7 +53,8 @@ internal static class Sums
         author =>
         {
             var (known, missing) = Parts(author.Dice, lowest, highest);
-            var (part, whole) = (author.Number(known), author.Number(known + missing));
+            var part = author.Number(known);
+            var whole = author.Number(known + missing);
             string[] terms = author.Dice.Coin() ? [part, Plus, "?", "=", whole] : [whole, Minus, "?", "=", part];
             return new Sum(missing, terms) { Slips = [known, known + missing] };
         };
@@ -61,14 +62,16 @@ internal static class Sums
     public static SumSource Multiplying(Range left, IReadOnlyList<int> tables) =>
         author =>
         {
-            var (a, b) = (author.Dice.Between(left.Start.Value, left.End.Value), author.Dice.One(tables));
+            var a = author.Dice.Between(left.Start.Value, left.End.Value);
+            var b = author.Dice.One(tables);
             return Of(author, a * b, a, Times, b) with { Slips = [(a + 1) * b, (a - 1) * b, a * (b + 1), a * (b - 1)] };
         };
 
     public static SumSource Dividing(Range answers, IReadOnlyList<int> tables) =>
         author =>
         {
-            var (share, by) = (author.Dice.Between(answers.Start.Value, answers.End.Value), author.Dice.One(tables));
+            var share = author.Dice.Between(answers.Start.Value, answers.End.Value);
+            var by = author.Dice.One(tables);
             return Of(author, share, share * by, Over, by);
         };
 
@@ -86,7 +89,8 @@ internal static class Sums
 
     public static Sum FractionOf(Author author)
     {
-        var (fraction, share) = (Fraction.Draw(author.Dice, 6), author.Dice.Between(2, 9));
+        var fraction = Fraction.Draw(author.Dice, 6);
+        var share = author.Dice.Between(2, 9);
         var text = author.Language.Format("Label_Of", fraction, share * fraction.Bottom).Split(' ');
         return new Sum(share * fraction.Top, text) { Slips = [share, share * (fraction.Bottom - fraction.Top)] };
     }
@@ -109,7 +113,9 @@ internal static class Sums
 
     public static Sum TimesFirst(Author author)
     {
-        var (a, b, c) = (author.Dice.Between(2, 20), author.Dice.Between(2, 9), author.Dice.Between(2, 9));
+        var a = author.Dice.Between(2, 20);
+        var b = author.Dice.Between(2, 9);
+        var c = author.Dice.Between(2, 9);
         return new Sum(a + b * c, author.Number(a), Plus, author.Number(b), Times, author.Number(c))
         {
             Slips = [(a + b) * c, a + b + c],

@@ -147,10 +147,11 @@ public sealed class TracingTests
     public void The_channel_tells_its_hosts_from_last_to_first_even_when_one_leaves()
     {
         using var world = new TestWorld();
-        var (channel, heard) = (new BrindleEngineJSEventListener(), new List<string>());
+        var channel = new BrindleEngineJSEventListener();
+        var heard = new List<string>();
         foreach (var name in new[] { "A", "B" })
         {
-            var host = new Node(name).Add<BrindleEngineJSEventHost>(host => host.brindleEngineJS = channel);
+            var host = new Node(name).Add(() => new BrindleEngineJSEventHost { brindleEngineJS = channel });
             host.intEvent.Add(number =>
             {
                 heard.Add(name + number);

@@ -107,7 +107,7 @@ public class VideoTests
     private static (VideoPlayer, List<string>) CreatePlayer(string url)
     {
         var events = new List<string>();
-        var player = new Node("Video").Add<VideoPlayer>(player => player.Url = url);
+        var player = new Node("Video").Add(() => new VideoPlayer { Url = url });
         player.Prepared += _ => events.Add("prepared");
         player.Ended += _ => events.Add("ended");
         player.Failed += (_, _) => events.Add("failed");

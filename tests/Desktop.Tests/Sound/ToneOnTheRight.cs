@@ -11,7 +11,8 @@ public sealed class ToneOnTheRight : Component
     {
         var source = Node.Add<SoundSource>();
         source.Clip = SoundClip.FromRecipe("tone", Recipe.Seamless(1, seconds => Instruments.Whistle(Hz, seconds)));
-        (source.Loop, source.Pan) = (true, 1);
+        source.Loop = true;
+        source.Pan = 1;
         source.Play();
     }
 }

@@ -36,7 +36,8 @@ public sealed class IslandProbe : Component
         var marble = Stage.FindAll<DynamicObject>().First(toy => toy.Node.IsNamed("Marble")).Node;
         var line =
             $"{Touches.Count} down, view {CameraControll.Instance.GetLocalPosition().X:F1}, marble {marble.State} {marble.Position.X:F0} {marble.Foot.Y:F1}";
-        (_framesUnchanged, _last) = (line == _last ? _framesUnchanged + 1 : 0, line);
+        _framesUnchanged = line == _last ? _framesUnchanged + 1 : 0;
+        _last = line;
         if (_framesUnchanged == FramesAtRest)
         {
             EngineLog.Info(line);

@@ -27,7 +27,8 @@ public sealed class IslandWindowTests(VirtualDisplay display) : IClassFixture<Vi
     [Fact]
     public void It_looks_the_same_with_OpenGL_and_without()
     {
-        var (expected, looksAlike) = (new SKBitmap(1, 1), 0);
+        var expected = new SKBitmap(1, 1);
+        var looksAlike = 0;
         using (var onOpenGl = Show(openGl: true))
         {
             onOpenGl.WaitForPicture(picture =>

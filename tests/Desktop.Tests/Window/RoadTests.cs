@@ -7,7 +7,8 @@ public sealed class RoadTests(VirtualDisplay display) : IClassFixture<VirtualDis
     public void A_new_family_signs_up_plays_learns_and_sails_and_finds_it_all_again()
     {
         using var road = new Road(display);
-        var (today, tomorrow) = (road.FirstDay(), road.MorningAfter());
+        var today = road.FirstDay();
+        var tomorrow = road.MorningAfter();
 
         Assert.Equal(today.Castle, tomorrow.Castle);
         foreach (var day in (Road.Day[])[today, tomorrow])

@@ -33,9 +33,9 @@ public sealed class TypingProbe : Component
         node.UiRect.SetAnchors(new Vec2(0, bottom), new Vec2(1, bottom + 0.5f));
         node.UiRect.SetOffsets(Vec2.Zero, Vec2.Zero);
         node.Add<UiTexture>().Colour = Rgba.Black;
-        var label = new Node("Text", node).Add<UiLabel>(label => label.FontSize = 120);
+        var label = new Node("Text", node).Add(() => new UiLabel { FontSize = 120 });
         label.Rect.Stretch();
-        var field = node.Add<UiInputField>(field => field.Label = label);
+        var field = node.Add(() => new UiInputField { Label = label });
         field.Masked = masked;
         field.Submitted.Add(text => EngineLog.Info($"{name} holds [{text}]"));
     }

@@ -284,7 +284,8 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
 
     private static SKRectI InkOfLowerHalf(SKBitmap picture)
     {
-        var (pixels, width) = (picture.Pixels, picture.Width);
+        var pixels = picture.Pixels;
+        var width = picture.Width;
         var ink = Enumerable.Range(pixels.Length / 2, pixels.Length / 2).Where(i => pixels[i].Red > 128).ToList();
         return ink.Count == 0
             ? SKRectI.Empty

@@ -60,8 +60,9 @@ public sealed class ClipPlayerTests : IDisposable
     [Fact]
     public void Sprites_activity_colour_and_fields_are_keyed_and_return_to_rest_under_the_next_clip()
     {
-        var (plain, other) = (Sprite.Of(new PixelTexture(1, 1)), Sprite.Of(new PixelTexture(1, 1)));
-        var view = _lid.Add<SpriteView>(made => (made.Sprite, made.Tint) = (plain, Rgba.Red));
+        var plain = Sprite.Of(new PixelTexture(1, 1));
+        var other = Sprite.Of(new PixelTexture(1, 1));
+        var view = _lid.Add(() => new SpriteView { Sprite = plain, Tint = Rgba.Red });
         var pose = new MotionClip("Pose")
             .Sprites("Lid", other)
             .Hide("Body")
@@ -120,7 +121,8 @@ public sealed class ClipPlayerTests : IDisposable
     public void Events_fire_once_each_in_the_order_passed(ClipEnd end, float speed, float from, string expected)
     {
         var playback = _root.Plays(Marked().Ending(end))["Rise"]!;
-        (playback.Speed, playback.NormalizedTime) = (speed, from);
+        playback.Speed = speed;
+        playback.NormalizedTime = from;
         _world.Run(2.2f);
         Assert.Equal(expected, _log.Marks);
     }
@@ -130,7 +132,8 @@ public sealed class ClipPlayerTests : IDisposable
     {
         var player = _root.Plays(Marked());
         var playback = player.DefaultPlayback!;
-        (playback.Speed, playback.Time) = (0, 0);
+        playback.Speed = 0;
+        playback.Time = 0;
         playback.Time = 0.6f;
         _world.Step(3);
         Assert.Equal("start middle", _log.Marks);

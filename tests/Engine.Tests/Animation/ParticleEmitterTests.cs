@@ -26,7 +26,8 @@ public sealed class ParticleEmitterTests : IDisposable
     {
         var emitter = _node.Emits().Burst(5).Living(0.5);
         var nested = new Node("Nested", _node).Emits().Burst(2).Living(0.5).Waiting();
-        (emitter.StartDelay, emitter.StartColour) = (0.2f, Rgba.Red);
+        emitter.StartDelay = 0.2f;
+        emitter.StartColour = Rgba.Red;
         _world.Run(0.15f);
         Assert.Equal(0, emitter.Count);
         _world.Run(0.15f);
@@ -47,7 +48,8 @@ public sealed class ParticleEmitterTests : IDisposable
     public void Particles_grow_with_their_node_and_follow_it_only_when_carried(bool carried, float expectedX)
     {
         var emitter = _node.Emits().Burst(1).Living(5).Towards(0, 1);
-        (emitter.UsesWorldSpace, _node.LocalScale) = (!carried, Vec3.One * 2);
+        emitter.UsesWorldSpace = !carried;
+        _node.LocalScale = Vec3.One * 2;
         _world.Step(61);
         _node.Position = Vec3.Right * 10;
         var position = emitter.Live[0].Position;

@@ -30,14 +30,18 @@ public sealed class SoundSourceTests : IDisposable
     public void Mute_pause_and_enabled_are_independent()
     {
         SoundSource source = NewSource();
-        (source.Loop, source.KeepsPlaceWhileOff, source.Muted) = (true, true, true);
+        source.Loop = true;
+        source.KeepsPlaceWhileOff = true;
+        source.Muted = true;
         source.Play();
         world.Run(1.25f);
         Assert.Equal(0.25, source.Time, 0.03);
 
-        (source.Paused, source.Enabled) = (true, false);
+        source.Paused = true;
+        source.Enabled = false;
         world.Run(0.3f);
-        (source.Muted, source.Enabled) = (false, true);
+        source.Muted = false;
+        source.Enabled = true;
         world.Run(0.3f);
         Assert.False(world.Sounds.IsAudible("tone"));
         Assert.Equal(0.25, source.Time, 0.03);
@@ -63,7 +67,10 @@ public sealed class SoundSourceTests : IDisposable
         var speakers = new Loudspeakers(world);
         SoundSource source = NewSource();
         Loudspeakers.Made(source.Clip!);
-        (source.Loop, source.Pitch, source.Pan, source.Volume) = (true, 1.5f, 0.5f, 0.5f);
+        source.Loop = true;
+        source.Pitch = 1.5f;
+        source.Pan = 0.5f;
+        source.Volume = 0.5f;
         source.Play();
         var (left, right) = speakers.Record(2);
         Assert.Equal(660, Loudspeakers.PitchOf(right), 2.0);
@@ -112,7 +119,10 @@ public sealed class SoundSourceTests : IDisposable
         Loudspeakers.Made(first.Clip!);
         SoundSource late = NewSource();
         late.Clip = SoundClip.FromRecipe("late", MadeAfter(isMade, tone));
-        (first.Loop, late.Loop, first.Pan, late.Pan) = (true, true, -1, 1);
+        first.Loop = true;
+        late.Loop = true;
+        first.Pan = -1;
+        late.Pan = 1;
         first.Play();
         late.Play();
 
@@ -168,7 +178,8 @@ public sealed class SoundSourceTests : IDisposable
         stream.Restart(23.75);
         stream.Write([.. Enumerable.Repeat(0.25f, SoundStream.Rate / 2)]);
         SoundSource source = NewSource();
-        (source.Clip, source.Time) = (stream, 23.75f);
+        source.Clip = stream;
+        source.Time = 23.75f;
         source.Play();
         float[] heard = speakers.Record(1).Left;
         Assert.All(heard[1000..23000], sample => Assert.Equal(0.25, sample, 0.001));
@@ -187,5 +198,5 @@ public sealed class SoundSourceTests : IDisposable
         );
 
     private SoundSource NewSource() =>
-        new Node("Source").Add<SoundSource>(source => source.Clip = SoundClip.FromRecipe("tone", tone));
+        new Node("Source").Add(() => new SoundSource { Clip = SoundClip.FromRecipe("tone", tone) });
 }

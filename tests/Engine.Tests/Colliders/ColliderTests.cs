@@ -8,8 +8,8 @@ public sealed class ColliderTests : IDisposable
     private readonly PolygonCollider _valley;
 
     public ColliderTests() =>
-        _valley = new Node("Valley") { Layer = Ground, LocalPosition = new(10, 0) }.Add<PolygonCollider>(polygon =>
-            polygon.Points = [(-2, 2), (0, 1), (2, 2), (2, 0), (-2, 0)]
+        _valley = new Node("Valley") { Layer = Ground, LocalPosition = new(10, 0) }.Add(() =>
+            new PolygonCollider { Points = [(-2, 2), (0, 1), (2, 2), (2, 0), (-2, 0)] }
         );
 
     public void Dispose() => _world.Dispose();
@@ -45,7 +45,7 @@ public sealed class ColliderTests : IDisposable
     [InlineData(0.8f, -0.7f)]
     public void The_gap_between_a_circle_and_a_box_has_its_nearest_points(float x, float gap)
     {
-        var box = new Node().Add<BoxCollider>(collider => collider.Size = new(2, 4));
+        var box = new Node().Add(() => new BoxCollider { Size = new(2, 4) });
         var circle = new Node { LocalPosition = new(x, 1) }.Add<CircleCollider>();
 
         var measured = ColliderQuery.Gap(box, circle);

@@ -7,12 +7,11 @@ public class CameraTests : DrawingFixture
     [InlineData(true)]
     public void Screen_world_and_ray_agree_whatever_the_pose_and_scale(bool perspective)
     {
-        (Camera.IsPerspective, Camera.Viewport) = (perspective, new(0.25f, 0.1f, 0.5f, 0.6f));
-        (Camera.Node.Position, Camera.Node.Angles, Camera.Node.LocalScale) = (
-            new(3, 2, -20),
-            new(20, -10, 35),
-            new(0, -3, 2)
-        );
+        Camera.IsPerspective = perspective;
+        Camera.Viewport = new(0.25f, 0.1f, 0.5f, 0.6f);
+        Camera.Node.Position = new(3, 2, -20);
+        Camera.Node.Angles = new(20, -10, 35);
+        Camera.Node.LocalScale = new(0, -3, 2);
         var point = new Vec3(1, -4, 2);
 
         var onScreen = Camera.WorldToScreen(point);
@@ -51,12 +50,10 @@ public class CameraTests : DrawingFixture
         Show(Square("#f00")).Node.Layer = 31;
         Camera.LayerMask = 1;
         var window = new Node { Position = new(0, 0, -10) }.Add<Camera>();
-        (window.Order, window.LayerMask, window.Viewport, window.Background) = (
-            1,
-            1 << 31,
-            new(0.5f, 0.5f, 0.5f, 0.5f),
-            Rgba.Blue
-        );
+        window.Order = 1;
+        window.LayerMask = 1 << 31;
+        window.Viewport = new(0.5f, 0.5f, 0.5f, 0.5f);
+        window.Background = Rgba.Blue;
 
         AssertShows((4.44f, 2.5f, "#f00"), (1, 1, "#00f"), (-0.5f, -0.5f, "#000"));
     }
@@ -94,9 +91,7 @@ public class CameraTests : DrawingFixture
         var poster = new TargetTexture(100, 100);
         var brush = Show(Square("#fff"), new(97, 3));
         brush.Tint = Rgba.Red.WithAlpha(0.5f);
-        new Node { Position = new(100, 0, -10) }.Add<Camera>(camera =>
-            (camera.Target, camera.Background) = (poster, null)
-        );
+        new Node { Position = new(100, 0, -10) }.Add(() => new Camera { Target = poster, Background = null });
         Show(Sprite.Of(poster)).Node.LocalScale = Vec3.One * 10;
 
         World.Step();
@@ -109,7 +104,8 @@ public class CameraTests : DrawingFixture
     [Fact]
     public void Art_that_lies_tilted_under_perspective_is_where_the_camera_says()
     {
-        (Camera.IsPerspective, Camera.Node.Position) = (true, new(0, 0, -6));
+        Camera.IsPerspective = true;
+        Camera.Node.Position = new(0, 0, -6);
         var sheet = Sheet(
             "<rect x='-900' y='-900' width='1800' height='1800' fill='#00f'/><circle cx='100' cy='-200' r='25' fill='#f00'/>"
         );

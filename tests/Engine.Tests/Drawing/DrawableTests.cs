@@ -14,7 +14,8 @@ public class DrawableTests : DrawingFixture
     {
         Show(UpperRight).Tint = Rgba.Red;
         var flipped = Show(UpperRight);
-        (flipped.FlipX, flipped.Tint) = (true, Rgba.Green);
+        flipped.FlipX = true;
+        flipped.Tint = Rgba.Green;
         Show(UpperRight).Node.Angles = new(180, 0, 0);
         Show(Square("#00f")).Node.LocalScale = Vec3.Zero;
 
@@ -26,11 +27,9 @@ public class DrawableTests : DrawingFixture
     public void A_skin_follows_its_bones_and_so_does_its_copy()
     {
         var body = new Node();
-        var (hips, neck) = (
-            new Node("Hips", body) { Position = new(0, -1) },
-            new Node("Neck", body) { Position = new(0, 1) }
-        );
-        body.Add<SkinnedView>(skin => skin.Mesh = Square("#fff").ToMesh(2, 4)).Bind(hips, neck);
+        var hips = new Node("Hips", body) { Position = new(0, -1) };
+        var neck = new Node("Neck", body) { Position = new(0, 1) };
+        body.Add(() => new SkinnedView { Mesh = Square("#fff").ToMesh(2, 4) }).Bind(hips, neck);
 
         body.Copy(new Vec3(-5, 0), Quat.Identity)["Neck"].LocalPosition = new(2, 3);
 
@@ -42,7 +41,10 @@ public class DrawableTests : DrawingFixture
     {
         var line = new Node { LocalScale = Vec3.One * 2 }.Add<LineView>();
         line.SetPoints(new Vec3(-2, 0), new Vec3(0, 0), new Vec3(0, 0), new Vec3(0, 2));
-        (line.UsesWorldSpace, line.Width, line.StartColour, line.EndColour) = (false, 1, Rgba.Red, Rgba.Blue);
+        line.UsesWorldSpace = false;
+        line.Width = 1;
+        line.StartColour = Rgba.Red;
+        line.EndColour = Rgba.Blue;
 
         AssertShows((0.4f, -0.4f, "#800080"), (-2, 0, "#bf0040"), (-2, 0.6f, "#000"));
     }
@@ -50,7 +52,7 @@ public class DrawableTests : DrawingFixture
     [Fact]
     public void A_trail_follows_its_node_and_dies_away()
     {
-        var trail = new Node().Add<TrailView>(view => view.Width = 1);
+        var trail = new Node().Add(() => new TrailView { Width = 1 });
         for (var x = -4; x <= 4; x++)
         {
             trail.Node.Position = new(x, 0);
@@ -108,7 +110,9 @@ public class DrawableTests : DrawingFixture
     public void A_whole_floor_has_no_seams_and_only_what_is_seen_is_baked(float zoom, float angle)
     {
         var floor = Show(Sheet("<rect x='-4500' y='-900' width='9000' height='1800' fill='#fff'/>").Root.Sprite).Node;
-        (floor.LocalScale, floor.Angles, floor.Position) = (Vec3.One * zoom, new(0, 0, angle), new(0.013f, 0.007f));
+        floor.LocalScale = Vec3.One * zoom;
+        floor.Angles = new(0, 0, angle);
+        floor.Position = new(0.013f, 0.007f);
         var before = PageCache.BakeCount;
         World.Step();
         Assert.Equal(before, PageCache.BakeCount);
@@ -167,9 +171,10 @@ public class DrawableTests : DrawingFixture
     [Fact]
     public void A_cover_is_not_painted_again_when_unused_art_is_dropped()
     {
-        var (covers, sprites) = (0, 0);
+        var covers = 0;
+        var sprites = 0;
         var cover = Sprite.Of(new VectorTexture(3000, 1800, _ => covers++)).ToMesh();
-        new Node().Add<MeshView>(view => (view.Mesh, view.Material) = (cover, new()));
+        new Node().Add(() => new MeshView { Mesh = cover, Material = new() });
         Show(Sprite.Of(new VectorTexture(100, 100, _ => sprites++)));
         Picture();
 
@@ -218,7 +223,7 @@ public class DrawableTests : DrawingFixture
             for (var i = 0; i < 4; i++)
             {
                 var art = Sprite.Of(new VectorTexture(600, 600, static canvas => canvas.DrawColor(SKColors.Lime)));
-                new Node(parent: all).Add<SpriteView>(view => view.Sprite = art);
+                new Node(parent: all).Add(() => new SpriteView { Sprite = art });
             }
             return all;
         }
@@ -307,7 +312,7 @@ public class DrawableTests : DrawingFixture
         );
         new Node().Add<MaskView>().Sprite = UpperRight;
         new Node().Add<LineView>().SetPoints(Vec3.Zero, Vec3.One);
-        new Node().Add<SkinnedView>(skin => skin.Mesh = UpperRight.ToMesh(2, 2)).Bind(new Node(), new Node());
+        new Node().Add(() => new SkinnedView { Mesh = UpperRight.ToMesh(2, 2) }).Bind(new Node(), new Node());
         using var surface = SKSurface.Create(new SKImageInfo(640, 360));
         var canvas = surface.Canvas;
         GameLoop.Draw = () => FrameDrawer.Draw(canvas, 640, 360);

@@ -24,7 +24,7 @@ public abstract class DrawingFixture : IDisposable
         Sheet($"<rect x='-100' y='-100' width='200' height='200' fill='{fill}'/>").Root.Sprite;
 
     protected static SpriteView Show(Sprite sprite, Vec3 at = default, Material? material = null) =>
-        new Node { Position = at }.Add<SpriteView>(view => (view.Sprite, view.Material) = (sprite, material));
+        new Node { Position = at }.Add(() => new SpriteView { Sprite = sprite, Material = material });
 
     protected static void AssertColour(string expected, Rgba actual)
     {

@@ -78,7 +78,7 @@ public class MaterialTests : DrawingFixture
         var mesh = Halves.ToMesh();
         mesh.Colours = [.. mesh.Vertices.Select(_ => Rgba.Hex("#ff0"))];
         mesh.Uvs2 = mesh.Uvs3 = [.. mesh.Vertices.Select(_ => new Vec2(1, 0))];
-        new Node().Add<MeshView>(view => (view.Mesh, view.Material) = (mesh, new Material(Look.TwoColours)));
+        new Node().Add(() => new MeshView { Mesh = mesh, Material = new Material(Look.TwoColours) });
 
         AssertShows((-0.5f, 0, "#ff0"), (0.5f, 0, "#f0f"));
     }

@@ -127,7 +127,9 @@ public sealed class RoutineTests : IDisposable
     [Fact]
     public void Tweens_swing_back_follow_and_end_silently_when_cancelled_or_orphaned()
     {
-        var (swinging, follower, doomed) = (new Node(), new Node(), new Node());
+        var swinging = new Node();
+        var follower = new Node();
+        var doomed = new Node();
         ScreenTween.Scale(swinging, Vec3.One * 2, 0.5f).Eased(Ease.OutBack).PingPong(1).Then(Mark);
         ScreenTween.Follow(follower, _owner.Node, 2);
         ScreenTween.Cancel(ScreenTween.CallLater(null, 0.1f, Mark).Id);

@@ -39,7 +39,8 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void A_refused_write_is_still_what_is_read_and_is_tried_again_without_holding_up_others()
     {
-        var (save, settings) = (DataFolder.PathOf("save.dat"), DataFolder.PathOf("settings.dat"));
+        var save = DataFolder.PathOf("save.dat");
+        var settings = DataFolder.PathOf("settings.dat");
         BackgroundFiles.Write(save, [1]);
         BackgroundFiles.Finish();
 

@@ -89,10 +89,8 @@ public sealed class TextLayoutTests : IDisposable
     [Fact]
     public void World_text_is_drawn_at_its_node_and_its_bounds_follow_its_size()
     {
-        new Node("Camera") { Position = new(0, 0, -10) }.Add<Camera>(camera =>
-            (camera.Size, camera.Background) = (5, Rgba.Black)
-        );
-        var text = new Node("Label").Add<WorldText>(label => (label.Text, label.Bold) = ("I", true));
+        new Node("Camera") { Position = new(0, 0, -10) }.Add(() => new Camera { Size = 5, Background = Rgba.Black });
+        var text = new Node("Label").Add(() => new WorldText { Text = "I", Bold = true });
         var small = text.Bounds.Size;
         text.CharacterSize = 6;
         _world.Step();
@@ -111,7 +109,8 @@ public sealed class TextLayoutTests : IDisposable
 
     private static IEnumerable<ushort> Shapes(string text)
     {
-        var (cells, glyphs) = (new List<TextCell>(), new List<Glyph>());
+        var cells = new List<TextCell>();
+        var glyphs = new List<Glyph>();
         Markup.Read(text, new TextStyle(40), cells);
         TextShaper.Shape(cells.ToArray(), Font.DefaultFamily, glyphs);
         return glyphs.Select(glyph => glyph.Id);

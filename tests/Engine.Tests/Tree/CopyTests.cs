@@ -78,7 +78,11 @@ public sealed class CopyTests : IDisposable
     [Fact]
     public void One_component_can_be_copied_onto_another_node()
     {
-        var original = new Node().Add<Machine>(machine => (machine.Parts, machine.Enabled) = ([machine.Node], false));
+        var original = new Node().Add<Machine>(machine =>
+        {
+            machine.Parts = [machine.Node];
+            machine.Enabled = false;
+        });
 
         var copy = new Node().AddCopyOf(original);
 

@@ -31,7 +31,8 @@ public sealed class PoseTests : IDisposable
                         }
                     );
                 }
-                var (moved, parent) = (Rng.Pick(nodes), Rng.Pick(nodes));
+                var moved = Rng.Pick(nodes);
+                var parent = Rng.Pick(nodes);
                 Vec3[] corners = [Vec3.Zero, Vec3.Right, Vec3.Up, Vec3.Forward];
                 var before = Array.ConvertAll(corners, moved.ToWorld);
                 var hasRoom = parent.WorldScale != Vec3.Zero;

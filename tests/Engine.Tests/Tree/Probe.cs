@@ -13,7 +13,15 @@ internal class Probe : Component
         Node? parent = null,
         string actsIn = "",
         Action<Probe>? act = null
-    ) => new Node(name, parent).Add<Probe>(probe => (probe.Diary, probe.ActsIn, probe.Act) = (diary, actsIn, act));
+    ) =>
+        new Node(name, parent).Add(() =>
+            new Probe
+            {
+                Diary = diary,
+                ActsIn = actsIn,
+                Act = act,
+            }
+        );
 
     public override void OnCreate() => Note("create");
 

@@ -5,7 +5,8 @@ public sealed class ControlTests : UiFixture
     [Fact]
     public void A_group_keeps_one_toggle_on_and_code_raises_the_event_too()
     {
-        var (group, heard) = (Canvas.Node.Add<UiToggleGroup>(), new List<string>());
+        var group = Canvas.Node.Add<UiToggleGroup>();
+        var heard = new List<string>();
         UiToggle Toggle(string name, float x) =>
             Image(name, at: new(x, 0))
                 .Node.Add<UiToggle>(toggle =>
@@ -13,7 +14,8 @@ public sealed class ControlTests : UiFixture
                     toggle.Group = group;
                     toggle.Changed.Add(on => heard.Add($"{name} {on}"));
                 });
-        var (a, b) = (Toggle("A", -300), Toggle("B", 300));
+        var a = Toggle("A", -300);
+        var b = Toggle("B", 300);
 
         a.IsOn = true;
         World.TapUi("B");
@@ -27,7 +29,7 @@ public sealed class ControlTests : UiFixture
     public void A_slider_follows_the_finger_within_its_range()
     {
         var slider = Image("Slider", size: new(1000, 100))
-            .Node.Add<UiSlider>(it => (it.Max, it.WholeNumbers) = (10, true));
+            .Node.Add(() => new UiSlider { Max = 10, WholeNumbers = true });
         slider.Handle = Image("Handle", slider).Rect;
         var heard = new List<float>();
         slider.Changed.Add(heard.Add);
@@ -94,7 +96,10 @@ public sealed class ControlTests : UiFixture
         World.PressWith(Key.Control, Key.V);
         Assert.Equal("<b>aAd", field.Text);
 
-        (field.Text, field.DigitsOnly, field.CharacterLimit, Clipboard.Text) = ("", true, 4, "12-34\n56");
+        field.Text = "";
+        field.DigitsOnly = true;
+        field.CharacterLimit = 4;
+        Clipboard.Text = "12-34\n56";
         World.PressWith(Key.Control, Key.V);
         Assert.Equal("1234", field.Text);
     }
@@ -103,7 +108,8 @@ public sealed class ControlTests : UiFixture
     public void A_masked_field_neither_shows_nor_copies_its_text()
     {
         var field = Field("Password");
-        (field.Masked, Clipboard.Text) = (true, "before");
+        field.Masked = true;
+        Clipboard.Text = "before";
         World.TypeInto("Password", "shell");
         World.PressWith(Key.Control, Key.A);
         World.PressWith(Key.Control, Key.C);
@@ -116,7 +122,9 @@ public sealed class ControlTests : UiFixture
     [Fact]
     public void Editing_ends_once_on_tab_enter_or_a_tap_elsewhere()
     {
-        var (first, second, ended) = (Field("First", 300), Field("Second"), new List<string>());
+        var first = Field("First", 300);
+        var second = Field("Second");
+        var ended = new List<string>();
         first.EditEnded.Add(ended.Add);
         second.EditEnded.Add(ended.Add);
 

@@ -5,7 +5,8 @@ public sealed class LayoutTests : UiFixture
     [Fact]
     public void The_anchored_position_and_the_nodes_position_are_one_thing()
     {
-        (Canvas.ReferenceSize, Canvas.Match) = (new(960, 540), 1);
+        Canvas.ReferenceSize = new(960, 540);
+        Canvas.Match = 1;
         var box = Box("Box");
         box.SetAnchors(Vec2.Zero, Vec2.Zero);
         box.AnchoredPosition = new(10, 20);
@@ -18,7 +19,8 @@ public sealed class LayoutTests : UiFixture
     [Fact]
     public void Children_follow_their_anchors_when_the_parent_changes_or_is_exchanged()
     {
-        var (small, large) = (Box("Small"), Box("Large", at: new(100, 0), size: new(800, 600)));
+        var small = Box("Small");
+        var large = Box("Large", at: new(100, 0), size: new(800, 600));
         var child = Box("Child", small);
         child.Stretch(10);
         var corner = Box("Corner", child, new(-5, -5));
@@ -42,7 +44,7 @@ public sealed class LayoutTests : UiFixture
         {
             var root = new Node("Panel");
             root.UiRect.Stretch();
-            return root.Add<UiCanvas>(canvas => canvas.ReferenceSize = new(960, 540)).Node;
+            return root.Add(() => new UiCanvas { ReferenceSize = new(960, 540) }).Node;
         });
 
         Assert.All(
@@ -54,7 +56,7 @@ public sealed class LayoutTests : UiFixture
     [Fact]
     public void A_row_closes_gaps_lets_children_be_tweened_and_leaves_them_when_switched_off()
     {
-        var row = Box("Row").Node.Add<UiStack>(stack => stack.Spacing = 20);
+        var row = Box("Row").Node.Add(() => new UiStack { Spacing = 20 });
         UiRect[] items = [Box("A", row), Box("B", row), Box("C", row)];
         float[] Places()
         {
@@ -78,10 +80,17 @@ public sealed class LayoutTests : UiFixture
     public void A_fitted_column_grows_with_its_wrapped_text_within_one_frame()
     {
         var column = Box("Column", size: new(300, 10))
-            .Node.Add<UiStack>(stack => (stack.Vertical, stack.FillsAcross, stack.Padding) = (true, true, 10));
+            .Node.Add(() =>
+                new UiStack
+                {
+                    Vertical = true,
+                    FillsAcross = true,
+                    Padding = 10,
+                }
+            );
         column.Node.Add<UiSizeFitter>().FitsHeight = true;
         var label = Box("Text", column, size: new(2000, 10))
-            .Node.Add<UiLabel>(text => text.Text = "several words that need some lines");
+            .Node.Add(() => new UiLabel { Text = "several words that need some lines" });
         label.Node.Add<UiSizeFitter>().FitsHeight = true;
         var below = Box("Below", column);
         World.Step();
@@ -94,8 +103,8 @@ public sealed class LayoutTests : UiFixture
     [Fact]
     public void Grids_fill_row_by_row_and_arcs_go_round()
     {
-        var grid = Box("Grid", size: new(250, 400)).Node.Add<UiGrid>(cells => cells.Spacing = new(20, 20));
-        var arc = Box("Arc").Node.Add<UiArc>(circle => (circle.StartAngle, circle.Step) = (180, 90));
+        var grid = Box("Grid", size: new(250, 400)).Node.Add(() => new UiGrid { Spacing = new(20, 20) });
+        var arc = Box("Arc").Node.Add(() => new UiArc { StartAngle = 180, Step = 90 });
         var items = new UiLayout[] { grid, grid, grid, arc, arc }
             .Select(parent => Box("Item", parent))
             .ToArray();

@@ -86,17 +86,18 @@ public sealed class PointerTests : UiFixture
     [Fact]
     public void What_is_hit_follows_order_groups_clips_and_scale()
     {
-        var (lower, holder) = (Image("Lower"), Box("Holder"));
+        var lower = Image("Lower");
+        var holder = Box("Holder");
         var upper = Image("Upper", holder);
         string? Hit() => UiSystem.ElementAt(Screen.Center)?.Name;
 
-        var group = holder.Node.Add<UiGroup>(faded => faded.Alpha = 0);
+        var group = holder.Node.Add(() => new UiGroup { Alpha = 0 });
         Assert.Equal("Upper", Hit());
         group.BlocksTouches = false;
         Assert.Equal("Lower", Hit());
         group.BlocksTouches = true;
 
-        var lifted = lower.Node.Add<UiCanvas>(canvas => (canvas.OverridesSorting, canvas.SortingOrder) = (true, 1));
+        var lifted = lower.Node.Add(() => new UiCanvas { OverridesSorting = true, SortingOrder = 1 });
         Assert.Equal("Lower", Hit());
         lifted.DestroyNow();
 
@@ -106,7 +107,8 @@ public sealed class PointerTests : UiFixture
         Assert.Equal("Lower", Hit());
         upper.Node.LocalScale = Vec3.One;
 
-        (holder.AnchoredPosition, upper.Node.Position) = (new(150, 0), Screen.Center);
+        holder.AnchoredPosition = new(150, 0);
+        upper.Node.Position = Screen.Center;
         holder.Node.Add<UiClip>();
         Assert.Equal("Lower", Hit());
         Canvas.TakesTouches = false;

@@ -24,7 +24,8 @@ public abstract class UiFixture : IDisposable
     protected UiRect Box(string name, Component? parent = null, Vec2 at = default, Vec2? size = null)
     {
         var rect = new Node(name, (parent ?? Canvas).Node).UiRect;
-        (rect.Size, rect.AnchoredPosition) = (size ?? new(200, 200), at);
+        rect.Size = size ?? new(200, 200);
+        rect.AnchoredPosition = at;
         return rect;
     }
 

@@ -19,7 +19,7 @@ public sealed class UiPictureTests : UiFixture
     [InlineData(true)]
     public void A_mask_shows_and_stops_touches_on_one_side_of_its_shape(bool inverted)
     {
-        var mask = Image("Mask").Node.Add<UiMask>(it => it.Inverted = inverted);
+        var mask = Image("Mask").Node.Add(() => new UiMask { Inverted = inverted });
         Image("Shade", mask, size: new(900, 900)).Colour = Rgba.Red;
         var (shown, hidden) = inverted ? (300, 0) : (0, 300);
 
@@ -35,7 +35,8 @@ public sealed class UiPictureTests : UiFixture
     public void A_fill_starts_at_its_side(FillDirection direction, float x, float y)
     {
         var image = Image("Fill");
-        (image.FillDirection, image.FillAmount) = (direction, 0.3f);
+        image.FillDirection = direction;
+        image.FillAmount = 0.3f;
         Assert.Equal((Rgba.White, Rgba.Black), (ColourAt(x, y), ColourAt(-x, -y)));
     }
 
@@ -43,7 +44,8 @@ public sealed class UiPictureTests : UiFixture
     public void Touches_pass_through_the_clear_part_of_a_sprite()
     {
         var image = Image("Mascot");
-        (image.Sprite, image.MinimumHitAlpha) = (Sprite.Of(Halves(Rgba.Clear, Rgba.Red)), 0.5f);
+        image.Sprite = Sprite.Of(Halves(Rgba.Clear, Rgba.Red));
+        image.MinimumHitAlpha = 0.5f;
         Assert.Null(UiSystem.ElementAt(Screen.Center + new Vec2(-60, 0)));
         Assert.Same(image, UiSystem.ElementAt(Screen.Center + new Vec2(60, 0)));
     }

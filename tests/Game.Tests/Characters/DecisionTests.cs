@@ -55,7 +55,7 @@ public class DecisionTests
         graph.Layer("Legs").Layer("Dragging", 0).Layer("RightArm", 0).Layer("LeftArm", 0);
         var node = new Node();
         var player = node.Follows(graph);
-        var animator = node.Add<CharacterAnimator>(it => it.m_Animator = player);
+        var animator = node.Add(() => new CharacterAnimator { m_Animator = player });
         node.SetActive(false);
         animator.SetMainAnimation("Chair");
         node.SetActive(true);

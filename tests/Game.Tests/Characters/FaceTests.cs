@@ -12,7 +12,7 @@ public class FaceTests
         ]);
 
     private static CharacterEmotions Face(Node node) =>
-        node.Add<CharacterEmotions>(face => face.m_Animation = Mouth(node));
+        node.Add(() => new CharacterEmotions { m_Animation = Mouth(node) });
 
     private static string Shown(ClipPlayer? mouth) => mouth!.Playbacks.Single(playback => playback.Enabled).Name;
 
@@ -52,9 +52,9 @@ public class FaceTests
     public void A_resting_character_takes_the_mood_of_the_outermost_place()
     {
         using var island = new Sandbox(_ => Sandbox.AddToy<CharacterBehaviourModel>("Elf", elf => Face(elf)));
-        Sandbox.Things.Add<EmotionHub>(hub => hub.m_Emotion = Smile);
+        Sandbox.Things.Add(() => new EmotionHub { m_Emotion = Smile });
         var corner = new Node("Corner", Sandbox.Things);
-        corner.Add<EmotionHub>(hub => hub.m_Emotion = Mad);
+        corner.Add(() => new EmotionHub { m_Emotion = Mad });
         var elf = island.Put("Elf%1", Vec3.Zero, corner);
         Assert.Equal("Smile", Shown(elf.GetBelow<ClipPlayer>()));
 
@@ -83,8 +83,8 @@ public class FaceTests
         using var world = new TestWorld();
         var node = new Node();
         ClipPlayer[] heads = [Mouth(node), Mouth(node), Mouth(node)];
-        var face = node.Add<CharacterMultipleHeadEmotions>(it =>
-            (it.m_SecAnimations, it.m_NeutralAnimationName) = (heads, "Neutral")
+        var face = node.Add(() =>
+            new CharacterMultipleHeadEmotions { m_SecAnimations = heads, m_NeutralAnimationName = "Neutral" }
         );
         face.PlayExpression(Eat);
         Assert.Equal(["Eat", "Eat", "Eat"], heads.Select(Shown));
@@ -124,7 +124,7 @@ public class FaceTests
         var mouth = new Node();
         var view = mouth.Add<MeshView>();
         mouth
-            .Add<CharacterMouthSpriteChanger>(it => it.m_DynamicDataAlternative = new() { m_MouthSVG = shapes })
+            .Add(() => new CharacterMouthSpriteChanger { m_DynamicDataAlternative = new() { m_MouthSVG = shapes } })
             .SetMouthSprite(5);
         Assert.Same(shapes[1], view.Mesh);
     }

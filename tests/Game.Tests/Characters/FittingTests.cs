@@ -23,9 +23,15 @@ public sealed class FittingTests : IDisposable
     public void A_hat_is_turned_and_scaled_onto_a_pair_of_markers(string a, string b, float span, float scale)
     {
         var trigger = Trigger<HatTrigger>();
-        var (first, second) = (Mark(_head, $"{a}Marker", 0.2f, 1), Mark(_head, $"{b}Marker", 0.2f, 1 + span));
-        var hat = Thing<HatMount>(it => (it.m_MinScale, it.m_MaxScale) = (0.5f, 2));
-        var (left, right) = (Mark(hat.Node, $"M{a}Trans", 0, 0.3f), Mark(hat.Node, $"M{b}Trans", 1, 0.3f));
+        var first = Mark(_head, $"{a}Marker", 0.2f, 1);
+        var second = Mark(_head, $"{b}Marker", 0.2f, 1 + span);
+        var hat = Thing<HatMount>(it =>
+        {
+            it.m_MinScale = 0.5f;
+            it.m_MaxScale = 2;
+        });
+        var left = Mark(hat.Node, $"M{a}Trans", 0, 0.3f);
+        var right = Mark(hat.Node, $"M{b}Trans", 1, 0.3f);
 
         trigger.FastMount(hat);
 
@@ -43,7 +49,8 @@ public sealed class FittingTests : IDisposable
     {
         var hat = Thing<HatMount>();
         Mark(hat.Node, "MHat11Trans", 0, 0);
-        var (head, neck) = (Trigger<HatTrigger>(), Trigger<CharacterNeckleTrigger>());
+        var head = Trigger<HatTrigger>();
+        var neck = Trigger<CharacterNeckleTrigger>();
         Assert.False(head.CanMount(hat));
 
         Mark(_head, "Hat11Marker", 0, 1);
@@ -61,10 +68,15 @@ public sealed class FittingTests : IDisposable
     {
         var face = Trigger<CharacterFaceTrigger>();
         face.SetMulScale(factor);
-        var left = Mark(_head, "Left", 0, 0.4f).Add<EyesMarker>(eye => eye.Name = EyesMarkerType.Left);
-        var right = Mark(_head, "Right", span, 0.4f).Add<EyesMarker>(eye => eye.Name = EyesMarkerType.Right);
-        var glasses = Thing<FaceMount>(it => (it.m_MinScale, it.m_MaxScale) = (0.5f, 2));
-        (glasses.m_Left, glasses.m_Right) = (Mark(glasses.Node, "Left", 1, 1), Mark(glasses.Node, "Right", 2, 1));
+        var left = Mark(_head, "Left", 0, 0.4f).Add(() => new EyesMarker { Name = EyesMarkerType.Left });
+        var right = Mark(_head, "Right", span, 0.4f).Add(() => new EyesMarker { Name = EyesMarkerType.Right });
+        var glasses = Thing<FaceMount>(it =>
+        {
+            it.m_MinScale = 0.5f;
+            it.m_MaxScale = 2;
+        });
+        glasses.m_Left = Mark(glasses.Node, "Left", 1, 1);
+        glasses.m_Right = Mark(glasses.Node, "Right", 2, 1);
 
         face.FastMount(glasses);
 
@@ -80,9 +92,10 @@ public sealed class FittingTests : IDisposable
     {
         var mouth = Trigger<CharacterMouthTrigger>();
         Mark(_head, "Left", 0, 0).Add<MouthMarker>();
-        Mark(_head, "Right", span, 0).Add<MouthMarker>(corner => corner.Name = MouthMarkerType.Right);
+        Mark(_head, "Right", span, 0).Add(() => new MouthMarker { Name = MouthMarkerType.Right });
         var hair = Thing<MouthMount>();
-        (hair.m_Left, hair.m_Right) = (Mark(hair.Node, "Left", 0, 0), Mark(hair.Node, "Right", 1, 0));
+        hair.m_Left = Mark(hair.Node, "Left", 0, 0);
+        hair.m_Right = Mark(hair.Node, "Right", 1, 0);
 
         mouth.FastMount(hair);
 
@@ -100,7 +113,11 @@ public sealed class FittingTests : IDisposable
     {
         var hand = Trigger<CharacterTriggerHand>();
         hand.m_RightHand = rightHand;
-        var thing = Thing<ArmsUpMount>(it => (it.m_Flip, it.m_InitialFlip) = (flip, initial));
+        var thing = Thing<ArmsUpMount>(it =>
+        {
+            it.m_Flip = flip;
+            it.m_InitialFlip = initial;
+        });
         var grip = Mark(thing.Node, CharacterTriggerHand.Mark, 0.3f, -0.5f);
         grip.LocalAngles = new(0, 0, lean);
 
@@ -114,7 +131,8 @@ public sealed class FittingTests : IDisposable
     [Fact]
     public void A_thing_that_refuses_the_nearest_trigger_goes_on_to_the_next()
     {
-        var (near, far) = (Trigger<CharacterLegTrigger>(), Trigger<CharacterLegTrigger>());
+        var near = Trigger<CharacterLegTrigger>();
+        var far = Trigger<CharacterLegTrigger>();
         far.Node.Position += Vec3.Right * 0.3f;
         far.m_LegWidth = 1.4f;
         var band = Thing<ChoosyBand>();

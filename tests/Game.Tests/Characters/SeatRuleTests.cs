@@ -10,8 +10,8 @@ public class SeatRuleTests
                 {
                     elf.Add<CharacterBase>().SetParameters(new DataCharacterBase());
                     elf.Add<CharacterSnapper>();
-                    elf.Add<CharacterScelet>(bones => bones.m_Skirt = new Node("Skirt", elf));
-                    elf.Add<FlipObjectDragger>(dragger => dragger.m_Model = new Node("Model", elf));
+                    elf.Add(() => new CharacterScelet { m_Skirt = new Node("Skirt", elf) });
+                    elf.Add(() => new FlipObjectDragger { m_Model = new Node("Model", elf) });
                 }
             )
         );
@@ -34,10 +34,8 @@ public class SeatRuleTests
         using var island = WithElves();
         var best = Seat<SnapperHolderAnimation>("Best%1");
         var lesser = Seat<SnapperHolderAnimationNonPriority>("Lesser%1", seat => seat.m_PrioritySnappers = [best]);
-        var (first, second) = (
-            island.Put("Elf%1", Vec3.Zero).Get<Snapper>()!,
-            island.Put("Elf%2", Vec3.Zero).Get<Snapper>()!
-        );
+        var first = island.Put("Elf%1", Vec3.Zero).Get<Snapper>()!;
+        var second = island.Put("Elf%2", Vec3.Zero).Get<Snapper>()!;
         Assert.False(lesser.CanSnap(second));
         best.FastSnap(first);
         Assert.True(lesser.CanSnap(second));
@@ -49,7 +47,11 @@ public class SeatRuleTests
         using var island = WithElves();
         var seat = Seat<SnapperHolderAnimationDirectional>(
             "Tub%1",
-            it => (it.m_Direction, it.m_SkirtHide) = (HorseSnapDirection.Right, true)
+            it =>
+            {
+                it.m_Direction = HorseSnapDirection.Right;
+                it.m_SkirtHide = true;
+            }
         );
         var elf = island.Put("Elf%1", new Vec3(1, 1));
         seat.Snap(elf.Get<Snapper>()!);
@@ -66,7 +68,7 @@ public class SeatRuleTests
         using var island = WithElves();
         var elf = island.Put("Elf%1", Vec3.Zero);
         var wings = elf.Plays(new MotionClip("Flap", 1).Looping());
-        var flies = new Node("Flies", elf).Add<RandomZigZagFlyHub>(hub => hub.m_InitialyAlpha1 = true);
+        var flies = new Node("Flies", elf).Add(() => new RandomZigZagFlyHub { m_InitialyAlpha1 = true });
         elf.Add<AnimationBasedSelectificator>();
         island.Run(0.1f);
 

@@ -16,12 +16,14 @@ public sealed class TrayLookTests : IDisposable
     [Fact]
     public void Creatures_flowers_and_wings_stop_and_go_on_with_their_own_clips()
     {
-        var (body, flower, wings) = (Player("Body"), Player("Flower"), Player("Wings"));
-        var animator = _thing.Add<PrimitiveCharacterAnimator>(it =>
-            (it.m_Animation, it.m_NormalAnimation) = (body, "Second")
+        var body = Player("Body");
+        var flower = Player("Flower");
+        var wings = Player("Wings");
+        var animator = _thing.Add(() =>
+            new PrimitiveCharacterAnimator { m_Animation = body, m_NormalAnimation = "Second" }
         );
-        _thing.Add<AnimationAnimatorBasedSelectificator>(it => (it.m_Animation, it.m_Animator) = (body, animator));
-        _thing.Add<MagicFlowerSelectificator>(it => (it.m_Animation, it.m_AnimationName) = (flower, "Second"));
+        _thing.Add(() => new AnimationAnimatorBasedSelectificator { m_Animation = body, m_Animator = animator });
+        _thing.Add(() => new MagicFlowerSelectificator { m_Animation = flower, m_AnimationName = "Second" });
         _thing.Add<CharacterAltAnimationsSelectificator>().AddAnimation(wings);
         _island.Step();
 
@@ -39,12 +41,10 @@ public sealed class TrayLookTests : IDisposable
     [Fact]
     public void Sparks_stay_paused_when_the_tray_opens_again_and_flies_keep_away()
     {
-        var (sparks, flies) = (
-            new Node("Sparks", _thing).Add<ParticleEmitter>(it => it.Rate = 60),
-            new Node("Flies", _thing)
-        );
-        _thing.Add<ParticlesSelectificator>(it => it.m_Systems = [sparks]);
-        _thing.Add<MaceFlySelctificator>(it => it.m_Flies = flies);
+        var sparks = new Node("Sparks", _thing).Add(() => new ParticleEmitter { Rate = 60 });
+        var flies = new Node("Flies", _thing);
+        _thing.Add(() => new ParticlesSelectificator { m_Systems = [sparks] });
+        _thing.Add(() => new MaceFlySelctificator { m_Flies = flies });
 
         InTray(true);
         _thing.SetActive(false);
@@ -61,20 +61,27 @@ public sealed class TrayLookTests : IDisposable
     [Fact]
     public void A_tail_hangs_still_a_chest_shuts_and_a_snake_goes_in()
     {
-        var tail = new Node("Tail", _thing).Add<DynamicVerletSystem>(it => it.m_Gravity = Vec3.Down * 0.01f);
+        var tail = new Node("Tail", _thing).Add(() => new DynamicVerletSystem { m_Gravity = Vec3.Down * 0.01f });
         var tip = new Node("Tip", tail.Node).Add<VerletAtom>();
         var lid = Player("Lid");
-        var chest = _thing.Add<ChestState>(it =>
-            (it.m_ObjectsSH, it.m_Animator) = (
-                new("Inside", _thing),
-                lid.Node.Add<OptiTwoStateAnimation>(two => two.m_Animation = lid)
-            )
+        var chest = _thing.Add(() =>
+            new ChestState
+            {
+                m_ObjectsSH = new("Inside", _thing),
+                m_Animator = lid.Node.Add(() => new OptiTwoStateAnimation { m_Animation = lid }),
+            }
         );
         var pot = new Node("Snake", _thing).Follows(
             new StateGraph().State(new MotionClip("In")).While("Out", new MotionClip("Up"))
         );
-        var snake = _thing.Add<SnakeGO>(it =>
-            (it.m_Animator, it.m_Snake, it.m_SnakeEye1, it.m_SnakeEye2) = (pot, pot.Node, pot.Node, pot.Node)
+        var snake = _thing.Add(() =>
+            new SnakeGO
+            {
+                m_Animator = pot,
+                m_Snake = pot.Node,
+                m_SnakeEye1 = pot.Node,
+                m_SnakeEye2 = pot.Node,
+            }
         );
         _thing.Add<DynamicVerletSystemSelectificator>();
         _thing.Add<ChestSelectificator>();
@@ -94,17 +101,15 @@ public sealed class TrayLookTests : IDisposable
     [Fact]
     public void A_lamp_takes_only_diamonds_shines_in_their_colour_and_is_dark_in_the_tray()
     {
-        new Node().Add<MultiDiamondMeshExporter>(it => it.m_ColorsBlue = [Rgba.Black, Rgba.Grey]);
+        new Node().Add(() => new MultiDiamondMeshExporter { m_ColorsBlue = [Rgba.Black, Rgba.Grey] });
         var glow = new Node("Glow", _thing);
-        var light = glow.Add<SpriteAlphaFlickering>(it => it.m_Sprite = glow.Add<SpriteView>());
-        var lamp = _thing.Add<LampSH>(it =>
-            (it.m_LightFlickering, it.m_SnapTransforms) = (light, [new("Spot", _thing)])
-        );
+        var light = glow.Add(() => new SpriteAlphaFlickering { m_Sprite = glow.Add<SpriteView>() });
+        var lamp = _thing.Add(() => new LampSH { m_LightFlickering = light, m_SnapTransforms = [new("Spot", _thing)] });
         _thing.Add<LampSelectificator>();
         var gem = _island.Put("Ball%1", Vec3.Zero).Add<Snapper>();
         Assert.False(lamp.CanSnap(gem));
 
-        gem.Node.Add<Diamond>(it => it.m_DiamondColor = Diamond.DiamondColors.Blue);
+        gem.Node.Add(() => new Diamond { m_DiamondColor = Diamond.DiamondColors.Blue });
         lamp.FastSnap(gem);
         Assert.Equal((Rgba.Grey, 1), (lamp.m_Color, light.m_FTarget));
         InTray(true);
@@ -118,10 +123,15 @@ public sealed class TrayLookTests : IDisposable
     [Fact]
     public void A_drill_strikes_only_ground_and_falls_silent_in_the_tray()
     {
-        var tip = new Node("Tip", _thing).Add<ParticleEmitter>(it => it.Rate = 0);
+        var tip = new Node("Tip", _thing).Add(() => new ParticleEmitter { Rate = 0 });
         var clips = _thing.CanPlay(new MotionClip("GroundDrill_Idle"), new MotionClip("GroundDrill_Process"));
-        var drill = _thing.Add<GroundDrill>(it =>
-            (it.m_Animation, it.m_Particles, it.m_DrillCSH) = (clips, tip, _thing.Add<SnapperHolder>())
+        var drill = _thing.Add(() =>
+            new GroundDrill
+            {
+                m_Animation = clips,
+                m_Particles = tip,
+                m_DrillCSH = _thing.Add<SnapperHolder>(),
+            }
         );
         _thing.Add<GroundDrillSelectificator>();
         _island.Step();

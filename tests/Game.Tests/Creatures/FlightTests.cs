@@ -20,8 +20,11 @@ public class FlightTests
                 {
                     eagle.Add<CharacterBase>().SetParameters(new DataCharacterBase());
                     eagle.Add<EagleBehaviuorDecision>();
-                    eagle.Add<EagleAnimator>(it =>
-                        it.m_Animation = eagle.CanPlay(new MotionClip("Idle", 1), new MotionClip("Fly", 1))
+                    eagle.Add(() =>
+                        new EagleAnimator
+                        {
+                            m_Animation = eagle.CanPlay(new MotionClip("Idle", 1), new MotionClip("Fly", 1)),
+                        }
                     );
                 }
             );

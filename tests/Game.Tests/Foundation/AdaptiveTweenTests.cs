@@ -50,7 +50,8 @@ public sealed class AdaptiveTweenTests : IDisposable
     [Fact]
     public void It_turns_the_short_way_flips_a_mirror_at_once_and_two_axes_share_one_time()
     {
-        (_node.LocalAngles, _node.LocalScale) = (Vec3.Forward * 350, new(-1, 1, 1));
+        _node.LocalAngles = Vec3.Forward * 350;
+        _node.LocalScale = new(-1, 1, 1);
         TweenAdaptive.Begin(_node).Stop().LocalRotation(Vec3.Forward * 10, 1).LocalScale(new(2, 2, 1), 1).Go();
         _world.Run(0.75f);
         Assert.Equal(5, _node.LocalAngles.Z, 0.1f);

@@ -17,8 +17,9 @@ public sealed class DrivenClipTests : IDisposable
     [Fact]
     public void A_lid_reverses_from_where_it_is_and_reports_only_the_end_it_reaches()
     {
-        var (player, calls) = (_root.CanPlay(Rise()), new List<string>());
-        var lid = _root.Add<OptiTwoStateAnimation>(made => made.m_Animation = player);
+        var player = _root.CanPlay(Rise());
+        var calls = new List<string>();
+        var lid = _root.Add(() => new OptiTwoStateAnimation { m_Animation = player });
         lid.SetAnimationEndMethod(open => calls.Add($"end {open}"));
         lid.AddEvent(new OTADelegateTimeEvent(() => calls.Add("half"), true, 0.5f));
         lid.Play(true, false);
@@ -40,7 +41,7 @@ public sealed class DrivenClipTests : IDisposable
     public void A_lid_that_is_hidden_in_mid_swing_comes_back_at_the_end_it_was_heading_for()
     {
         var player = _root.Plays(Rise());
-        _root.Add<OptiTwoStateAnimation>(made => made.m_Animation = player).Play(true, false);
+        _root.Add(() => new OptiTwoStateAnimation { m_Animation = player }).Play(true, false);
         _world.Run(0.2f);
         _root.SetActive(false);
         _root.SetActive(true);
@@ -52,7 +53,7 @@ public sealed class DrivenClipTests : IDisposable
     public void A_factor_is_posed_in_one_frame_and_can_glide_to_a_target()
     {
         var player = _root.CanPlay(Rise());
-        var plant = _root.Add<OptiPlayToTimeAnimation>(made => (made.m_Animation, made.m_F) = (player, 0.2f));
+        var plant = _root.Add(() => new OptiPlayToTimeAnimation { m_Animation = player, m_F = 0.2f });
         _world.Step();
         Assert.Equal(0.2f, Lift, 0.001f);
 
@@ -68,11 +69,16 @@ public sealed class DrivenClipTests : IDisposable
     {
         Catalog.AddTemplate(
             "Animations/Chest/Rise",
-            () => new Node().Add<OptiListAnimationTemplate>(made => made.Clip = Rise().Looping()).Node
+            () => new Node().Add(() => new OptiListAnimationTemplate { Clip = Rise().Looping() }).Node
         );
         var player = _root.CanPlay();
-        var list = _root.Add<OptiListAnimation>(made =>
-            (made.m_Animation, made.m_FolderName, made.m_InitialAnimation) = (player, "Chest", "Rise")
+        var list = _root.Add(() =>
+            new OptiListAnimation
+            {
+                m_Animation = player,
+                m_FolderName = "Chest",
+                m_InitialAnimation = "Rise",
+            }
         );
         _world.Run(0.5f);
         list.Play("Rise");
@@ -88,14 +94,19 @@ public sealed class DrivenClipTests : IDisposable
     public void A_list_controller_skips_marked_repeats_and_rests_on_a_still_pose()
     {
         var player = _root.CanPlay();
-        _root.Add<OptiAnimationListClip>(made =>
-            (made.m_ClipName, made.m_Clip, made.DoNotDuplicateInSequence) = ("Rise", Rise().Looping(), true)
+        _root.Add(() =>
+            new OptiAnimationListClip
+            {
+                m_ClipName = "Rise",
+                m_Clip = Rise().Looping(),
+                DoNotDuplicateInSequence = true,
+            }
         );
-        _root.Add<OptiAnimationListClip>(made =>
-            (made.m_ClipName, made.m_Clip) = ("Sit", new MotionClip("Sit").MoveY("Lid", -1))
+        _root.Add(() =>
+            new OptiAnimationListClip { m_ClipName = "Sit", m_Clip = new MotionClip("Sit").MoveY("Lid", -1) }
         );
-        var list = _root.Add<OptiAnimationListController>(made =>
-            (made.m_Animation, made.m_InitialAnimation) = (player, "Rise")
+        var list = _root.Add(() =>
+            new OptiAnimationListController { m_Animation = player, m_InitialAnimation = "Rise" }
         );
         list.Play("Rise", 0.2f);
         list.Play("Missing", 0.2f);
@@ -117,15 +128,15 @@ public sealed class DrivenClipTests : IDisposable
     public void A_character_races_to_a_pose_and_then_moves_only_while_seen_and_out_of_the_tray()
     {
         var animator = _root.Follows(new StateGraph().State(Rise().Looping()));
-        var wrapper = _root.Add<CharacterAnimatorBase>(made => made.m_Animator = animator);
-        var saver = _root.Add<OptiCharacterAnimator>(made => (made.m_Animator, made.m_CAnimator) = (animator, wrapper));
+        var wrapper = _root.Add(() => new CharacterAnimatorBase { m_Animator = animator });
+        var saver = _root.Add(() => new OptiCharacterAnimator { m_Animator = animator, m_CAnimator = wrapper });
         Assert.InRange(animator.Speed, 10, 30);
         _world.Step(12);
         Assert.False(animator.Enabled);
 
         new Node("Camera") { Position = Vec3.Back * 10 }.Add<Camera>();
-        _lid.Add<OptiCharacterAnimationPass>(made => made.m_Animator = saver);
-        _lid.Add<SpriteView>(made => made.Sprite = Sprite.Of(new PixelTexture(8, 8)));
+        _lid.Add(() => new OptiCharacterAnimationPass { m_Animator = saver });
+        _lid.Add(() => new SpriteView { Sprite = Sprite.Of(new PixelTexture(8, 8)) });
         _world.Step(2);
         Assert.Equal((true, 1f), (animator.Enabled, animator.Speed));
 

@@ -114,7 +114,8 @@ public sealed class GeometryTests : IDisposable
     [Fact]
     public void Random_signals_wander_without_jumps()
     {
-        var (sine, curve) = (new RandomSinus(0, 1, 0.5f), new RandomHermite(1, 2));
+        var sine = new RandomSinus(0, 1, 0.5f);
+        var curve = new RandomHermite(1, 2);
         foreach (
             var (advance, read) in new (Action<float>, Func<float>)[]
             {

@@ -58,16 +58,15 @@ public sealed class HelperTests : IDisposable
     {
         var horse = new Node("Horse");
         var model = new Node("Model", horse) { LocalPosition = new(0, 0, 0.1f) };
-        model.Add<MeshView>(view => view.Mesh = Mesh.Grid(new(0, 0, 3, 1), 1, 1));
+        model.Add(() => new MeshView { Mesh = Mesh.Grid(new(0, 0, 3, 1), 1, 1) });
         _ = new Node("Saddle", model) { LocalPosition = new(0, 0, -0.3f) };
-        var (depth, item) = (horse.Add<DynamicPosition>(), horse.Add<ObjectToGuiWithVars>());
-        var bottom = horse.Add<ObjectBottom>(foot => foot.m_Center = Vec3.Right);
+        var depth = horse.Add<DynamicPosition>();
+        var item = horse.Add<ObjectToGuiWithVars>();
+        var bottom = horse.Add(() => new ObjectBottom { m_Center = Vec3.Right });
 
         depth.AutoCalc();
         item.AutoFindObjectBounds();
-        horse
-            .Add<FlipObjectDragger>(dragger => dragger.m_Model = model)
-            .ApplyState(new HorseDraggerMSD { Flip = true });
+        horse.Add(() => new FlipObjectDragger { m_Model = model }).ApplyState(new HorseDraggerMSD { Flip = true });
 
         Assert.Equal(0.3f, depth.m_Distance, 0.001f);
         Assert.Equal((1, 3, 90), (item.m_SelectionWidth, item.m_SelectionHeight, item.m_SelectionRotation));

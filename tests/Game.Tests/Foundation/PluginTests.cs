@@ -11,8 +11,8 @@ public sealed class PluginTests : IDisposable
     public void A_clip_event_reaches_bound_actions_on_another_node()
     {
         var bell = new Node("Bell").Add<PlayAction>();
-        bell.m_Event.Bind(() => _node.Add<DeactivateAfterDelay>(made => made.m_Delay = 0.5f));
-        _node.Add<PlayFunction>(made => made.m_Target = bell.Node);
+        bell.m_Event.Bind(() => _node.Add(() => new DeactivateAfterDelay { m_Delay = 0.5f }));
+        _node.Add(() => new PlayFunction { m_Target = bell.Node });
         _node.Plays(
             new MotionClip("Ring", 1).Event(0.5, nameof(PlayFunction.CallFunction), nameof(PlayAction.PlayEvent))
         );
@@ -26,11 +26,14 @@ public sealed class PluginTests : IDisposable
     public void Timed_bursts_go_round_their_list()
     {
         var emitter = _node.Emits().Living(10);
-        _node.Add<TimedParticleEmiter>(made =>
-        {
-            (made.m_Particles, made.m_InitialDelay) = (emitter, 0.2f);
-            made.m_List = [new() { m_Time = 0.5f, m_Count = 3 }, new() { m_Time = 1, m_Count = 10 }];
-        });
+        _node.Add(() =>
+            new TimedParticleEmiter
+            {
+                m_Particles = emitter,
+                m_InitialDelay = 0.2f,
+                m_List = [new() { m_Time = 0.5f, m_Count = 3 }, new() { m_Time = 1, m_Count = 10 }],
+            }
+        );
         Assert.Equal(
             [0, 3, 13, 16],
             new[] { 0.1f, 0.4f, 0.5f, 0.9f }.Select(seconds =>
@@ -44,7 +47,8 @@ public sealed class PluginTests : IDisposable
     [Fact]
     public void A_routiner_stops_only_its_own_routines()
     {
-        var (host, steps) = (_node.Add<Photo>(), new int[2]);
+        var host = _node.Add<Photo>();
+        var steps = new int[2];
         var routiner = new Routiner(host);
         routiner.StartRoutine(Count(0));
         host.StartRoutine(Count(1));
@@ -82,7 +86,7 @@ public sealed class PluginTests : IDisposable
     public void A_lamp_takes_a_second_to_light_and_hides_its_glow_once_out()
     {
         var glow = _node.Add<SpriteView>();
-        var lamp = _node.Add<SpriteAlphaFlickering>(made => (made.m_Sprite, made.m_Max) = (glow, 0.8f));
+        var lamp = _node.Add(() => new SpriteAlphaFlickering { m_Sprite = glow, m_Max = 0.8f });
         lamp.SetOn(true);
         _world.Run(0.5f);
         Assert.Equal(0.4f, glow.Tint.A, 0.02f);
@@ -95,9 +99,9 @@ public sealed class PluginTests : IDisposable
     public void Scrolling_moves_the_shared_texture_or_only_the_objects_own()
     {
         var shared = new Material();
-        var own = _node.Add<SpriteView>(made => made.Material = shared);
-        _node.Add<MaterialOffsetAnimation>(made => made.m_XSpeed = 1);
-        new Node().Add<SpriteView>(made => made.Material = shared).Node.Add<MoveUV>(made => made.m_Speed = 0.5f);
+        var own = _node.Add(() => new SpriteView { Material = shared });
+        _node.Add(() => new MaterialOffsetAnimation { m_XSpeed = 1 });
+        new Node().Add(() => new SpriteView { Material = shared }).Node.Add(() => new MoveUV { m_Speed = 0.5f });
         _world.Run(1.5f);
         Assert.True(own.OwnMaterial.TextureOffset == new Vec2(0.5f, 0));
         Assert.True(shared.TextureOffset == new Vec2(0, 0.75f));
@@ -107,8 +111,13 @@ public sealed class PluginTests : IDisposable
     public void A_limited_trail_keeps_its_newest_points()
     {
         var tip = new Node("Tip", _node);
-        var trail = _node.Add<TrailRenderer_Local>(made =>
-            (made.objToFollow, made.limitTrailLength, made.maxPositions) = (tip, true, 3)
+        var trail = _node.Add(() =>
+            new TrailRenderer_Local
+            {
+                objToFollow = tip,
+                limitTrailLength = true,
+                maxPositions = 3,
+            }
         );
         for (var x = 0; x < 5; x++)
         {

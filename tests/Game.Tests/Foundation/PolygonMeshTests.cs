@@ -28,7 +28,14 @@ public sealed class PolygonMeshTests : IDisposable
     )
     {
         var polygon = WithCorners([Square[0], (1, 0), .. Square[1..]])
-            .Add<ColorPolygonEx>(it => (it.m_CCW, it.m_Width, it.m_Color) = (ccw, 0.1f, Rgba.Red));
+            .Add(() =>
+                new ColorPolygonEx
+                {
+                    m_CCW = ccw,
+                    m_Width = 0.1f,
+                    m_Color = Rgba.Red,
+                }
+            );
         var mesh = MeshOf(polygon);
 
         Assert.True(mesh.Vertices[10] == new Vec3(offset, offset) && mesh.Vertices[11] == new Vec3(1, offset));
@@ -41,19 +48,19 @@ public sealed class PolygonMeshTests : IDisposable
     public void A_live_polygon_follows_only_what_its_list_names(bool follows)
     {
         var node = WithCorners(Square);
-        var polygon = node.Add<ColorPolygonEx>(it =>
-        {
-            it.m_AutoRebuilding = follows
-                ? [AutoRebuildType.InputVertexPositionsUpdate, AutoRebuildType.ColorUpdate]
-                : [];
-            (it.m_UseGradient, it.m_From, it.m_To, it.m_Color, it.m_ColorTo) = (
-                true,
-                node.Children[0],
-                node.Children[2],
-                Rgba.Red,
-                Rgba.Blue
-            );
-        });
+        var polygon = node.Add(() =>
+            new ColorPolygonEx
+            {
+                m_AutoRebuilding = follows
+                    ? [AutoRebuildType.InputVertexPositionsUpdate, AutoRebuildType.ColorUpdate]
+                    : [],
+                m_UseGradient = true,
+                m_From = node.Children[0],
+                m_To = node.Children[2],
+                m_Color = Rgba.Red,
+                m_ColorTo = Rgba.Blue,
+            }
+        );
         _world.Step();
 
         node.Children[1].LocalPosition = new(5, 0);
@@ -69,19 +76,30 @@ public sealed class PolygonMeshTests : IDisposable
     [Fact]
     public void The_older_gradients_run_by_height_or_along_their_axis_and_are_drawn()
     {
-        var (flat, soft) = (WithCorners(Square), WithCorners(Square));
-        var byHeight = flat.Add<GradientColorPolygon>(it =>
-            (it.m_Colors, it.m_From, it.m_To) = ([Rgba.Red, Rgba.Blue], flat.Children[2], flat.Children[0])
+        var flat = WithCorners(Square);
+        var soft = WithCorners(Square);
+        var byHeight = flat.Add(() =>
+            new GradientColorPolygon
+            {
+                m_Colors = [Rgba.Red, Rgba.Blue],
+                m_From = flat.Children[2],
+                m_To = flat.Children[0],
+            }
         );
-        var byAxis = soft.Add<GradientColorPolygonAntialiased>(it =>
-            (it.m_Colors, it.m_From, it.m_To) = ([Rgba.Red, Rgba.Blue], soft.Children[0], soft.Children[1])
+        var byAxis = soft.Add(() =>
+            new GradientColorPolygonAntialiased
+            {
+                m_Colors = [Rgba.Red, Rgba.Blue],
+                m_From = soft.Children[0],
+                m_To = soft.Children[1],
+            }
         );
 
         Assert.Equal([Rgba.Blue, Rgba.Blue, Rgba.Red, Rgba.Red], byHeight.BuildData().Colors);
         Assert.Equal([Rgba.Red, Rgba.Blue, Rgba.Blue, Rgba.Red], byAxis.BuildData().Colors[..4]);
 
         byHeight.PassDataToMesh(byHeight.BuildData());
-        var camera = new Node { Position = new(1, 1, -10) }.Add<Camera>(it => it.Size = 1);
+        var camera = new Node { Position = new(1, 1, -10) }.Add(() => new Camera { Size = 1 });
         var high = _world.ColourAt(camera.WorldToScreen(new(1, 1.9f)).XY);
         Assert.True(high is { R: > 0.9f, B: < 0.1f });
     }
@@ -119,7 +137,7 @@ public sealed class PolygonMeshTests : IDisposable
     public void Rounding_replaces_each_corner_by_three_and_outlines_them()
     {
         var node = WithCorners(Square);
-        var polygon = node.Add<PolygonBuilding>(it => it.m_GroundVertexes = [.. node.Children]);
+        var polygon = node.Add(() => new PolygonBuilding { m_GroundVertexes = [.. node.Children] });
 
         polygon.CreateRoundCorners();
 
@@ -135,9 +153,9 @@ public sealed class PolygonMeshTests : IDisposable
     public void The_small_generators_make_what_they_promise()
     {
         var quad = new Node().Add<CreateCube>();
-        var land = new Node().Add<LandscapeGenerate>(it => it.m_Count = 3);
+        var land = new Node().Add(() => new LandscapeGenerate { m_Count = 3 });
         var diamond = new Node().Add<StaticIslandColorPolygon>();
-        diamond.Node.Add<CircleGeneration>(it => it.m_Count = 4).Generate();
+        diamond.Node.Add(() => new CircleGeneration { m_Count = 4 }).Generate();
         _world.Step();
 
         quad.CreateMesh();

@@ -11,7 +11,7 @@ public class PropUtilityTests
             .Add<Tumbo.Game.Misc.AnimUpDown>()
             .Node;
         var body = Sandbox.AddBody(new Node("Part", island.Root), PhysicsBodyType.Click);
-        var keeper = new Node().Add<UpdateColliderWhenVisible>(keeper => keeper.m_Body = body);
+        var keeper = new Node().Add(() => new UpdateColliderWhenVisible { m_Body = body });
         island.Step();
         body.Node.Position = new(3, 1);
         island.Run(0.3f);

@@ -55,15 +55,17 @@ public sealed class SmallLibraryTests : IDisposable
     public void Poses_come_back_to_the_children_of_the_same_name()
     {
         TransformSaveLoad.Folder = _world.DataFolder;
-        var (source, target) = (new Node(), new Node());
+        var source = new Node();
+        var target = new Node();
         _ = new Node("Lid", source)
         {
             LocalPosition = new(1, 2, 3),
             LocalAngles = new(0, 0, 40),
             LocalScale = Vec3.One * 2,
         };
-        var (other, lid) = (new Node("Other", target), new Node("Lid", target));
-        source.Add<TransformSaveLoad>(poses => poses.Name = "Chest").SaveByName();
+        var other = new Node("Other", target);
+        var lid = new Node("Lid", target);
+        source.Add(() => new TransformSaveLoad { Name = "Chest" }).SaveByName();
         TransformSaveLoad.Load("Chest", target);
 
         Assert.StartsWith("""{"Path":["Lid"],"Position":[{"x":1""", File.ReadAllText($"{_world.DataFolder}/Chest"));
@@ -87,8 +89,9 @@ public sealed class SmallLibraryTests : IDisposable
     public void Timed_objects_stop_their_particles_and_go()
     {
         var puff = new Node().Add<ParticleEmitter>();
-        puff.Node.Add<SceneObjectLifeTime>(life => life.EmitingTime = 0.5f);
-        var (brief, off) = (new Node().Add<DestroyAfterDelay>(), new Node().Add<DisableMe>());
+        puff.Node.Add(() => new SceneObjectLifeTime { EmitingTime = 0.5f });
+        var brief = new Node().Add<DestroyAfterDelay>();
+        var off = new Node().Add<DisableMe>();
         off.Node.SetActive(true);
         _world.Run(0.9f);
         Assert.Equal((false, true, false), (puff.Emitting, brief.Exists(), off.Node.IsActive));
@@ -100,8 +103,8 @@ public sealed class SmallLibraryTests : IDisposable
     [Fact]
     public void The_frame_rate_is_counted_in_real_time()
     {
-        var node = new Node().Add<App>(app => app.ShowFps = true).Node;
-        var text = node.Add<ShowFPS>(fps => fps.m_TextMesh = node.Add<WorldText>()).m_TextMesh;
+        var node = new Node().Add(() => new App { ShowFps = true }).Node;
+        var text = node.Add(() => new ShowFPS { m_TextMesh = node.Add<WorldText>() }).m_TextMesh;
         Clock.Scale = 0.25f;
         _world.Step(62);
         Assert.Equal("16.7 ms (60 fps)", text.Text);
@@ -125,7 +128,7 @@ public sealed class SmallLibraryTests : IDisposable
     [Fact]
     public void The_log_console_would_collect_and_copy_lines_but_removes_itself()
     {
-        var console = new Node().Add<DebugConsole>(console => console.consoleText = new Node().Add<UiLabel>());
+        var console = new Node().Add(() => new DebugConsole { consoleText = new Node().Add<UiLabel>() });
         Assert.Null(DebugConsole.instance);
         DebugConsole.instance = console;
         EngineLog.Warning("Careful");

@@ -24,15 +24,15 @@ public sealed class SteadyMotionTests : IDisposable
         ["images"] = (
             n =>
                 TweenUIArrayColor.Begin(
-                    n.Add<TweenUIArrayColor>(t => t.mImage = [n.Add<UiImage>(), null]).Node,
+                    n.Add(() => new TweenUIArrayColor { mImage = [n.Add<UiImage>(), null] }).Node,
                     1,
                     Rgba.Clear
                 ),
             n => 1 - n.Get<UiImage>()!.Alpha
         ),
-        ["texture offset"] = (n => n.Add<TweenUVOffset>(t => t.to = Vec2.Up), n => MaterialOf(n).TextureOffset.Y),
+        ["texture offset"] = (n => n.Add(() => new TweenUVOffset { to = Vec2.Up }), n => MaterialOf(n).TextureOffset.Y),
         ["spin"] = (n => n.Add<Rotate>(), n => n.Angles.Y / 50),
-        ["wheel"] = (n => n.Add<RotatingElement>(t => t.m_Speed = 90), n => n.LocalAngles.Z / 90),
+        ["wheel"] = (n => n.Add(() => new RotatingElement { m_Speed = 90 }), n => n.LocalAngles.Z / 90),
     };
 
     private readonly TestWorld _world = new();
@@ -71,15 +71,22 @@ public sealed class SteadyMotionTests : IDisposable
     [Fact]
     public void Helpers_pass_their_settings_on_to_materials_texts_and_children()
     {
-        var (image, child) = (new Node().Add<UiImage>(), new Node("Child", _node));
+        var image = new Node().Add<UiImage>();
+        var child = new Node("Child", _node);
         var label = child.Add<WorldText>();
-        _node.Add<UpdateMaskRect>(made => (made.m_Renderer, made.m_Offset) = (label, new(1, 2, 3, 4)));
-        _node.Add<SetMaterialPositionToTransform>(made =>
-            (made.m_Image, made.m_Material, made.m_Transform, made.m_Property) = (image, new(), child, "_At")
+        _node.Add(() => new UpdateMaskRect { m_Renderer = label, m_Offset = new(1, 2, 3, 4) });
+        _node.Add(() =>
+            new SetMaterialPositionToTransform
+            {
+                m_Image = image,
+                m_Material = new(),
+                m_Transform = child,
+                m_Property = "_At",
+            }
         );
         _node.Add<SetRenderQueue>();
         _node.Add<AddComponent>();
-        _node.Add<PlayChangeText>(made => made.m_Target = child).SetText("Hello");
+        _node.Add(() => new PlayChangeText { m_Target = child }).SetText("Hello");
         _world.Step();
         Assert.Equal(
             (new Vec4(9, 8, 3, 4), new Vec4(10, 10, 0, 0)),
@@ -92,7 +99,7 @@ public sealed class SteadyMotionTests : IDisposable
     public void Copies_of_a_prop_start_out_of_step()
     {
         var player = _node.CanPlay(new MotionClip("Sway", 2).Looping());
-        _node.Add<RandomAnimationTimeAndSpeed>(made => (made.m_Animation, made.m_AnimationName) = (player, "Sway"));
+        _node.Add(() => new RandomAnimationTimeAndSpeed { m_Animation = player, m_AnimationName = "Sway" });
         _node.Add<EnableAnimatorWithRandomDelay>();
         var twin = _node.Copy().Get<ClipPlayer>()!;
         Assert.NotEqual(player["Sway"]!.Time, twin["Sway"]!.Time);

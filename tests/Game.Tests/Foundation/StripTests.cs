@@ -15,7 +15,14 @@ public sealed class StripTests : IDisposable
     {
         var mesh = MeshOf(
             WithCorners(Straight)
-                .Add<LineOnTransformsEx>(it => (it.m_HermitePointsCount, it.m_Width, it.m_UvLockEnd) = (4, 0.5f, true))
+                .Add(() =>
+                    new LineOnTransformsEx
+                    {
+                        m_HermitePointsCount = 4,
+                        m_Width = 0.5f,
+                        m_UvLockEnd = true,
+                    }
+                )
         );
 
         Assert.Equal((10, 24), (mesh.Vertices.Length, mesh.Triangles.Length));
@@ -30,8 +37,13 @@ public sealed class StripTests : IDisposable
     {
         var node = WithCorners((-1, 0), (0, 0), (1, 0), (1, 1), (1, 2));
         var mesh = MeshOf(
-            node.Add<LineOnTransformsEx>(it =>
-                (it.m_HermitePointsCount, it.m_Width, it.m_DeformationLimit) = (1, 1, limit)
+            node.Add(() =>
+                new LineOnTransformsEx
+                {
+                    m_HermitePointsCount = 1,
+                    m_Width = 1,
+                    m_DeformationLimit = limit,
+                }
             )
         );
 
@@ -41,28 +53,26 @@ public sealed class StripTests : IDisposable
     [Fact]
     public void Too_few_inputs_give_an_empty_strip() =>
         Assert.Empty(
-            MeshOf(WithCorners(Straight[..2]).Add<LineOnTransformsEx>(it => it.m_HermitePointsCount = 4)).Vertices
+            MeshOf(WithCorners(Straight[..2]).Add(() => new LineOnTransformsEx { m_HermitePointsCount = 4 })).Vertices
         );
 
     [Fact]
     public void A_dragons_tail_tapers_bends_after_its_nodes_and_carries_two_colours()
     {
         var node = WithCorners(Straight);
-        var tail = node.Add<ColorDragonAdvancedLineOnTransforms>(it =>
-        {
-            (it.m_Sprite, it.m_Transforms, it.m_HermitePointsCount) = (
-                Sprite.Of(new PixelTexture(4, 4)),
-                [.. node.Children],
-                2
-            );
-            (it.m_Width, it.m_WidthChange, it.m_InvertColors, it.m_DisableColoring2, it.m_Color2) = (
-                1,
-                -1,
-                true,
-                true,
-                Rgba.Green
-            );
-        });
+        var tail = node.Add(() =>
+            new ColorDragonAdvancedLineOnTransforms
+            {
+                m_Sprite = Sprite.Of(new PixelTexture(4, 4)),
+                m_Transforms = [.. node.Children],
+                m_HermitePointsCount = 2,
+                m_Width = 1,
+                m_WidthChange = -1,
+                m_InvertColors = true,
+                m_DisableColoring2 = true,
+                m_Color2 = Rgba.Green,
+            }
+        );
         Assert.Equal([-1, 1, -0.5f, 0.5f, -0.5f, 0.5f], MeshOf(tail).Vertices.Select(vertex => vertex.Y));
         Assert.Equal(new Vec3(1.5f, 0), tail.GetPreEndPosition());
 
@@ -77,9 +87,9 @@ public sealed class StripTests : IDisposable
     [Fact]
     public void Authored_bands_and_paths_have_their_shapes()
     {
-        var band = WithCorners((0, 0), (1, 0), (1, 1), (0, 1)).Add<EdgeLinePolygon>(it => it.m_Edge = 1);
+        var band = WithCorners((0, 0), (1, 0), (1, 1), (0, 1)).Add(() => new EdgeLinePolygon { m_Edge = 1 });
         var path = WithCorners([.. Straight, (4, 0)])
-            .Add<LineBuilder>(it => (it.m_HermitePointsCount, it.m_Width) = (10, 1));
+            .Add(() => new LineBuilder { m_HermitePointsCount = 10, m_Width = 1 });
 
         band.Build();
         path.Build();
@@ -94,15 +104,15 @@ public sealed class StripTests : IDisposable
     public void Lines_follow_a_bezier_curve_a_stick_and_a_wire()
     {
         var worm = new Node { Position = Vec3.Up }.Add<BezierCurve>();
-        var body = worm.Node.Add<LineView>(line => line.Count = 3);
-        worm.Node.Add<LineRendererFollowBezier>(it => (it.m_Line, it.m_Curve) = (body, worm));
+        var body = worm.Node.Add(() => new LineView { Count = 3 });
+        worm.Node.Add(() => new LineRendererFollowBezier { m_Line = body, m_Curve = worm });
         var stick = new Node().Add<LineView>();
-        stick.Node.Add<LineRendererOfTransforms>(it => it.m_LineRenderer = stick);
+        stick.Node.Add(() => new LineRendererOfTransforms { m_LineRenderer = stick });
         stick.Node.Add<CreateVerletStick>().CreateVisualization();
         var wire = new Node().Add<LineView>();
         _ = new Node("Wire1", wire.Node) { Position = Vec3.Left };
-        wire.Node.Add<LineRendererFromPoints>(it => (it.m_EndPoint, it.m_Z) = (worm.Node, 2));
-        wire.Node.Add<LineRendererGradient>(it => it.m_LineRenderer = wire).SetPosition(0.25f, inverted: false);
+        wire.Node.Add(() => new LineRendererFromPoints { m_EndPoint = worm.Node, m_Z = 2 });
+        wire.Node.Add(() => new LineRendererGradient { m_LineRenderer = wire }).SetPosition(0.25f, inverted: false);
         _world.Step();
 
         worm.SetLastPoint(new(4, 9));

@@ -46,7 +46,8 @@ public sealed class TimedTweenTests : IDisposable
     {
         var peaks = 0;
         var tween = Slide();
-        (tween.style, tween.onMaxValue) = (Style.PingPong, () => peaks++);
+        tween.style = Style.PingPong;
+        tween.onMaxValue = () => peaks++;
         _world.Run(1.5f);
         Assert.Equal(AnimationOrTween.Direction.Reverse, tween.direction);
         tween.duration = 2;
@@ -59,8 +60,11 @@ public sealed class TimedTweenTests : IDisposable
     [Fact]
     public void With_no_duration_the_end_value_is_set_inside_the_call_and_no_finish_runs()
     {
-        var (view, camera, sound) = (_node.Add<SpriteView>(), _node.Add<Camera>(), _node.Add<SoundSource>());
-        var (emitter, child) = (new Node().Emits(), new Node("Child", _node));
+        var view = _node.Add<SpriteView>();
+        var camera = _node.Add<Camera>();
+        var sound = _node.Add<SoundSource>();
+        var emitter = new Node().Emits();
+        var child = new Node("Child", _node);
         var animator = _node.Follows(new StateGraph().Parameter("Speed", 1));
         emitter.Emit(1);
 
@@ -95,7 +99,8 @@ public sealed class TimedTweenTests : IDisposable
     [Fact]
     public void Gui_tweens_count_fill_fade_and_slide_together()
     {
-        var (label, image) = (_node.Add<UiLabel>(), _node.Add<UiImage>());
+        var label = _node.Add<UiLabel>();
+        var image = _node.Add<UiImage>();
         TweenTextNumber.Begin(_node, 1, 10, 0).m_Postfix = "%";
         TweenFillAmount.Begin(_node, 1, 0);
         TweenTextColor.Begin(_node, 1, Rgba.Clear);
@@ -114,9 +119,7 @@ public sealed class TimedTweenTests : IDisposable
     public void A_wanderer_alternates_between_two_positions_and_stays_put_with_one(int positions, float farthest)
     {
         _node.Add<TweenLocalPosition>();
-        _node.Add<RandomLocalTween>(wander =>
-            wander.m_Positions = [.. new[] { Vec3.Zero, Vec3.Up * 50 }.Take(positions)]
-        );
+        _node.Add(() => new RandomLocalTween { m_Positions = [.. new[] { Vec3.Zero, Vec3.Up * 50 }.Take(positions)] });
         _world.RunUntil(() => _node.LocalPosition.Y == farthest);
         _world.Step(2);
         _world.RunUntil(() => _node.LocalPosition.Y == 0);

@@ -8,7 +8,8 @@ public class ActionOnUpdateTests
     public void It_calls_until_the_work_is_done_and_wakes_for_more()
     {
         using var world = new TestWorld();
-        var (worker, calls) = (new Node("Worker").Add<ActionOnUpdate>(), 0);
+        var worker = new Node("Worker").Add<ActionOnUpdate>();
+        var calls = 0;
         foreach (var total in (int[])[3, 6])
         {
             worker.SetAction(() => ++calls % 3 == 0);

@@ -30,17 +30,18 @@ public sealed class KitColourTests
     )
     {
         using var world = new TestWorld();
-        new Node("Tables").Add<DragonHouseManager>(tables =>
-            (tables.m_MainColor, tables.m_RandomizatorColor, tables.m_Hue) = (
-                [Rgba.Black, Rgba.Grey],
-                [Rgba.White, Rgba.White],
-                [0.004f, 0.5f]
-            )
+        new Node("Tables").Add(() =>
+            new DragonHouseManager
+            {
+                m_MainColor = [Rgba.Black, Rgba.Grey],
+                m_RandomizatorColor = [Rgba.White, Rgba.White],
+                m_Hue = [0.004f, 0.5f],
+            }
         );
         var drawn = new Mesh { Colours = [Rgba.Red.WithAlpha(0.4f), Rgba.Red.WithAlpha(0)] };
-        var view = new Node("Part").Add<MeshView>(mesh => mesh.Mesh = drawn);
+        var view = new Node("Part").Add(() => new MeshView { Mesh = drawn });
 
-        view.Node.Add<CompositorObjectColorContainer>(paint => paint.m_Type = table).SetColor(index);
+        view.Node.Add(() => new CompositorObjectColorContainer { m_Type = table }).SetColor(index);
 
         Assert.Equal((expected, 0), (view.Mesh!.Colours[0].ToString(), view.Mesh.Colours[1].A));
         Assert.Equal(Rgba.Red.WithAlpha(0.4f), drawn.Colours[0]);

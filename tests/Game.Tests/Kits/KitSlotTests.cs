@@ -8,19 +8,20 @@ public sealed class KitSlotTests
     public void A_slot_empties_its_rivals_shows_its_extras_and_gathers_a_parts_layers()
     {
         using var island = new Sandbox(_ => { });
-        var station = new Node("Station").Add<Compositor>(closed => closed.Enabled = false);
+        var station = new Node("Station").Add(() => new Compositor { Enabled = false });
         var ship = new Node("Ship");
         ship.Add<ObjectBase>();
-        ship.Add<ShipCompositorRooting>(roots =>
-            (roots.BackRoot, roots.FrontRoot) = (new("Behind", ship), new("Before", ship))
-        );
-        var (mast, funnel, rigging) = (Slot(ship), Slot(ship), new Node("Rigging", ship));
+        ship.Add(() => new ShipCompositorRooting { BackRoot = new("Behind", ship), FrontRoot = new("Before", ship) });
+        var mast = Slot(ship);
+        var funnel = Slot(ship);
+        var rigging = new Node("Rigging", ship);
         (mast.m_ShowOnSnap, funnel.m_ConcurentSnapperHolders) = ([rigging], [mast]);
         island.Step();
         Assert.False(rigging.IsActive);
 
         var sail = Part(station);
-        var (back, own) = (sail.Node["Back"], Slot(sail.Node));
+        var back = sail.Node["Back"];
+        var own = Slot(sail.Node);
         Assert.False(own.CanSnapNoNeighbouringCheck(sail));
         mast.Snap(sail);
         island.Run(1);
@@ -34,8 +35,10 @@ public sealed class KitSlotTests
 
     private static CompositorSnapperHolder Slot(Node on) =>
         new Node("Slot", on).Add<CompositorSnapperHolder>(slot =>
-            (slot.m_SnapTransforms, slot.m_SnapTransformName) = ([slot.Node], "Plug")
-        );
+        {
+            slot.m_SnapTransforms = [slot.Node];
+            slot.m_SnapTransformName = "Plug";
+        });
 
     private static ShipCompositorSnapper Part(Compositor station)
     {

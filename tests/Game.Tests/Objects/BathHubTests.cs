@@ -13,7 +13,7 @@ public class BathHubTests
         using var island = NewIsland();
         var bather = Bather(island);
         bather.Get<WetEffect>()!.Set();
-        var hub = new Node("Bath", island.Root).Add<PutosPositionHub>(bath => bath.m_Instant = instant);
+        var hub = new Node("Bath", island.Root).Add(() => new PutosPositionHub { m_Instant = instant });
         hub.OnRegister(bather.Get<PositionBase>()!, hovers);
         Assert.Equal(atOnce, Patches(bather).Length);
         island.Run(0.3f);
@@ -51,10 +51,11 @@ public class BathHubTests
         void Rub<T>(float seconds)
             where T : BathTool, new()
         {
-            var tool = new Node("Tool") { Position = bather.Position }.Add<T>(it =>
-                (it.m_AddTime, it.m_Radius) = (0.5f, 1.5f)
+            var tool = new Node("Tool") { Position = bather.Position }.Add(() =>
+                new T { m_AddTime = 0.5f, m_Radius = 1.5f }
             );
-            var (body, skin) = (Sandbox.AddBody(tool.Node, PhysicsBodyType.BubblesSource), bather.Get<PhysicsBody>()!);
+            var body = Sandbox.AddBody(tool.Node, PhysicsBodyType.BubblesSource);
+            var skin = bather.Get<PhysicsBody>()!;
             tool.ActionDown(Vec3.Zero, 0);
             skin.CollisionEnters(body);
             island.Run(seconds);
@@ -70,7 +71,7 @@ public class BathHubTests
         for (var height = 0; height < 3; height++)
         {
             var slot = new Node($"{height}", bather) { LocalPosition = new(0, height) };
-            slot.Add<SpriteView>(view => view.Sprite = Foam);
+            slot.Add(() => new SpriteView { Sprite = Foam });
             slot.Add<Putos>();
         }
 

@@ -51,7 +51,8 @@ public sealed class DragTests : IDisposable
     [Fact]
     public void Two_fingers_carry_two_toys_and_a_third_takes_neither()
     {
-        var (ball, box) = (_island.Put("Ball%1", OnGround), _island.Put("Box%1", OnGround.WithX(3)));
+        var ball = _island.Put("Ball%1", OnGround);
+        var box = _island.Put("Box%1", OnGround.WithX(3));
         _island.Carry(ball, new(-4, 1));
         _island.Carry(box, new(4, 1), finger: 1);
         _island.FingerDown(Sandbox.OnScreen(ball.Position), finger: 2);

@@ -17,16 +17,24 @@ public sealed class LineTests : IDisposable
     [Fact]
     public void A_line_runs_between_its_inner_markers_follows_only_real_moves_and_turns_its_end_piece()
     {
-        var line = _view.Node.Add<LineOnTransforms>(it =>
-            (it.m_LineRenderer, it.m_Transforms, it.m_HermitePointsCount, it.m_HermitePointsIndividualCount) = (
-                _view,
-                _markers,
-                10,
-                [4]
-            )
+        var line = _view.Node.Add(() =>
+            new LineOnTransforms
+            {
+                m_LineRenderer = _view,
+                m_Transforms = _markers,
+                m_HermitePointsCount = 10,
+                m_HermitePointsIndividualCount = [4],
+            }
         );
         var hook = new Node()
-            .Add<LineEndRotator>(it => (it.m_Line, it.m_To, it.m_AngleSpeed) = (line, _markers[4], 600))
+            .Add(() =>
+                new LineEndRotator
+                {
+                    m_Line = line,
+                    m_To = _markers[4],
+                    m_AngleSpeed = 600,
+                }
+            )
             .Node;
         _world.Run(0.5f);
         Assert.Equal((25, new Vec3(1, 0), new Vec3(4, 0)), (_view.Count, _view.Points[0], _view.Points[^1]));
@@ -43,11 +51,16 @@ public sealed class LineTests : IDisposable
     [Fact]
     public void A_ropes_line_has_no_end_point_and_can_be_turned_over()
     {
-        var line = _view.Node.Add<LineOnVerlet>(it =>
-        {
-            (it.m_LineRenderer, it.m_Transforms, it.m_HermitePointsCount) = (_view, _markers, 2);
-            (it.m_Material, it.m_FlipTrue) = (new(), new(-1, 1));
-        });
+        var line = _view.Node.Add(() =>
+            new LineOnVerlet
+            {
+                m_LineRenderer = _view,
+                m_Transforms = _markers,
+                m_HermitePointsCount = 2,
+                m_Material = new(),
+                m_FlipTrue = new(-1, 1),
+            }
+        );
         _world.Step();
         line.SetFlip(true);
 
@@ -58,8 +71,15 @@ public sealed class LineTests : IDisposable
     [Fact]
     public void A_hose_joins_its_two_anchors_and_a_lump_travels_along_it()
     {
-        _view.Node.Add<HermiteLine>(it => (it.m_Renderer, it.m_A, it.m_NormalizedMul) = (_view, [.. _markers[..4]], 1));
-        var lump = _view.Node.Add<LineRendererSetWidth>(it => it.m_Line = _view);
+        _view.Node.Add(() =>
+            new HermiteLine
+            {
+                m_Renderer = _view,
+                m_A = [.. _markers[..4]],
+                m_NormalizedMul = 1,
+            }
+        );
+        var lump = _view.Node.Add(() => new LineRendererSetWidth { m_Line = _view });
         _world.Step();
         Assert.Equal((51, new Vec3(1, 0), new Vec3(2, 0)), (_view.Count, _view.Points[0], _view.Points[^1]));
         Assert.Equal(

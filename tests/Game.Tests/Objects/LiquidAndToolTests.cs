@@ -9,10 +9,8 @@ public class LiquidAndToolTests
     public void One_step_pours_what_fits(int giverHas, int receiverHas, int giverEnds, int receiverEnds)
     {
         using var island = new Sandbox();
-        var (giver, receiver) = (
-            Container<LiquidContainer>(island, giverHas),
-            Container<LiquidContainer>(island, receiverHas)
-        );
+        var giver = Container<LiquidContainer>(island, giverHas);
+        var receiver = Container<LiquidContainer>(island, receiverHas);
         giver.PrestartPouring(receiver);
         giver.ColliderStays();
         Assert.Equal((giverEnds, receiverEnds), (giver.m_LiquidValue, receiver.m_LiquidValue));
@@ -51,7 +49,8 @@ public class LiquidAndToolTests
     public void A_by_pass_fills_the_vessel_that_it_lies_in_and_a_mouth_never_fills()
     {
         using var island = new Sandbox();
-        var (pot, potato) = (Container<LiquidContainer>(island, 900), Container<ByPassLiquidContainer>(island, 0));
+        var pot = Container<LiquidContainer>(island, 900);
+        var potato = Container<ByPassLiquidContainer>(island, 0);
         Assert.Equal(300, potato.ChangeLiquidLevel(300, null, null, Rgba.Red, false));
         potato.Node.SetParent(pot.Node);
         Assert.Equal(100, potato.ChangeLiquidLevel(300, null, null, Rgba.Red, false));
@@ -70,7 +69,8 @@ public class LiquidAndToolTests
         using var island = new Sandbox();
         var rag = new Node("Rag").Add<Rag>();
         rag.SetType(typeof(ObjectBottom));
-        var (first, second) = (island.Put("Ball%1", Vec3.Zero), island.Put("Ball%2", Vec3.Zero));
+        var first = island.Put("Ball%1", Vec3.Zero);
+        var second = island.Put("Ball%2", Vec3.Zero);
         PhysicsBody[] bodies =
         [
             first.Get<PhysicsBody>()!,
@@ -93,8 +93,12 @@ public class LiquidAndToolTests
         where T : LiquidContainer, new() =>
         island
             .Put(RegistratorNamesAndIds.GenerateId("Ball"), Vec3.Zero)
-            .Add<T>(container =>
-                (container.m_ParameterObject, container.m_LiquidValue) = (new() { m_MaxValue = 1 }, level)
+            .Add(() =>
+                new T
+                {
+                    m_ParameterObject = new() { m_MaxValue = 1 },
+                    m_LiquidValue = level,
+                }
             );
 
     private sealed class Rag : LoopSoundWhileDraggingWithInteractionTargets

@@ -15,7 +15,8 @@ public sealed class PlacementTests : IDisposable
     [Fact]
     public void A_lock_refuses_other_sessions_and_added_rows_stay_with_their_object()
     {
-        var (kite, ball) = (Behaviour("Kite%1", Vec3.Zero), Behaviour("Ball%1", Vec3.Zero));
+        var kite = Behaviour("Kite%1", Vec3.Zero);
+        var ball = Behaviour("Ball%1", Vec3.Zero);
         Assert.IsType<StandardIdleLeviathatingPlacementModel>(kite.GetCurModel());
         var resting = Assert.IsType<StandardIdlePlacementModel>(ball.GetCurModel());
 
@@ -38,7 +39,7 @@ public sealed class PlacementTests : IDisposable
     {
         Sandbox
             .AddGround(_island.Root, new(-2, -2, 4, 1))
-            .Add<GroundSubLayer>(layer => (layer.m_SublayerType, layer.m_DropSound) = (kind, CastleSounds.Snap));
+            .Add(() => new GroundSubLayer { m_SublayerType = kind, m_DropSound = CastleSounds.Snap });
         var ball = _island.Put("Ball%1", new(0, 2), state: PlacementStates.PostDrag);
         _island.RunUntil(() => Sandbox.StateOf(ball) == state);
 
@@ -107,7 +108,8 @@ public sealed class PlacementTests : IDisposable
     [InlineData(true)]
     public void An_eaten_thing_is_gone_and_reported_once_even_if_a_save_cuts_in(bool saved)
     {
-        var (meals, mouth) = (0, new Node("Mouth") { Position = new(2, 2) });
+        var meals = 0;
+        var mouth = new Node("Mouth") { Position = new(2, 2) };
         var ball = Behaviour("Ball%1", Vec3.Zero);
         ball.CreatePlacementModel(
             PlacementStates.ShrinkDestroy,
@@ -171,8 +173,8 @@ public sealed class PlacementTests : IDisposable
     {
         var body = new Node("Scaler", new Node("Giant"));
         var hand = new Node("Hand", body) { LocalScale = new(-1, 1, 1) };
-        var scaler = body.Parent!.Add<DynamicScaler>(part =>
-            (part.m_ScaleTransform, part.m_PreserveScaleTransforms) = (body, [hand])
+        var scaler = body.Parent!.Add(() =>
+            new DynamicScaler { m_ScaleTransform = body, m_PreserveScaleTransforms = [hand] }
         );
         _island.Step();
 

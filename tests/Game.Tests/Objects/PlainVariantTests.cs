@@ -71,7 +71,7 @@ public sealed class PlainVariantTests
         using var island = new Sandbox(_ =>
             Sandbox.AddToy<LeviathandCharacterBehaviourModel>(
                 "Ghost",
-                toy => toy.Add<NoParametersObjectDragger>(it => it.m_Width = 2)
+                toy => toy.Add(() => new NoParametersObjectDragger { m_Width = 2 })
             )
         );
         var ghost = island.Put("Ghost%1", new(0, -4));
@@ -90,7 +90,7 @@ public sealed class PlainVariantTests
         using var island = new Sandbox();
         var baby = island.Put("Ball%1", Vec3.Zero);
         var rig = baby.Follows(new StateGraph().State(new MotionClip("Idle")).While("Lay", new MotionClip("Lay")));
-        var animator = baby.Add<BabyAnimator>(it => it.m_Animator = rig);
+        var animator = baby.Add(() => new BabyAnimator { m_Animator = rig });
         var snapper = baby.Add<BabySnapper>();
         island.Step();
         animator.SetMainAnimation("Lay");
@@ -106,8 +106,11 @@ public sealed class PlainVariantTests
     {
         using var island = new Sandbox();
         var pile = Sandbox.AddProp("Pile%1", Sandbox.Things.Parent!);
-        pile.Add<ObjectsListInstanceCreator>(it =>
-            it.m_PossibleObjectsToCreate = [TemplatesManager.Instance.GetTemplate("Ball")!]
+        pile.Add(() =>
+            new ObjectsListInstanceCreator
+            {
+                m_PossibleObjectsToCreate = [TemplatesManager.Instance.GetTemplate("Ball")!],
+            }
         );
         Sandbox.AddBody(pile, PhysicsBodyType.Click);
         island.Step();

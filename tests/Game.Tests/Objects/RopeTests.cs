@@ -71,10 +71,11 @@ public sealed class RopeTests : IDisposable
     public void An_end_pulled_out_of_its_polygon_gives_only_a_little(float x, bool hard, float expected)
     {
         var node = new Node();
-        var controller = node.Add<PolygonLimitedVerletController>(limited =>
-            limited.m_Polygon = node.Add<PolygonCollider>(outline =>
-                outline.Points = [(-1, -1), (1, -1), (1, 1), (-1, 1)]
-            )
+        var controller = node.Add(() =>
+            new PolygonLimitedVerletController
+            {
+                m_Polygon = node.Add(() => new PolygonCollider { Points = [(-1, -1), (1, -1), (1, 1), (-1, 1)] }),
+            }
         );
         _island.Step();
 
@@ -90,26 +91,33 @@ public sealed class RopeTests : IDisposable
         ];
 
         new Node()
-            .Add<VerletInBetweanTwoAtomsConstrain>(rule =>
-                (rule.m_TA, rule.m_Atom, rule.m_TB, rule.m_Proc) = (atoms[0].Node, atoms[1], atoms[2].Node, 0.5f)
+            .Add(() =>
+                new VerletInBetweanTwoAtomsConstrain
+                {
+                    m_TA = atoms[0].Node,
+                    m_Atom = atoms[1],
+                    m_TB = atoms[2].Node,
+                    m_Proc = 0.5f,
+                }
             )
             .FixedProcess(1);
         Assert.All(atoms, atom => Assert.Equal(0.5f, atom.Position.Y));
 
         new Node()
-            .Add<VerletMinMaxDistanceConstrain>(rule =>
-                (rule.m_TA, rule.m_TB, rule.m_Min, rule.m_Max, rule.m_Tensile) = (
-                    atoms[0].Node,
-                    atoms[2].Node,
-                    4,
-                    5,
-                    0.5f
-                )
+            .Add(() =>
+                new VerletMinMaxDistanceConstrain
+                {
+                    m_TA = atoms[0].Node,
+                    m_TB = atoms[2].Node,
+                    m_Min = 4,
+                    m_Max = 5,
+                    m_Tensile = 0.5f,
+                }
             )
             .FixedProcess(1);
         Assert.Equal((-1, 3), (atoms[0].Position.X, atoms[2].Position.X));
 
-        atoms[1].Node.Add<VerletImpuls>(push => push.m_Direction = Vec2.Up).DoImpuls();
+        atoms[1].Node.Add(() => new VerletImpuls { m_Direction = Vec2.Up }).DoImpuls();
         _island.Run(1);
         Assert.Equal(0.5f + 1 + 6.76f, atoms[1].Position.Y, 2);
     }
@@ -119,15 +127,20 @@ public sealed class RopeTests : IDisposable
     {
         var rope = Sandbox
             .AddProp("Rope%1", Sandbox.Things.Parent!, Hook)
-            .Add<T>(system => (system.m_Gravity, system.m_UseStandBy) = (new(0, -0.01f), true));
+            .Add(() => new T { m_Gravity = new(0, -0.01f), m_UseStandBy = true });
         for (var i = 0; i <= Links; i++)
         {
             var node = new Node($"Atom{i}", rope.Node) { LocalPosition = Vec3.Down * (Link * i) };
-            node.Add<VerletAtom>(atom => (atom.Stable, atom.m_Inertion) = (i == 0, 0.9f));
+            node.Add(() => new VerletAtom { Stable = i == 0, m_Inertion = 0.9f });
             if (i > 0)
             {
-                node.Add<VerletDistanceConstrain>(link =>
-                    (link.m_TA, link.m_TB, link.m_Tensile) = (rope.Node.Children[i - 1], node, 0.5f)
+                node.Add(() =>
+                    new VerletDistanceConstrain
+                    {
+                        m_TA = rope.Node.Children[i - 1],
+                        m_TB = node,
+                        m_Tensile = 0.5f,
+                    }
                 );
             }
         }
@@ -142,13 +155,18 @@ public sealed class RopeTests : IDisposable
             var rope = Hang<StaticVerletSystem>();
             var end = rope.GetAllBelow<VerletAtom>()[^1];
             var handle = new Node("Handle", rope.Node) { Position = end.Node.Position };
-            var controller = handle.Add<VerletController>(pull =>
-            {
-                (pull.m_A, pull.m_System, pull.m_Speed) = (end, rope, 20);
-                (pull.m_LimitTransform, pull.m_LimitDistance) = (rope.Node, Length);
-            });
-            handle.Add<VerletInteractableObject>(grip => grip.m_Controller = controller);
-            handle.Add<VerletDynamicBehaviourModel>(drag => (drag.m_Origin, drag.m_Distance) = (rope.Node, Length));
+            var controller = handle.Add(() =>
+                new VerletController
+                {
+                    m_A = end,
+                    m_System = rope,
+                    m_Speed = 20,
+                    m_LimitTransform = rope.Node,
+                    m_LimitDistance = Length,
+                }
+            );
+            handle.Add(() => new VerletInteractableObject { m_Controller = controller });
+            handle.Add(() => new VerletDynamicBehaviourModel { m_Origin = rope.Node, m_Distance = Length });
             Sandbox.AddBody(handle, PhysicsBodyType.Click);
             return (rope, end, handle);
         });

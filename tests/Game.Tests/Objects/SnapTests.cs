@@ -23,7 +23,8 @@ public class SnapTests
     public void No_finger_takes_a_thing_that_is_sliding_in_and_a_one_time_holder_takes_it_once()
     {
         using var island = NewIsland();
-        var (holder, peg) = (AddHolder<OneTimeSnapperHolder>(island), Peg(island));
+        var holder = AddHolder<OneTimeSnapperHolder>(island);
+        var peg = Peg(island);
         island.Carry(peg, Place);
         island.FingerUp();
         island.FingerDown(Sandbox.OnScreen(peg.Position));
@@ -40,9 +41,13 @@ public class SnapTests
     public void A_holder_refuses_its_own_object_and_waits_for_its_rivals()
     {
         using var island = NewIsland();
-        var (first, second) = (Peg(island).Get<Snapper>()!, Peg(island).Get<Snapper>()!);
-        var (holder, rival) = (AddHolder<SnapperHolder>(island), AddHolder<SnapperHolder>(island));
-        var twin = holder.Node.Add<SnapperHolderAnySnapper>(any => any.m_SnapTransforms = [new("Other", holder.Node)]);
+        var first = Peg(island).Get<Snapper>()!;
+        var second = Peg(island).Get<Snapper>()!;
+        var holder = AddHolder<SnapperHolder>(island);
+        var rival = AddHolder<SnapperHolder>(island);
+        var twin = holder.Node.Add(() =>
+            new SnapperHolderAnySnapper { m_SnapTransforms = [new("Other", holder.Node)] }
+        );
         rival.m_ConcurentSnapperHolders = [holder];
         Assert.True(rival.CanSnap(second) && twin.CanSnap(second));
 
@@ -51,7 +56,9 @@ public class SnapTests
         SceneObjectHelper.ReleaseSM(first);
         Assert.True(rival.CanSnap(first) && twin.CanSnap(first));
 
-        var carried = second.Node.Add<SnapperHolderAnySnapper>(any => any.m_SnapTransforms = [new("In", second.Node)]);
+        var carried = second.Node.Add(() =>
+            new SnapperHolderAnySnapper { m_SnapTransforms = [new("In", second.Node)] }
+        );
         Assert.True(carried.CanSnap(first));
         Assert.False(carried.CanSnap(second));
     }
@@ -60,7 +67,8 @@ public class SnapTests
     public void A_turned_mark_lands_on_the_spot_but_a_nested_things_mark_is_ignored()
     {
         using var island = NewIsland();
-        var (holder, peg) = (AddHolder<SnapperHolder>(island), Peg(island));
+        var holder = AddHolder<SnapperHolder>(island);
+        var peg = Peg(island);
         holder.SetSnapTransformName("Eye");
         var outer = Peg(island);
         var eye = new Node("Eye", peg) { LocalPosition = new(1, 0), LocalAngles = new(0, 0, 90) };
@@ -79,7 +87,9 @@ public class SnapTests
     public void Each_slide_has_its_own_way_and_reports_once(string state, bool deepAtOnce, bool arrives, string idle)
     {
         using var island = NewIsland();
-        var (peg, spot, calls) = (Peg(island), new Node("Spot", island.Root) { Position = Place }, 0);
+        var peg = Peg(island);
+        var spot = new Node("Spot", island.Root) { Position = Place };
+        var calls = 0;
         Vec3 target = new(0, 0, -2);
         PlacementModelBaseParams parameters =
             state == PlacementStates.MountSnap
@@ -97,7 +107,9 @@ public class SnapTests
     {
         using var island = NewIsland();
         var basket = AddHolder<UnlimitedAnySnapperHolder>(island);
-        (basket.m_VisibleCount, basket.m_Step, basket.m_Width) = (3, 0.5f, 1);
+        basket.m_VisibleCount = 3;
+        basket.m_Step = 0.5f;
+        basket.m_Width = 1;
         basket.m_StackTranform = new Node("Stack", basket.Node);
         var wide = Peg(island);
         Assert.Equal(
@@ -124,11 +136,13 @@ public class SnapTests
     {
         var prop = Sandbox.AddProp(RegistratorNamesAndIds.GenerateId("Rack"), island.Root, Place);
         Sandbox.AddBody(prop, PhysicsBodyType.SnapperHolder);
-        return prop.Add<T>(holder =>
-        {
-            holder.m_SnapTransforms = [new("Spot", prop)];
-            holder.m_ParameterObject = new DataSnapperHolder { m_SnapNames = ["Peg"] };
-        });
+        return prop.Add(() =>
+            new T
+            {
+                m_SnapTransforms = [new("Spot", prop)],
+                m_ParameterObject = new DataSnapperHolder { m_SnapNames = ["Peg"] },
+            }
+        );
     }
 
     private static void DropOnHolder(Sandbox island, Node thing)

@@ -14,7 +14,9 @@ public sealed class SparePartTests : IDisposable
     [InlineData(true)]
     public void A_snowman_melts_out_of_reach_and_splashes_unless_a_save_cuts_in(bool saved)
     {
-        var (snowman, tub, splashes) = (_island.Put("Ball%1", Vec3.Zero), new Node("Tub", Sandbox.Things), 0);
+        var snowman = _island.Put("Ball%1", Vec3.Zero);
+        var tub = new Node("Tub", Sandbox.Things);
+        var splashes = 0;
         snowman
             .Get<BehaviourModelBase>()!
             .CreatePlacementModel(
@@ -47,9 +49,16 @@ public sealed class SparePartTests : IDisposable
     {
         var ships = RegisterManager.Instance.Node.Add<ShipRegistrator>();
         var sign = new Node("Board");
-        var full = sign.Add<OptiTwoStateAnimation>(it => it.m_Animation = sign.CanPlay(new MotionClip("Full", 0.2f)));
-        var board = sign.Add<ShipLimitBoard>(it =>
-            (it.m_ActiveNumbers, it.m_NonActiveNumbers, it.m_Animation) = (Nodes(7), Nodes(7), full)
+        var full = sign.Add(() =>
+            new OptiTwoStateAnimation { m_Animation = sign.CanPlay(new MotionClip("Full", 0.2f)) }
+        );
+        var board = sign.Add(() =>
+            new ShipLimitBoard
+            {
+                m_ActiveNumbers = Nodes(7),
+                m_NonActiveNumbers = Nodes(7),
+                m_Animation = full,
+            }
         );
         _island.Step();
 
@@ -69,15 +78,13 @@ public sealed class SparePartTests : IDisposable
     public void Bones_are_pinned_after_the_clips_and_keep_their_layer()
     {
         var bones = Nodes(5);
-        (bones[0].LocalPosition, bones[2].LocalPosition, bones[3].LocalPosition) = (
-            new(1, 2, 3),
-            new(3, 4, 7),
-            new(0, 0, 9)
-        );
+        bones[0].LocalPosition = new(1, 2, 3);
+        bones[2].LocalPosition = new(3, 4, 7);
+        bones[3].LocalPosition = new(0, 0, 9);
         var rig = new Node();
-        rig.Add<CharacterRetransform>(it => (it.m_Spine1, it.m_ArmL) = (bones[0], bones[1]));
-        rig.Add<CharacterJointRetransform>(it => (it.m_Transform, it.m_Length) = (bones[2], 10));
-        rig.Add<CharacterPositionRetransform>(it => (it.m_Cur, it.m_Target) = (bones[3], bones[0]));
+        rig.Add(() => new CharacterRetransform { m_Spine1 = bones[0], m_ArmL = bones[1] });
+        rig.Add(() => new CharacterJointRetransform { m_Transform = bones[2], m_Length = 10 });
+        rig.Add(() => new CharacterPositionRetransform { m_Cur = bones[3], m_Target = bones[0] });
         _island.Step(2);
 
         Near.Equal(new(1.6f, 2, 3), bones[1].Position);
@@ -88,10 +95,18 @@ public sealed class SparePartTests : IDisposable
     [Fact]
     public void A_hanging_piece_waits_out_its_pause_and_then_turns_along_its_line()
     {
-        var (piece, from, to) = (new Node(), new Node { Position = new(1, 1) }, new Node { Position = new(3, 1) });
+        var piece = new Node();
+        var from = new Node { Position = new(1, 1) };
+        var to = new Node { Position = new(3, 1) };
         piece
-            .Add<TwoTransformsRotator>(it =>
-                (it.m_From, it.m_To, it.m_AngleSpeed, it.m_UseToPosition) = (from, to, 900, true)
+            .Add(() =>
+                new TwoTransformsRotator
+                {
+                    m_From = from,
+                    m_To = to,
+                    m_AngleSpeed = 900,
+                    m_UseToPosition = true,
+                }
             )
             .SetTimePause(0.5f);
         _island.Run(0.4f);
@@ -104,7 +119,7 @@ public sealed class SparePartTests : IDisposable
     [Fact]
     public void A_bottom_that_changes_shape_spans_its_markers_and_its_pivot()
     {
-        var bottom = new Node().Add<DynamicObjectBottom>(it => it.m_Border = 0.5f);
+        var bottom = new Node().Add(() => new DynamicObjectBottom { m_Border = 0.5f });
         Assert.Equal(1, bottom.GetWidth(ObjectBottomType.Body));
 
         bottom.SetTransforms([new Node { Position = new(2, 5) }, new Node { Position = new(4, 0) }]);
@@ -114,8 +129,11 @@ public sealed class SparePartTests : IDisposable
     [Fact]
     public void A_swings_seat_holds_both_its_ropes_while_it_is_pressed()
     {
-        var ropes = Array.ConvertAll(Nodes(2), end => end.Add<VerletController>(it => it.m_A = end.Add<VerletAtom>()));
-        var seat = new Node().Add<MultipleVerletInteractableObject>(it => it.m_Controller = ropes);
+        var ropes = Array.ConvertAll(
+            Nodes(2),
+            end => end.Add(() => new VerletController { m_A = end.Add<VerletAtom>() })
+        );
+        var seat = new Node().Add(() => new MultipleVerletInteractableObject { m_Controller = ropes });
 
         seat.ActionDown(Vec3.Zero, 0);
         Assert.All(ropes, rope => Assert.True(rope.m_A.Stable && rope.m_Position));
@@ -128,7 +146,7 @@ public sealed class SparePartTests : IDisposable
     {
         var holder = Sandbox
             .AddProp("Peg%1", Sandbox.Things)
-            .Add<TransformMustSnapperHolder>(it => it.m_SnapTransformName = "Inside");
+            .Add(() => new TransformMustSnapperHolder { m_SnapTransformName = "Inside" });
         Assert.True(holder.CanSnapOnlyObjectTest(_island.Put("Box%1", Vec3.Zero).Add<BucketSnapper>()));
         Assert.False(holder.CanSnapOnlyObjectTest(_island.Put("Ball%1", Vec3.Zero).Add<BucketSnapper>()));
     }
@@ -137,13 +155,14 @@ public sealed class SparePartTests : IDisposable
     public void A_long_button_is_found_where_it_has_moved_to()
     {
         var button = new Node("Button");
-        var body = button.Add<PhysicsButtonCapsule>(it =>
-            (it.m_AObject, it.m_BObject, it.m_Radius, it.m_BodyType) = (
-                button,
-                new("B", button) { LocalPosition = Vec3.Right },
-                0.3f,
-                PhysicsBodyType.Click
-            )
+        var body = button.Add(() =>
+            new PhysicsButtonCapsule
+            {
+                m_AObject = button,
+                m_BObject = new("B", button) { LocalPosition = Vec3.Right },
+                m_Radius = 0.3f,
+                m_BodyType = PhysicsBodyType.Click,
+            }
         );
         _island.Step();
         button.Position = new(5, 2);
@@ -156,13 +175,14 @@ public sealed class SparePartTests : IDisposable
     public void A_tab_lifts_its_icon_only_while_it_is_selected()
     {
         var parts = Nodes(3);
-        var tab = new Node().Add<UniversalSelectorViewButton>(it =>
-            (it.m_Selected, it.m_NotSelected, it.m_Icon, it.m_SelectedIconDisplace) = (
-                parts[0],
-                parts[1],
-                parts[2],
-                Vec3.Up
-            )
+        var tab = new Node().Add(() =>
+            new UniversalSelectorViewButton
+            {
+                m_Selected = parts[0],
+                m_NotSelected = parts[1],
+                m_Icon = parts[2],
+                m_SelectedIconDisplace = Vec3.Up,
+            }
         );
         _island.Step();
         Assert.Equal((false, true, Vec3.Zero), Look());
@@ -191,7 +211,7 @@ public sealed class SparePartTests : IDisposable
     public void A_dump_writes_the_texture_as_a_picture_file()
     {
         var path = Path.Combine(_island.DataFolder, "dump.png");
-        new Node().Add<RenderTextureDump>(it => (it.m_Texture, it.m_Path) = (new(4, 2), path)).Dump();
+        new Node().Add(() => new RenderTextureDump { m_Texture = new(4, 2), m_Path = path }).Dump();
 
         Assert.Equal("PNG"u8.ToArray(), File.ReadAllBytes(path)[1..4]);
     }

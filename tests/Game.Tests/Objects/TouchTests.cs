@@ -16,8 +16,10 @@ public sealed class TouchTests : IDisposable
     public void A_button_acts_at_most_once_a_press(bool anywhere, float held, bool slidesOff, int whileHeld, int inAll)
     {
         var button = Touchable<CountingButton>(made =>
-            (made.m_IgnoreChekingInside, made.m_UseScaling) = (anywhere, true)
-        );
+        {
+            made.m_IgnoreChekingInside = anywhere;
+            made.m_UseScaling = true;
+        });
         _island.FingerDown(Screen.Center);
         _island.Run(held);
         _island.FingerMove(slidesOff ? Elsewhere : Screen.Center, seconds: 0);
@@ -34,7 +36,8 @@ public sealed class TouchTests : IDisposable
         var button = Touchable<CountingButton>(made =>
         {
             made.m_UseScaling = made.m_SingleSystemicTouch = true;
-            (made.m_IdleTransform, made.m_PressedTransform) = (new("Idle", made.Node), new("Pressed", made.Node));
+            made.m_IdleTransform = new("Idle", made.Node);
+            made.m_PressedTransform = new("Pressed", made.Node);
         });
         _island.FingerDown(Screen.Center);
         foreach (var inside in (bool[])[true, false, true])
@@ -57,8 +60,9 @@ public sealed class TouchTests : IDisposable
     {
         var door = Touchable<ClickAnd2StateAnimation>(made =>
         {
-            (made.m_OnSound, made.m_OffSound) = (PickSounds.Metal, off);
-            made.m_Animation = made.Node.Add<OptiTwoStateAnimation>(player => player.m_Animation = Turning(made.Node));
+            made.m_OnSound = PickSounds.Metal;
+            made.m_OffSound = off;
+            made.m_Animation = made.Node.Add(() => new OptiTwoStateAnimation { m_Animation = Turning(made.Node) });
         });
         door.ApplyState(new BoolMicroSaveData { ValueB = true });
         Assert.Equal(90, door.Node.LocalAngles.Z, 1f);
@@ -75,7 +79,7 @@ public sealed class TouchTests : IDisposable
     public void A_lid_turns_back_at_a_second_touch_and_is_shut_before_a_load()
     {
         var lid = Touchable<Simple2StateAnimationWithActionDown>(made =>
-            made.m_Animation = made.Node.Add<OptiTwoStateAnimation>(player => player.m_Animation = Turning(made.Node))
+            made.m_Animation = made.Node.Add(() => new OptiTwoStateAnimation { m_Animation = Turning(made.Node) })
         );
         _island.Tap(Screen.Center);
         _island.Run(0.5f);
@@ -111,8 +115,9 @@ public sealed class TouchTests : IDisposable
     {
         var prop = Touchable<AudioOnDown>(made =>
         {
-            (made.m_Sound, made.m_RandomSoundFromArray) = (PickSounds.Clay, [PickSounds.Ice]);
-            made.Node.Add<AudioOnUp>(up => up.m_Sound = DropSounds.Clay);
+            made.m_Sound = PickSounds.Clay;
+            made.m_RandomSoundFromArray = [PickSounds.Ice];
+            made.Node.Add(() => new AudioOnUp { m_Sound = DropSounds.Clay });
             made.Node.Add<ParticleEmitter>();
             made.Node.Add<EnableParticlesOnDown>();
         });
@@ -133,8 +138,9 @@ public sealed class TouchTests : IDisposable
         var crank = Touchable<OptiMomentAnimationButton>(made =>
         {
             var wheel = new Node("Wheel");
-            made.m_Animation = wheel.Add<OptiMomentFactorAnimation>(player => player.m_Animation = Turning(wheel));
-            (made.m_Speed, made.m_Direction) = (0.1f, 1);
+            made.m_Animation = wheel.Add(() => new OptiMomentFactorAnimation { m_Animation = Turning(wheel) });
+            made.m_Speed = 0.1f;
+            made.m_Direction = 1;
         });
         _island.FingerDown(Screen.Center);
         _island.Run(1);
@@ -154,7 +160,7 @@ public sealed class TouchTests : IDisposable
     {
         var bee = new Node("Bee");
         var player = bee.CanPlay(new MotionClip("Run", 2), new MotionClip("Fly", 3));
-        var animator = bee.Add<BeeAnimator>(made => made.m_Animation = player);
+        var animator = bee.Add(() => new BeeAnimator { m_Animation = player });
         Assert.Equal((BeeAnimator.Missing, "Run"), (animator.Play("Swim"), animator.GetLastAnimation()));
 
         animator.Play("Fly");

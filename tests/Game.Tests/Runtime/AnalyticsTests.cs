@@ -53,7 +53,7 @@ public sealed class AnalyticsTests : IDisposable
     public void With_services_off_nothing_is_stored()
     {
         new Node().Add<App>();
-        new Node().Add<AnalyticsManagerQOX>(manager => manager.m_MustStart = true);
+        new Node().Add(() => new AnalyticsManagerQOX { m_MustStart = true });
         _world.Run(0.1f);
         GameLoop.ReportFocus(false);
         Assert.False(StoredSettings.Game.Has("UserId") || StoredSettings.Game.Has("PlayTime"));
@@ -70,8 +70,8 @@ public sealed class AnalyticsTests : IDisposable
             .Add<BoxCollider>()
             .Node.Add<GamePlayZone>();
         var camera = new Node { Position = new(0, 0, -10) }.Add<Camera>();
-        var zones = new Node().Add<AnalyticsScreenZonesManager>(zones =>
-            (zones.m_Camera, zones.m_LayerMask) = (camera, Layers.All)
+        var zones = new Node().Add(() =>
+            new AnalyticsScreenZonesManager { m_Camera = camera, m_LayerMask = Layers.All }
         );
 
         _world.Run(1);

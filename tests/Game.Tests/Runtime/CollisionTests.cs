@@ -88,7 +88,8 @@ public sealed class CollisionTests : IDisposable
     [Fact]
     public void A_zone_finds_a_body_that_moved_a_little_but_not_one_from_afar()
     {
-        var (near, far) = (Circle("Near", new(-1, 0)), Circle("Far", new(-15, 0)));
+        var near = Circle("Near", new(-1, 0));
+        var far = Circle("Far", new(-15, 0));
         _island.Step();
         near.Node.Position = far.Node.Position = new(1, 0);
 
@@ -103,8 +104,10 @@ public sealed class CollisionTests : IDisposable
     [InlineData("is disabled by the contact")]
     public void Both_sides_hear_one_enter_and_one_exit_when_the_tracker(string ending)
     {
-        var (sponge, cheek) = (Circle("Sponge", Vec2.Zero), Circle("Cheek", new(0.5f, 0)));
-        var (tool, face) = (sponge.Node.Add<Probe>(), new Node("Face").Add<Probe>());
+        var sponge = Circle("Sponge", Vec2.Zero);
+        var cheek = Circle("Cheek", new(0.5f, 0));
+        var tool = sponge.Node.Add<Probe>();
+        var face = new Node("Face").Add<Probe>();
         cheek.SetRoot(face.Node);
         face.OnContact = ending == "is disabled by the contact" ? _ => sponge.EnableBy(false, "test") : null;
         sponge.StartCollisionTracking(Role);
@@ -133,7 +136,8 @@ public sealed class CollisionTests : IDisposable
     [Fact]
     public void Nobody_hears_of_a_contact_that_is_gone()
     {
-        var (sponge, cheek) = (Circle("Sponge", Vec2.Zero), Circle("Cheek", new(0.5f, 0)));
+        var sponge = Circle("Sponge", Vec2.Zero);
+        var cheek = Circle("Cheek", new(0.5f, 0));
         var tool = sponge.Node.Add<Probe>();
         sponge.StartCollisionTracking(Role);
         _island.Step(6);
@@ -147,16 +151,20 @@ public sealed class CollisionTests : IDisposable
     [Fact]
     public void Buttons_and_corner_bodies_follow_their_nodes_and_selection_bodies_ignore_keys()
     {
-        var button = new Node("Button").Add<PhysicsButton>(body => (body.m_BodyType, body.m_Radius) = (Role, 1));
+        var button = new Node("Button").Add(() => new PhysicsButton { m_BodyType = Role, m_Radius = 1 });
         var corners = new Node("Corners") { Position = new(0, 10) };
         Vec2[] square = [new(0, 0), new(1, 0), new(1, 1), new(0, 1)];
-        var area = corners.Add<PhysicsSelectionMultiPointsBody>(body =>
-            body.m_Transforms = [.. square.Select(at => new Node("c", corners) { LocalPosition = at })]
+        var area = corners.Add(() =>
+            new PhysicsSelectionMultiPointsBody
+            {
+                m_Transforms = [.. square.Select(at => new Node("c", corners) { LocalPosition = at })],
+            }
         );
-        var slot = new Node("Slot").Add<PhysicsSelectionBody>(body => body.m_Radius = 1);
+        var slot = new Node("Slot").Add(() => new PhysicsSelectionBody { m_Radius = 1 });
         _island.Step();
 
-        (button.Node.Position, button.Node.LocalScale) = (new(12, 0), Vec3.One * 2);
+        button.Node.Position = new(12, 0);
+        button.Node.LocalScale = Vec3.One * 2;
         PhysicsButtons.Instance.RefreshButtons();
         Assert.Equal([button], Grid.Ray(new(13.9f, 0), Role));
 
@@ -174,8 +182,8 @@ public sealed class CollisionTests : IDisposable
     public void An_animation_runs_only_while_the_camera_sees_it()
     {
         var camera = CameraControll.Instance;
-        new Node("View").Add<CameraPhysicsBody>(body =>
-            (body.m_Camera, body.m_BodyType) = (camera.m_Camera, PhysicsBodyType.Camera)
+        new Node("View").Add(() =>
+            new CameraPhysicsBody { m_Camera = camera.m_Camera, m_BodyType = PhysicsBodyType.Camera }
         );
         var mill = new Node("Mill") { Position = new(15, 0) };
         var clip = mill.Add<ClipPlayer>();
@@ -206,15 +214,21 @@ public sealed class CollisionTests : IDisposable
                 return new(Sandbox.AddBody(node, Role, radius), [Vec2.Zero], radius);
             case 1:
                 var end = new Node("b", node) { LocalPosition = new(Rng.Range(0f, 6f), 0) };
-                var capsule = node.Add<PhysicsCapsule>(body =>
-                    (body.m_BodyType, body.m_AObject, body.m_BObject, body.m_Radius) = (Role, node, end, radius / 2)
+                var capsule = node.Add(() =>
+                    new PhysicsCapsule
+                    {
+                        m_BodyType = Role,
+                        m_AObject = node,
+                        m_BObject = end,
+                        m_Radius = radius / 2,
+                    }
                 );
                 return new(capsule, [Vec2.Zero, end.LocalPosition.XY], radius / 2);
             default:
                 node.LocalScale = new(Rng.Value < 0.5f ? -1.5f : 1, 1, 1);
-                var outline = node.Add<PolygonCollider>(collider => collider.Points = GeometryTests.RandomOutline(3));
+                var outline = node.Add(() => new PolygonCollider { Points = GeometryTests.RandomOutline(3) });
                 return new(
-                    node.Add<PhysicsPolygon>(body => (body.m_BodyType, body.m_Collider) = (Role, outline)),
+                    node.Add(() => new PhysicsPolygon { m_BodyType = Role, m_Collider = outline }),
                     outline.Points,
                     0
                 );

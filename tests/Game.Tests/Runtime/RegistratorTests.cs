@@ -65,7 +65,9 @@ public sealed class RegistratorTests : IDisposable
     [Fact]
     public void A_prop_is_ordered_with_hubs_of_its_key_and_takes_the_depth_of_tilted_ground()
     {
-        var shelf = new Node("Shelf").Add<PositionHub>(hub => hub.m_Key = Sandbox.Things.Get<PositionHub>()!.GetKey());
+        var shelf = new Node("Shelf").Add(() =>
+            new PositionHub { m_Key = Sandbox.Things.Get<PositionHub>()!.GetKey() }
+        );
         Sandbox.AddGround(shelf.Node, new(-1, 0, 2, 3)).LocalAngles = new(45, 0, 0);
         var post = Sandbox.AddProp("Post%1", shelf.Node, new(0, 1)).Add<StaticPosition>();
         _island.Step();

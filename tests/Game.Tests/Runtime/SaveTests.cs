@@ -16,12 +16,12 @@ public sealed class SaveTests : IDisposable
         var lamp = Sandbox.AddProp("Lamp%1", island.Root["Floor1"]);
         lamp.Add<Probe>();
         new Node("Bulb", lamp).Add<Probe>().Node.SetActive(false);
-        Sandbox.AddToy("Cake", cake => cake.Add<Probe>(part => part.BeforeSave = eaten => eaten.Node.Destroy()));
+        Sandbox.AddToy("Cake", cake => cake.Add(() => new Probe { BeforeSave = eaten => eaten.Node.Destroy() }));
         Sandbox.AddToy("Hat", hat => hat.Add<Probe>());
         Sandbox.AddToy("Wreck", wreck => wreck.Add<Wreck>());
         Sandbox.AddToy(
             "Frog",
-            frog => frog.Add<Probe>(part => part.AfterApply = grown => _ = new Node("Head", grown.Node))
+            frog => frog.Add(() => new Probe { AfterApply = grown => _ = new Node("Head", grown.Node) })
         );
     });
 
@@ -38,7 +38,8 @@ public sealed class SaveTests : IDisposable
         inner.SetParent(outer["Inside"], keepWorldPose: false);
         ball.Get<BehaviourModelBase>()!.CreatePlacementModel(PlacementStates.IdleAfterSnap);
         ball.SetParent(inner["Inside"], keepWorldPose: false);
-        (ball.LocalAngles, ball.LocalScale) = (new(0, 0, -90), new(-1, 2, 1));
+        ball.LocalAngles = new(0, 0, -90);
+        ball.LocalScale = new(-1, 2, 1);
         Sandbox.Find("Lamp%1")!["Bulb"].Get<Probe>()!.Value = 5;
         CameraControll.Instance.SwitchFloor(1, 6.5f, instant: true);
         _island.Run(1);

@@ -12,7 +12,8 @@ public sealed class CameraTests : IDisposable
     [Fact]
     public void The_front_thing_takes_the_finger_and_a_blocker_leaves_it_to_the_camera()
     {
-        var (front, back) = (AddProbe(z: 1), AddProbe(z: 2));
+        var front = AddProbe(z: 1);
+        var back = AddProbe(z: 2);
         var blocker = Sandbox.AddBody(
             new Node("Wall") { Position = new(0, 0, 1.5f) },
             PhysicsBodyType.InteractionBlock
@@ -33,7 +34,8 @@ public sealed class CameraTests : IDisposable
     [Fact]
     public void Switching_touches_off_or_releasing_a_branch_lets_go_of_what_is_held()
     {
-        var (left, right) = (_island.Put("Ball%1", new(-3, 0)), _island.Put("Ball%2", new(3, 0)));
+        var left = _island.Put("Ball%1", new(-3, 0));
+        var right = _island.Put("Ball%2", new(3, 0));
         _island.Carry(left, to: new(-3, 2));
         _island.Carry(right, to: new(3, 2), finger: 1);
         InputProcess.Instance.ForcedUpSoft(left);
@@ -109,14 +111,17 @@ public sealed class CameraTests : IDisposable
     [InlineData(PhysicsButtonOrent.Center, false, 852, 108)]
     public void A_button_keeps_its_place_on_the_screen(PhysicsButtonOrent side, bool top, float x, float y)
     {
-        var (button, middle) = (
-            new Node("Button", View.GetCamera().Node),
-            new Node("Middle") { Position = new(0, 3, 7) }
+        var button = new Node("Button", View.GetCamera().Node);
+        var middle = new Node("Middle") { Position = new(0, 3, 7) };
+        button.Add(() =>
+            new PhysicsButtonRect
+            {
+                m_LeftRightOrent = side,
+                m_Top = top,
+                m_Distance = (2, 1),
+            }
         );
-        button.Add<PhysicsButtonRect>(rect =>
-            (rect.m_LeftRightOrent, rect.m_Top, rect.m_Distance) = (side, top, (2, 1))
-        );
-        middle.Add<PhysicsCenterRect>(rect => rect.m_X = true);
+        middle.Add(() => new PhysicsCenterRect { m_X = true });
         View.ChangeZoomer<CameraZoomerIn>().SetZoom(3);
         View.SetLocalPosition(new(4, 0));
         _island.Run(1);
@@ -129,14 +134,24 @@ public sealed class CameraTests : IDisposable
 
     private static void AddZones()
     {
-        var (a, b) = (new Node("A") { Position = new(-2, 0) }, new Node("B") { Position = new(2, 0) });
-        new Node("Near", View.Node).Add<CameraZoomerEntity>(zone =>
-            (zone.m_A, zone.m_B, zone.m_MinDistance, zone.m_MaxDistance, zone.m_ZoomSize) = (a, b, 1, 5, 2)
+        var a = new Node("A") { Position = new(-2, 0) };
+        var b = new Node("B") { Position = new(2, 0) };
+        new Node("Near", View.Node).Add(() =>
+            new CameraZoomerEntity
+            {
+                m_A = a,
+                m_B = b,
+                m_MinDistance = 1,
+                m_MaxDistance = 5,
+                m_ZoomSize = 2,
+            }
         );
-        new Node("High", View.Node).Add<VerticalZoomerEntity>(zone =>
-        {
-            zone.m_A = new("Low") { Position = new(0, 10), LocalScale = new(-1, 1, 1) };
-            zone.m_B = new("High") { Position = new(0, 20), LocalScale = new(3, 1, 1) };
-        });
+        new Node("High", View.Node).Add(() =>
+            new VerticalZoomerEntity
+            {
+                m_A = new("Low") { Position = new(0, 10), LocalScale = new(-1, 1, 1) },
+                m_B = new("High") { Position = new(0, 20), LocalScale = new(3, 1, 1) },
+            }
+        );
     }
 }

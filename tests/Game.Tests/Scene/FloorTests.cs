@@ -60,12 +60,11 @@ public sealed class FloorTests : IDisposable
     public void An_elevator_waits_rides_and_ignores_floors_it_does_not_serve()
     {
         var lift = new Node("Lift").Add<Elevator>(made =>
-            (made.m_Transform, made.m_ElevatorFloorPosition, made.m_EndSound) = (
-                made.Node,
-                [1, 9, -1000],
-                DropSounds.Stone
-            )
-        );
+        {
+            made.m_Transform = made.Node;
+            made.m_ElevatorFloorPosition = [1, 9, -1000];
+            made.m_EndSound = DropSounds.Stone;
+        });
         _island.Step();
         lift.MoveToFloor(2, silent: false);
         Assert.Equal((0, 1), (lift.m_Floor, lift.Node.Position.Y));
@@ -89,11 +88,15 @@ public sealed class FloorTests : IDisposable
     {
         var cloud = new Node("Cloud") { Position = new(from, 3, 20) }.Add<SpriteView>();
         cloud.Sprite = new ArtSheet("Sky", """<svg><rect id="Cloud" width="200" height="50"/></svg>""")["Cloud"].Sprite;
-        new Node("Sky").Add<CloudsMover>(sky =>
-        {
-            (sky.m_Speed, sky.m_Renderers) = (speed, [cloud]);
-            (sky.m_L, sky.m_R) = (new() { Position = new(-10, 0) }, new() { Position = new(10, 0) });
-        });
+        new Node("Sky").Add(() =>
+            new CloudsMover
+            {
+                m_Speed = speed,
+                m_Renderers = [cloud],
+                m_L = new() { Position = new(-10, 0) },
+                m_R = new() { Position = new(10, 0) },
+            }
+        );
         _island.Run(0.2f);
         Near.Equal(new(to, 3, 20), cloud.Node.Position, within: 0.2f);
     }
@@ -108,7 +111,8 @@ public sealed class FloorTests : IDisposable
         View.Floorer.m_FloorRects.AddRange([new(-20, 19, 40, 10), new(-20, 31, 40, 10)]);
         View.SwitchFloor(1, position: 0, instant: true);
         var questions = BrindleRewardSystem.INSTANCE = new Node("Questions").Add<UnfinishedQuestions>();
-        var (up, down) = (new Node("Up").Add<FloorUpButton>(), new Node("Down").Add<FloorDownButton>());
+        var up = new Node("Up").Add<FloorUpButton>();
+        var down = new Node("Down").Add<FloorDownButton>();
         foreach (var press in presses.Split(' '))
         {
             (press == "up" ? up : (FloorStepButton)down).Do();

@@ -24,11 +24,12 @@ public sealed class GravityTests : IDisposable
     [InlineData(true, 1.2, 0.5)]
     public void A_fall_that_starts_in_a_reserve_starts_at_its_own_ground(bool up, float from, float landsAt)
     {
-        var (ledge, ground) = (AddBox(new(-2, 2, 4, 0.1f)), ColliderQuery.At(new(0, -4))!);
+        var ledge = AddBox(new(-2, 2, 4, 0.1f));
+        var ground = ColliderQuery.At(new(0, -4))!;
         AddBox(new(-2, 0.4f, 4, 0.1f));
         AddBox(new(-2, -1, 4, 0.1f));
         AddBox(new(-2, -0.5f, 4, 1.5f), GroundLayers.Reserve)
-            .Node.Add<GravityUpReserve>(reserve => (reserve.Up, reserve.Tolerance) = (up, [ledge, ground]));
+            .Node.Add(() => new GravityUpReserve { Up = up, Tolerance = [ledge, ground] });
         Assert.Equal(landsAt, Fall(new(0, from)).Position.Y, 0.0005f);
     }
 
@@ -45,7 +46,7 @@ public sealed class GravityTests : IDisposable
     )
     {
         AddArea([(0, -2), (10, -2), (10, 2), (4, 2)])
-            .Node.Add<GravityBetterFallPosition>(rule => (rule.Count, rule.Step) = (count, 0.1f));
+            .Node.Add(() => new GravityBetterFallPosition { Count = count, Step = 0.1f });
         Near.Equal(new(x, y), Fall(new(2, from), width: 1).Position, within: 0.02f);
     }
 
@@ -56,7 +57,7 @@ public sealed class GravityTests : IDisposable
     [InlineData(2, false, 6)]
     public void Water_sends_a_thing_to_the_nearest_shore_that_it_allows(float x, bool left, float shore)
     {
-        AddPond().Add<GravityOffshore>(water => water.m_Left = left);
+        AddPond().Add(() => new GravityOffshore { m_Left = left });
         Near.Equal(new(shore, 0), Fall(new(x, 3), width: 0).Position);
     }
 
@@ -65,20 +66,26 @@ public sealed class GravityTests : IDisposable
     {
         var pond = AddPond();
         var line = new Node("Beach") { Position = new(-3, 0) }.Add<PhysicsCapsule>(capsule =>
-            (capsule.m_AObject, capsule.m_BObject, capsule.m_Radius) = (
-                capsule.Node,
-                new() { Position = new(-1, 0) },
-                0.1f
-            )
-        );
-        var water = pond.Add<GravityOffshoreToRandomLine>(made =>
-            (made.m_Capsule, made.m_DestinationCollider) = (line, ColliderQuery.At(new(-2, 0))!)
+        {
+            capsule.m_AObject = capsule.Node;
+            capsule.m_BObject = new() { Position = new(-1, 0) };
+            capsule.m_Radius = 0.1f;
+        });
+        var water = pond.Add(() =>
+            new GravityOffshoreToRandomLine { m_Capsule = line, m_DestinationCollider = ColliderQuery.At(new(-2, 0))! }
         );
         var landings = Enumerable.Range(0, 5).Select(_ => Fall(new(5, 3)).Position.XY).ToHashSet();
         Assert.Equal(5, landings.Count(line.Collides));
 
         water.DestroyNow();
-        pond.Add<GravityOffshore>(made => made.m_Left = made.m_Right = made.m_Up = false);
+        pond.Add(() =>
+            new GravityOffshore
+            {
+                m_Left = false,
+                m_Right = false,
+                m_Up = false,
+            }
+        );
         Assert.Null(Fall(new(3, 3)).Collider);
         Assert.True(_island.HasLogged("Offshore pos count == 0"));
     }
@@ -89,9 +96,10 @@ public sealed class GravityTests : IDisposable
         var deck = AddBox(new(-2, 0, 4, 1)).Node;
         deck.Position = new(0, 0, 9);
         deck.Add<GroundNoLeviathanTag>();
-        deck.Add<GravityParentRedirect>(redirect => redirect.m_RedirectTransform = deck);
+        deck.Add(() => new GravityParentRedirect { m_RedirectTransform = deck });
 
-        var (falling, hovering) = (Fall(new(0, 4.9f)), Hover(new(0, 4.9f)));
+        var falling = Fall(new(0, 4.9f));
+        var hovering = Hover(new(0, 4.9f));
         Assert.Equal((new Vec3(0, 1, 9), deck), (falling.Position, falling.Parent));
         Near.Equal(new(0, 3.8f, -4), hovering.Position);
         Assert.Equal(Sandbox.Things, hovering.Parent);
@@ -102,19 +110,23 @@ public sealed class GravityTests : IDisposable
     [InlineData(true, 6.25, 0)]
     public void Only_water_that_asks_for_it_sends_a_hovering_thing_ashore(bool moves, float x, float y)
     {
-        AddPond().Add<GravityOffshore>(water => water.m_MoveLeviathan = moves);
+        AddPond().Add(() => new GravityOffshore { m_MoveLeviathan = moves });
         Near.Equal(new(x, y, -4), Hover(new(5, 3)).Position);
     }
 
     [Fact]
     public void A_thing_with_a_pose_for_sand_takes_it_and_layers_know_what_is_below_them()
     {
-        var (sand, below) = (AddBox(new(-2, 0, 4, 1)).Node.Add<SandLayer>(), new Node().Add<GroundSubLayer>());
+        var sand = AddBox(new(-2, 0, 4, 1)).Node.Add<SandLayer>();
+        var below = new Node().Add<GroundSubLayer>();
         sand.m_SublayerType = SubLayerType.Sand;
-        new Node().Add<GroundSubLayersHub>(hub => hub.m_Layers = [sand, below]);
+        new Node().Add(() => new GroundSubLayersHub { m_Layers = [sand, below] });
         var spade = _island.Put("Ball%1", new(0, 3));
-        spade.Add<GroundSubLayerComponent>(pose =>
-            pose.m_Transform = new("InSand", spade) { LocalPosition = new(0.5f, 0), LocalAngles = new(0, 0, 90) }
+        spade.Add(() =>
+            new GroundSubLayerComponent
+            {
+                m_Transform = new("InSand", spade) { LocalPosition = new(0.5f, 0), LocalAngles = new(0, 0, 90) },
+            }
         );
         spade.Get<BehaviourModelBase>()!.CreatePlacementModel(PlacementStates.PostDrag);
         _island.Run(1);
@@ -129,9 +141,7 @@ public sealed class GravityTests : IDisposable
     public void A_boat_keeps_its_load_in_step_for_a_second_after_loading()
     {
         var boat = new Node("Boat");
-        var carrier = boat.Add<MovingColliderRefresh>(made =>
-            (made.m_Transform, made.m_Hub) = (boat, boat.Add<PositionHub>())
-        );
+        var carrier = boat.Add(() => new MovingColliderRefresh { m_Transform = boat, m_Hub = boat.Add<PositionHub>() });
         var load = _island.Put("Ball%1", new(1, 0), boat).Get<DynamicPosition>()!;
         carrier.PostLoad();
         foreach (var x in (float[])[3, 8])
@@ -145,7 +155,7 @@ public sealed class GravityTests : IDisposable
     }
 
     private static PolygonCollider AddArea(Vec2[] outline) =>
-        new Node("Ground") { Layer = GroundLayers.Ground }.Add<PolygonCollider>(area => area.Points = outline);
+        new Node("Ground") { Layer = GroundLayers.Ground }.Add(() => new PolygonCollider { Points = outline });
 
     private static Collider AddBox(Rect box, int layer = GroundLayers.Ground)
     {
@@ -171,7 +181,8 @@ public sealed class GravityTests : IDisposable
     {
         var thing = _island.Put(RegistratorNamesAndIds.GenerateId("Ball"), point);
         var bottom = thing.Get<ObjectBottom>()!;
-        (bottom.m_Width, bottom.m_LeviathanHeight) = (width, 1);
+        bottom.m_Width = width;
+        bottom.m_LeviathanHeight = 1;
         return thing.Get<BehaviourModelBase>()!.GetCurModel()!;
     }
 }

@@ -11,7 +11,7 @@ public sealed class GroundPathTests : IDisposable
         _area = Stage.Build(() =>
         {
             var area = new Node("Area").Add<GroundPath>();
-            area.m_TestCollieder = new Node("Probe").Add<CircleCollider>(probe => probe.Radius = 0.01f);
+            area.m_TestCollieder = new Node("Probe").Add(() => new CircleCollider { Radius = 0.01f });
             foreach (
                 var box in (Rect[])
                     [new(0, 0, 6, 1), new(4, 1, 2, 3), new(7, 3, 4, 2), new(30, 0, 2, 2), new(0, 20, 9, 1)]
@@ -19,7 +19,7 @@ public sealed class GroundPathTests : IDisposable
             {
                 var node = new Node("Box", area.Node) { Position = box.Center };
                 _boxes.Add(node.Add<GroundPathEntity>());
-                _boxes[^1].m_Collider = node.Add<BoxCollider>(collider => collider.Size = box.Size);
+                _boxes[^1].m_Collider = node.Add(() => new BoxCollider { Size = box.Size });
             }
             _boxes[4].m_Connections = [_boxes[0], _boxes[2]];
             _boxes[1].m_Connections = [_boxes[0], _boxes[2]];
@@ -56,7 +56,8 @@ public sealed class GroundPathTests : IDisposable
     [Fact]
     public void Only_unreserved_seeds_are_free_and_a_seed_that_has_gone_cannot_be_reserved()
     {
-        var (first, second) = (new Node().Add<BehaviourModelBase>(), new Node().Add<BehaviourModelBase>());
+        var first = new Node().Add<BehaviourModelBase>();
+        var second = new Node().Add<BehaviourModelBase>();
         _area.RegisterSeed(first);
         _area.RegisterSeed(second);
         _area.ReserveSeed(first, 1);

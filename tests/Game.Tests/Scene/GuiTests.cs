@@ -11,8 +11,8 @@ public sealed class GuiTests : IDisposable
     [Fact]
     public void A_fade_waits_two_frames_and_acts_a_frame_after_it_is_complete()
     {
-        var cover = new Node().Add<MeshView>(view => view.Material = new());
-        var fader = new Node().Add<Fader>(fader => fader.m_Fader = cover.Node);
+        var cover = new Node().Add(() => new MeshView { Material = new() });
+        var fader = new Node().Add(() => new Fader { m_Fader = cover.Node });
         List<string> calls = [];
         fader.FadeOut(() => calls.Add("replaced"));
         fader.FadeIn(() => calls.Add("covered"), false);
@@ -33,9 +33,17 @@ public sealed class GuiTests : IDisposable
     public void A_dock_obeys_its_own_key_and_its_groups()
     {
         var manager = new Node().Add<GuiElementsManager>();
-        var (button, collider) = (new Node().Add<UiButton>(), new Node().Add<BoxCollider>());
-        new Node().Add<GuiButtonBaseDock>(dock => (dock.m_Key, dock.m_GroupKey, dock.m_Button) = ("A", "All", button));
-        new Node().Add<GuiColliderBasedDock>(dock => (dock.m_Key, dock.m_Collider) = ("B", collider));
+        var button = new Node().Add<UiButton>();
+        var collider = new Node().Add<BoxCollider>();
+        new Node().Add(() =>
+            new GuiButtonBaseDock
+            {
+                m_Key = "A",
+                m_GroupKey = "All",
+                m_Button = button,
+            }
+        );
+        new Node().Add(() => new GuiColliderBasedDock { m_Key = "B", m_Collider = collider });
 
         manager.SetElementStatus("All", "Owner", true);
         manager.SetElementStatus("All", "Stranger", false);
@@ -50,7 +58,8 @@ public sealed class GuiTests : IDisposable
     {
         Catalog.AddTemplate("LargeDataTemplates/One", () => new Node { LocalPosition = Vec3.One });
         Catalog.AddTemplate("LargeDataTemplates/Two", () => new Node());
-        var (templates, parent) = (new Node().Add<GuiTemplatesManager>(), new Node());
+        var templates = new Node().Add<GuiTemplatesManager>();
+        var parent = new Node();
 
         Assert.Equal(Vec3.Zero, templates.Set("Key", "One", parent)!.LocalPosition);
         Assert.Null(templates.Set("Key", "One", parent));

@@ -52,7 +52,8 @@ public sealed class LanguageTests : IDisposable
     [Fact]
     public void Labels_follow_the_language_with_their_place_size_and_font()
     {
-        var (texts, russian) = (Start(), new Font("Other"));
+        var texts = Start();
+        var russian = new Font("Other");
         var raised = Label<LocalizedTextArabicUp>(label => label.m_Displacement = Vec3.Up);
         var boxed = Label<LocalizedTextBox>(label => label.m_Box = new(2, 30));
         var mapped = Label<MapLocalizedText>(label => label.m_FontRussian = russian);
@@ -68,7 +69,7 @@ public sealed class LanguageTests : IDisposable
         static WorldText Label<T>(Action<T> setUp)
             where T : LocalizedText, new()
         {
-            var text = new Node().Add<WorldText>(text => text.Text = "Play");
+            var text = new Node().Add(() => new WorldText { Text = "Play" });
             text.Node.Add(setUp);
             return text;
         }

@@ -20,7 +20,7 @@ public sealed class OptimizationTests : IDisposable
         foreach (var type in Enum.GetValues<OptimizedSpriteMaterialType>())
         {
             Catalog.AddTemplate(OptimizationManagerType.Folder + type, () => new Node().Add<SpriteView>().Node);
-            root.Add<OptimizationManagerType>(kind => kind.m_Type = type);
+            root.Add(() => new OptimizationManagerType { m_Type = type });
         }
         root.Add<OptimizationManager>();
     }
@@ -34,18 +34,14 @@ public sealed class OptimizationTests : IDisposable
     public void A_sprite_looks_the_same_as_a_mesh(bool flip, float scaleX, float scaleY, float tilt)
     {
         var view = Flag["Flag"].Show(null).Get<SpriteView>()!;
-        (view.FlipX, view.Tint, view.Node.LocalScale, view.Node.LocalAngles) = (
-            flip,
-            new(1, 0.5f, 0),
-            new(scaleX, scaleY, 1),
-            new(0, 0, tilt)
-        );
+        view.FlipX = flip;
+        view.Tint = new(1, 0.5f, 0);
+        view.Node.LocalScale = new(scaleX, scaleY, 1);
+        view.Node.LocalAngles = new(0, 0, tilt);
         var inside = _camera.WorldToScreen(view.Node.ToWorld(new(flip ? -2 : 2, 1))).XY;
         var before = _world.ColourAt(inside);
 
-        var spared = new Node("Spared", view.Node).Add<SpriteView>(it =>
-            (it.Sprite, it.Enabled) = (view.Sprite, false)
-        );
+        var spared = new Node("Spared", view.Node).Add(() => new SpriteView { Sprite = view.Sprite, Enabled = false });
         spared.Node.Add<InstantSpriteToMeshSkip>();
 
         view.Node.Add<InstantSpriteToMeshOptimization>();
@@ -64,15 +60,15 @@ public sealed class OptimizationTests : IDisposable
         OptimizationManager.Instance.Reset();
         Assert.NotSame(first, OptimizationManager.Instance.GetMaterial(OptimizedSpriteMaterialType.Svg_Material));
 
-        var body = new Node().Add<SkinnedView>(view => view.Mesh = Mesh.Grid(new(0, 0, 1, 1)));
-        var dresser = body.Node.Add<Convert_Sprite_SkinedBodyMesh>(it =>
-            it.m_Sprite = new(new PixelTexture(8, 8), new(4, 0, 4, 8), Vec2.Zero)
+        var body = new Node().Add(() => new SkinnedView { Mesh = Mesh.Grid(new(0, 0, 1, 1)) });
+        var dresser = body.Node.Add(() =>
+            new Convert_Sprite_SkinedBodyMesh { m_Sprite = new(new PixelTexture(8, 8), new(4, 0, 4, 8), Vec2.Zero) }
         );
         dresser.ConvertObject();
         dresser.ConvertObject();
         Assert.Equal(new Rect(0.5f, 0, 0.5f, 1), Rect.Around(body.Mesh!.Uvs));
 
-        body.Node.Add<Convert_Sprite_MaterialWithOffset>(it => (it.m_Sprite, it.m_FlipY) = (dresser.m_Sprite!, true))
+        body.Node.Add(() => new Convert_Sprite_MaterialWithOffset { m_Sprite = dresser.m_Sprite!, m_FlipY = true })
             .Convert();
         Assert.Equal(
             (new Vec2(0.5f, 1), new Vec2(0.5f, -1)),
@@ -83,23 +79,30 @@ public sealed class OptimizationTests : IDisposable
     [Fact]
     public void Pieces_are_packed_from_far_to_near_in_the_packers_space_with_twin_vertices_welded()
     {
-        var packer = new Node { Position = new(10, 0) }.Add<SvgCombinerPacker>(it =>
-            it.m_Svg = it.m_PolygonBuilding = it.m_ColorPolygonBuilding = true
+        var packer = new Node { Position = new(10, 0) }.Add(() =>
+            new SvgCombinerPacker
+            {
+                m_Svg = true,
+                m_PolygonBuilding = true,
+                m_ColorPolygonBuilding = true,
+            }
         );
         var filled = Square(depth: 1);
         filled.Add<PolygonBuilding>().CreateMesh([.. filled.Children], useGlobalPosition: false);
-        Square(depth: 5).Add<ColorPolygon>(it => it.m_Colors = [Rgba.Blue]);
+        Square(depth: 5).Add(() => new ColorPolygon { m_Colors = [Rgba.Blue] });
         Square(depth: 3)
-            .Add<MeshView>(art =>
-            {
-                art.Mesh = new()
+            .Add(() =>
+                new MeshView
                 {
-                    Vertices = [Vec3.Zero, Vec3.Up, Vec3.Right],
-                    Triangles = [0, 1, 2],
-                    Colours = [Rgba.Red, Rgba.Red, Rgba.Red],
-                };
-                art.Material = new() { Colour = Rgba.White.WithAlpha(0.2f) };
-            });
+                    Mesh = new()
+                    {
+                        Vertices = [Vec3.Zero, Vec3.Up, Vec3.Right],
+                        Triangles = [0, 1, 2],
+                        Colours = [Rgba.Red, Rgba.Red, Rgba.Red],
+                    },
+                    Material = new() { Colour = Rgba.White.WithAlpha(0.2f) },
+                }
+            );
 
         packer.DoPack();
 
@@ -120,10 +123,8 @@ public sealed class OptimizationTests : IDisposable
     [Fact]
     public void A_box_cuts_vector_art_off()
     {
-        var art = new Node().Add<MeshView>(view =>
-            (view.Mesh, view.Material) = (Flag["Flag"].ToMesh(), new(Look.Clipped))
-        );
-        art.Node.Add<SvgBoxRect>(box => box.m_LimitBox = new(0, 0, 1, 2));
+        var art = new Node().Add(() => new MeshView { Mesh = Flag["Flag"].ToMesh(), Material = new(Look.Clipped) });
+        art.Node.Add(() => new SvgBoxRect { m_LimitBox = new(0, 0, 1, 2) });
         _world.Step();
 
         Assert.Equal(

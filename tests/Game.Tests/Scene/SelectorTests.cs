@@ -18,14 +18,15 @@ public sealed class SelectorTests : IDisposable
             var row = new Node("Row", panel) { LocalPosition = new(-9, 0) };
             for (var i = 0; i < 10; i++)
             {
-                new Node($"Part{i}", row).Add<Part>(part => part.m_Width = 3);
+                new Node($"Part{i}", row).Add(() => new Part { m_Width = 3 });
             }
-            return row.Add<UniversalSelectorView>(view =>
-                (view.m_DragTransform, view.m_ViewTransform, view.m_InitialWindowPosition) = (
-                    row,
-                    row,
-                    row.LocalPosition
-                )
+            return row.Add(() =>
+                new UniversalSelectorView
+                {
+                    m_DragTransform = row,
+                    m_ViewTransform = row,
+                    m_InitialWindowPosition = row.LocalPosition,
+                }
             );
         });
         _island.Step();

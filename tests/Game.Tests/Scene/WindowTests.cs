@@ -53,14 +53,17 @@ public sealed class WindowTests
         using var island = new Sandbox();
         var edge = -5 * Screen.Aspect;
         var camera = new Node().Add<Camera>();
-        camera.Node.Add<CameraSetViewport>(window =>
-        {
-            (window.m_Camera, window.m_Mul, window.m_Size, window.m_Aspect) = (camera, 2, 2, 1);
-            (window.m_LeftBottom, window.m_RightTop) = (
-                new() { Position = new(edge - 2, 0) },
-                new() { Position = new(edge + 2, 4) }
-            );
-        });
+        camera.Node.Add(() =>
+            new CameraSetViewport
+            {
+                m_Camera = camera,
+                m_Mul = 2,
+                m_Size = 2,
+                m_Aspect = 1,
+                m_LeftBottom = new() { Position = new(edge - 2, 0) },
+                m_RightTop = new() { Position = new(edge + 2, 4) },
+            }
+        );
 
         island.Step();
 
@@ -79,11 +82,14 @@ public sealed class WindowTests
             var inside = new Node("Inside", cupboard) { LocalPosition = Vec3.Up }
                 .Add<PositionHub>()
                 .Node;
-            doors = cupboard.Add<SimpleDoubleDoors>(it =>
-                it.m_Candidates = cupboard.Add<HideCandidates>(hidden => hidden.Transforms = [inside])
+            doors = cupboard.Add(() =>
+                new SimpleDoubleDoors
+                {
+                    m_Candidates = cupboard.Add(() => new HideCandidates { Transforms = [inside] }),
+                }
             );
-            sandbox.Root.Add<HiddenObjects>(keeper =>
-                keeper.m_Destination = new("Away", sandbox.Root) { Position = new(500, 500) }
+            sandbox.Root.Add(() =>
+                new HiddenObjects { m_Destination = new("Away", sandbox.Root) { Position = new(500, 500) } }
             );
         });
         var ball = island.Put("Ball%1", new(3.5f, 2), doors.Node["Inside"]);
@@ -106,40 +112,50 @@ public sealed class WindowTests
     private void AddCloset(Sandbox island)
     {
         var node = Sandbox.AddProp("Closet%1", Sandbox.Things.Parent!);
-        var (low, high, row) = (Mark("Low", -2, -2), Mark("High", 2, 2), Mark("Row", -2, 0));
+        var low = Mark("Low", -2, -2);
+        var high = Mark("High", 2, 2);
+        var row = Mark("Row", -2, 0);
         for (var i = 0; i < 4; i++)
         {
             new Node($"Shelf{i}", row) { LocalPosition = new(1 + 2 * i, 0) }
                 .Add<CameraClipEntity>()
                 .SetSize(new(1.8f, 3));
         }
-        var clip = node.Add<CameraClipContainer>(it => (it.m_LeftBottom, it.m_RightTop) = (low, high));
-        _closet = node.Add<Closet>(it =>
-        {
-            (it.m_LeftBottom, it.m_RightTop, it.m_Left, it.m_Right) = (
-                low,
-                high,
-                row,
-                new("End", row) { LocalPosition = new(8, 0) }
-            );
-            (it.m_ScrollTransform, it.m_ScrollSpeed, it.m_ClipContainer) = (row, 0.1f, clip);
-        });
+        var clip = node.Add(() => new CameraClipContainer { m_LeftBottom = low, m_RightTop = high });
+        _closet = node.Add(() =>
+            new Closet
+            {
+                m_LeftBottom = low,
+                m_RightTop = high,
+                m_Left = row,
+                m_Right = new("End", row) { LocalPosition = new(8, 0) },
+                m_ScrollTransform = row,
+                m_ScrollSpeed = 0.1f,
+                m_ClipContainer = clip,
+            }
+        );
         _window = Mark("Window", 0, 0).Add<Camera>();
-        node.Add<ClosetDoubleDoors>(it =>
-        {
-            (it.m_LeftBottom, it.m_RightTop, it.m_LeftAlternate, it.m_RightAlternate) = (
-                low,
-                high,
-                Mark("MidLow", 0, -2),
-                Mark("MidHigh", 0, 2)
-            );
-            (it.m_Closet, it.m_Container) = (_closet, clip);
-            it.m_Resolution = node.Add<CameraSetResolution>(fit =>
-                (fit.m_Camera, fit.m_LeftBottom, fit.m_RightTop) = (_window, low, high)
-            );
-        });
+        node.Add(() =>
+            new ClosetDoubleDoors
+            {
+                m_LeftBottom = low,
+                m_RightTop = high,
+                m_LeftAlternate = Mark("MidLow", 0, -2),
+                m_RightAlternate = Mark("MidHigh", 0, 2),
+                m_Closet = _closet,
+                m_Container = clip,
+                m_Resolution = node.Add(() =>
+                    new CameraSetResolution
+                    {
+                        m_Camera = _window,
+                        m_LeftBottom = low,
+                        m_RightTop = high,
+                    }
+                ),
+            }
+        );
         Sandbox.AddBody(
-            Mark("Arrow", 3, 0).Add<ClosetButton>(it => (it.m_Closet, it.m_Direction) = (_closet, -1)).Node,
+            Mark("Arrow", 3, 0).Add(() => new ClosetButton { m_Closet = _closet, m_Direction = -1 }).Node,
             PhysicsBodyType.Click
         );
 

@@ -31,17 +31,18 @@ public sealed class MapPartsTests : IDisposable
     [Fact]
     public void The_combiner_merges_each_root_from_near_to_far_and_removes_the_roots()
     {
-        var (full, empty) = (new Node(), new Node());
+        var full = new Node();
+        var empty = new Node();
         foreach (var z in (int[])[5, 2])
         {
-            new Node("Piece", full) { Position = new(0, 0, z) }.Add<MeshView>(view =>
-                view.Mesh = Mesh.Grid(new(0, 0, 1, 1))
+            new Node("Piece", full) { Position = new(0, 0, z) }.Add(() =>
+                new MeshView { Mesh = Mesh.Grid(new(0, 0, 1, 1)) }
             );
         }
-        var merged = new Node { Position = Vec3.Forward }.Add<MapCombiner>(combiner =>
-            (combiner.m_Transforms, combiner.m_UvInclude) = ([full], true)
+        var merged = new Node { Position = Vec3.Forward }.Add(() =>
+            new MapCombiner { m_Transforms = [full], m_UvInclude = true }
         );
-        var idle = new Node().Add<MapCombiner>(combiner => combiner.m_Transforms = [empty]);
+        var idle = new Node().Add(() => new MapCombiner { m_Transforms = [empty] });
         var guide = new Node().Add<MapDestroyOnPlay>();
         _world.Step();
 
@@ -57,8 +58,8 @@ public sealed class MapPartsTests : IDisposable
     {
         var sprites = new Node("Sprites", new Node()) { LocalPosition = Vec3.Up };
         var view = sprites.Add<SpriteView>();
-        var dock = sprites.Parent!.Add<GuiColliderSpritesBasedDock>(dock =>
-            (dock.m_SpritesTransform, dock.m_ScaleOff) = (sprites, true)
+        var dock = sprites.Parent!.Add(() =>
+            new GuiColliderSpritesBasedDock { m_SpritesTransform = sprites, m_ScaleOff = true }
         );
         foreach (var (visible, y) in ((bool, float)[])[(false, 1000), (true, 1), (false, 1000)])
         {
@@ -72,7 +73,9 @@ public sealed class MapPartsTests : IDisposable
     public void The_audio_master_turns_all_zones_up_but_only_the_calls_down()
     {
         var root = new Node();
-        var (loop, calls, master) = (root.Add<AudioZone>(), root.Add<MultiAudioZone>(), root.Add<MapAudioMaster>());
+        var loop = root.Add<AudioZone>();
+        var calls = root.Add<MultiAudioZone>();
+        var master = root.Add<MapAudioMaster>();
         master.Inc();
         master.Dec();
 
@@ -85,8 +88,15 @@ public sealed class MapPartsTests : IDisposable
         new Node { Position = Vec3.Back * 10 }
             .Add<Camera>()
             .Node.Add<ColliderPointer>();
-        var floe = new Node().Add<CircleCollider>(circle => circle.Radius = 1).Node;
-        var ice = floe.Add<MapIce>(ice => (ice.m_Distance, ice.m_Speed, ice.Enabled) = (1, 1, false));
+        var floe = new Node().Add(() => new CircleCollider { Radius = 1 }).Node;
+        var ice = floe.Add(() =>
+            new MapIce
+            {
+                m_Distance = 1,
+                m_Speed = 1,
+                Enabled = false,
+            }
+        );
         floe.Add<LevelSelectPollygonButton>().SetClickDelegate(ice.Childing);
         _world.FingerDown(Screen.Center);
         ice.Enabled = true;

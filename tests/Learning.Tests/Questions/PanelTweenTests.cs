@@ -10,9 +10,15 @@ public sealed class PanelTweenTests : TestWorld
     public void A_panel_slides_in_by_its_own_width_and_waits_its_delay_again_before_it_leaves()
     {
         var node = new Node();
-        (node.UiRect.Size, node.UiRect.AnchoredPosition) = (new(300, 100), new(20, 40));
-        var panel = node.Add<TweenPanel>(it =>
-            (it.showEffect, it.showOnEnable, it.showDelay) = (ShowEffect.FromLeft, true, 1)
+        node.UiRect.Size = new(300, 100);
+        node.UiRect.AnchoredPosition = new(20, 40);
+        var panel = node.Add(() =>
+            new TweenPanel
+            {
+                showEffect = ShowEffect.FromLeft,
+                showOnEnable = true,
+                showDelay = 1,
+            }
         );
         Assert.Equal(new Vec2(-280, 40), node.UiRect.AnchoredPosition);
         Run(1.5f);
@@ -26,8 +32,8 @@ public sealed class PanelTweenTests : TestWorld
     [Fact]
     public void Showing_again_calls_off_a_close_that_would_have_hidden_the_panel()
     {
-        var panel = new Node().Add<TweenPanel>(it =>
-            (it.showEffect, it.scaleDimension) = (ShowEffect.Scale0to1, ScaleDimension.Y)
+        var panel = new Node().Add(() =>
+            new TweenPanel { showEffect = ShowEffect.Scale0to1, scaleDimension = ScaleDimension.Y }
         );
         panel.CloseDisable();
         Run(0.1f);
@@ -41,7 +47,7 @@ public sealed class PanelTweenTests : TestWorld
     public void A_button_follows_its_placeholder_after_a_pause_and_keeps_its_speed()
     {
         var place = new Node();
-        var button = new Node().Add<TweenButton>(it => it.dummy = place);
+        var button = new Node().Add(() => new TweenButton { dummy = place });
         place.Position = new(1000, 0);
         button.Follow(0);
         Run(1.7f);

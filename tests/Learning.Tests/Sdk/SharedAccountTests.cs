@@ -57,7 +57,8 @@ public sealed class SharedAccountTests : IDisposable
     [Fact]
     public void Every_write_has_its_own_salt_and_vector()
     {
-        var (one, other) = (BrindleStringCipher.Encrypt("", Phrase), BrindleStringCipher.Encrypt("", Phrase));
+        var one = BrindleStringCipher.Encrypt("", Phrase);
+        var other = BrindleStringCipher.Encrypt("", Phrase);
 
         Assert.NotEqual(one[..40], other[..40]);
         Assert.NotEqual(one[44..84], other[44..84]);

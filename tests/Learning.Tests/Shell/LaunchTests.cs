@@ -33,10 +33,12 @@ public sealed class LaunchTests : IDisposable
     [Fact]
     public void The_game_is_muted_and_its_button_hidden_while_the_learning_layer_is_on()
     {
-        var (node, button) = (new Node(), new Node());
-        var (flag, source) = (node.Add<BrindleUI>(), node.Add<SoundSource>());
+        var node = new Node();
+        var button = new Node();
+        var flag = node.Add<BrindleUI>();
+        var source = node.Add<SoundSource>();
         node.Add<MuteAudio>();
-        node.Add<BrindleGUIHandler>(handler => handler.gui = button);
+        node.Add(() => new BrindleGUIHandler { gui = button });
         foreach (var covered in (bool[])[true, false, true])
         {
             flag.Toggle(covered);
@@ -49,16 +51,12 @@ public sealed class LaunchTests : IDisposable
     public void A_dynamic_link_is_kept_in_quarters_and_gains_the_user()
     {
         var link = new Node().Add<BrindleFirebase>();
-        (link.fullurl, link.nameValue) = (
-            "abcdefghi",
-            BrindleFirebase.GetNameValue("https://a.example=1&campaign=spring")
-        );
+        link.fullurl = "abcdefghi";
+        link.nameValue = BrindleFirebase.GetNameValue("https://a.example=1&campaign=spring");
         Catalog.Add(BrindleSettings.ResourcePath, () => new BrindleSettings());
         var root = new Node();
         _ = new Node("MenuPanels", root);
-        new Node("Controller", root).Add<Learning.Shell.BrindleSetupController>(controller =>
-            controller.Enabled = false
-        );
+        new Node("Controller", root).Add(() => new Learning.Shell.BrindleSetupController { Enabled = false });
 
         link.OnDynamicLink(null, EventArgs.Empty);
         _world.Run(2.1f);

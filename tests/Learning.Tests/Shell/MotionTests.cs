@@ -48,12 +48,10 @@ public sealed class MotionTests : IDisposable
     public void A_panel_grows_from_most_of_its_size_and_closes_at_once(Type kind, bool staysActive)
     {
         var panel = (TweenMe)new Node().Add(kind);
-        (panel.showEffect, panel.showTime, panel.closeTime, panel.showDelay) = (
-            PanelTweenBase.ShowEffect.Scale0to1,
-            0.4f,
-            0.3f,
-            1
-        );
+        panel.showEffect = PanelTweenBase.ShowEffect.Scale0to1;
+        panel.showTime = 0.4f;
+        panel.closeTime = 0.3f;
+        panel.showDelay = 1;
         panel.Show();
         Assert.Equal(0.6f, panel.Node.LocalScale.X);
         _world.Run(1.5f);
@@ -69,7 +67,7 @@ public sealed class MotionTests : IDisposable
         var node = new Node();
         var view = node.Add<SpriteView>();
         Sprite[] frames = [.. Enumerable.Range(1, 3).Select(size => Sprite.Of(new PixelTexture(size, size)))];
-        node.Add<ImageBlinker>(blinker => blinker.images = frames);
+        node.Add(() => new ImageBlinker { images = frames });
         Clock.Scale = 0;
         foreach (var expected in (int[])[1, 2, 0])
         {
@@ -82,7 +80,7 @@ public sealed class MotionTests : IDisposable
     public void An_underline_is_as_long_as_its_text()
     {
         var label = _world
-            .ShowUi(() => new Node("Label").Add<UiLabel>(label => (label.Text, label.Wraps) = ("Sign in", false)).Node)
+            .ShowUi(() => new Node("Label").Add(() => new UiLabel { Text = "Sign in", Wraps = false }).Node)
             .GetBelow<UiLabel>()!;
         label.Node.Add<Underline>();
         _world.Step(2);

@@ -35,7 +35,8 @@ internal static class Marker
                 Assert.InRange(Value(question.CorrectAnswer), 1, cells - 1);
                 break;
             case "Clock":
-                var (asked, start) = (question.OptionData[0], question.OptionData[1]);
+                var asked = question.OptionData[0];
+                var start = question.OptionData[1];
                 Assert.Equal(
                     TimeOnly.Parse(question.Subject),
                     new TimeOnly(int.Parse(asked.Text1), int.Parse(asked.Text2))

@@ -8,7 +8,8 @@ internal sealed class UnplacedCommand : IWorkbenchCommand
         var command = new Command("unplaced", "List the components that nothing uses; fail if one has no reason.");
         command.SetAction(_ =>
         {
-            var (unplaced, reasons) = (Find(), Reasons());
+            var unplaced = Find();
+            var reasons = Reasons();
             unplaced.ForEach(name => Console.WriteLine($"{name}: {reasons.GetValueOrDefault(name, "NO REASON")}"));
             if (unplaced.Except(reasons.Keys).Count() is > 0 and var count)
             {

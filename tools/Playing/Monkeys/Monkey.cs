@@ -149,10 +149,8 @@ internal abstract class Monkey(TestWorld world, int seed)
     {
         var isTap = Chance.NextDouble() < 0.35;
         var to = isTap ? from : Mostly(SomewhereToDrop);
-        var (moving, resting) = (
-            isTap ? 1 : Chance.Next(4, 40),
-            Chance.Next(10) == 0 ? Chance.Next(180) : Chance.Next(20)
-        );
+        var moving = isTap ? 1 : Chance.Next(4, 40);
+        var resting = Chance.Next(10) == 0 ? Chance.Next(180) : Chance.Next(20);
         Note(
             $"finger {finger} {(isTap ? $"taps {from.Name}" : $"drags {from.Name} to {to.Name}")} and rests {resting} frames"
         );

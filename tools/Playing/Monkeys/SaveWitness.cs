@@ -34,7 +34,7 @@ internal sealed class SaveWitness : InteractableObject
     public static Action<Island> OnEveryVisit()
     {
         var ledger = new Ledger();
-        return island => island.Managers.Add<SaveWitness>(witness => witness._ledger = ledger);
+        return island => island.Managers.Add(() => new SaveWitness { _ledger = ledger });
     }
 
     public override void PostSave()

@@ -22,7 +22,8 @@ internal static class BodyShapes
 
     private static Vec2[] Rounded(Node from, Node to, float radius)
     {
-        var (a, b) = (from.Position.XY, to.Position.XY);
+        var a = from.Position.XY;
+        var b = to.Position.XY;
         var side = (a == b ? Vec2.Right : (b - a).Normalized).Rotated(90) * radius;
         var turns = Enumerable.Range(0, PointsPerEnd).Select(i => side.Rotated(180f * i / (PointsPerEnd - 1))).ToList();
         return [.. turns.Select(turn => a + turn), .. turns.Select(turn => b - turn)];

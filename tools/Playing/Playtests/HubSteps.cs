@@ -45,7 +45,8 @@ internal static class HubSteps
         /// <summary>Connects the list of other games, which the game itself leaves unconnected, and opens it.</summary>
         public void OpenOtherGames()
         {
-            var (promotion, client) = (BrindleCrossPromotion.Instance, CrossPromotionInterface.GetInstance);
+            var promotion = BrindleCrossPromotion.Instance;
+            var client = CrossPromotionInterface.GetInstance;
             client.CrossPromotionGamesRecievedEvent += promotion.CrossPromotionGamesRecieved;
             promotion.StartRoutine(client.GetCrossPromotionGames(""));
             promotion.OpenCrossPromoPanel();

@@ -92,7 +92,8 @@ internal partial class Playtest
         {
             return;
         }
-        var (left, x) = (FloorsManager.Instance.GetFloorTransforms()[Floor], ViewCentre.X);
+        var left = FloorsManager.Instance.GetFloorTransforms()[Floor];
+        var x = ViewCentre.X;
         View.SwitchFloor(floor, x, instant: true);
         LookAt(x);
         RunUntil(() => !left.IsActive);

@@ -18,8 +18,8 @@ internal sealed class Sight
     public Sight(Rect area, Node[] things)
     {
         _area = area;
-        var camera = new Node("Onlooker") { Position = area.Center.WithZ(Depths.Camera - 100) }.Add<Camera>(made =>
-            (made.Size, made.Aspect) = (area.Height / 2, area.Width / area.Height)
+        var camera = new Node("Onlooker") { Position = area.Center.WithZ(Depths.Camera - 100) }.Add(() =>
+            new Camera { Size = area.Height / 2, Aspect = area.Width / area.Height }
         );
         var layers = new Dictionary<Node, int>();
         PutOn(Apart, things);
@@ -45,7 +45,8 @@ internal sealed class Sight
 
         PixelTexture Draw(int layerMask, Rgba background)
         {
-            (camera.LayerMask, camera.Background) = (layerMask, background);
+            camera.LayerMask = layerMask;
+            camera.Background = background;
             return FrameDrawer.Capture(
                 Maths.RoundToInt(area.Width * PixelsPerUnit),
                 Maths.RoundToInt(area.Height * PixelsPerUnit),
@@ -57,7 +58,8 @@ internal sealed class Sight
     /// <summary>What hides the middle of a thing: the nearest picture in front of it.</summary>
     public static string CoverOf(Node thing)
     {
-        var (middle, depth) = (thing.Middle, thing.Position.Z);
+        var middle = thing.Middle;
+        var depth = thing.Position.Z;
         var cover = Stage
             .FindAll<SpriteView>()
             .Where(view => view.Node.Position.Z < depth && !view.Node.IsWithin(thing))
@@ -75,7 +77,8 @@ internal sealed class Sight
             .Select(view => view.Bounds.XY)
             .Where(box => !box.IsEmpty)
             .Aggregate((a, b) => a.Union(b));
-        var (all, seen) = (0, 0);
+        var all = 0;
+        var seen = 0;
         for (var x = Column(area.Left); x <= Column(area.Right); x++)
         {
             for (var y = Row(area.Top); y <= Row(area.Bottom); y++)

@@ -19,7 +19,11 @@ internal sealed class Sweep
     private readonly Playtest _play;
     private readonly Rect _floor;
 
-    private Sweep(Playtest play) => (_play, _floor) = (play, Playtest.View.Floorer.GetCurrentFloorRect());
+    private Sweep(Playtest play)
+    {
+        _play = play;
+        _floor = Playtest.View.Floorer.GetCurrentFloorRect();
+    }
 
     /// <param name="play">An island, on the floor in question. Its toys are lost.</param>
     /// <param name="step">How many units there are between one place and the next.</param>
@@ -89,7 +93,8 @@ internal sealed class Sweep
         {
             _play.LookAt(thing.Position.X);
         }
-        var (seen, isInReach) = (sight.ShareSeen(thing), CanTake(thing));
+        var seen = sight.ShareSeen(thing);
+        var isInReach = CanTake(thing);
         var cover = isInReach ? Sight.CoverOf(thing) : TouchPoints.WhyNot(thing);
         return new(toy, from, thing.Foot, seen, isInReach, cover);
     }

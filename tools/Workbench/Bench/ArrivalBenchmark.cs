@@ -31,7 +31,8 @@ internal sealed class ArrivalBenchmark : IBenchmark
 
     private static double TimeLoad(Playtest play, string world)
     {
-        var (loading, settledFrames) = (TimeSpan.Zero, int.MaxValue / 2);
+        var loading = TimeSpan.Zero;
+        var settledFrames = int.MaxValue / 2;
         play.Stepped += AddUp;
         play.Visit(world);
         play.Stepped -= AddUp;

@@ -21,7 +21,8 @@ internal sealed class CastleBenchmark : IBenchmark
                 "ms"
             );
         }
-        var (crowded, tenfold) = (StepWhileDragging(times: 1), StepWhileDragging(times: 10));
+        var crowded = StepWhileDragging(times: 1);
+        var tenfold = StepWhileDragging(times: 10);
         yield return new("step.castle", crowded, "ms");
         yield return new("step.growth", tenfold / crowded, "x");
         yield return new("memory.growth", MemoryGrowth(), "x");

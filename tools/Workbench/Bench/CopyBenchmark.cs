@@ -28,7 +28,7 @@ internal sealed class CopyBenchmark : IBenchmark
             };
             nodes.Add(node);
             var view = node.Add<SpriteView>();
-            node.Add<Part>(part => (part.View, part.Links) = (view, [nodes[0], node]));
+            node.Add(() => new Part { View = view, Links = [nodes[0], node] });
         }
         return nodes[0];
     }

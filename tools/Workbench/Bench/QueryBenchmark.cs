@@ -24,13 +24,14 @@ internal sealed class QueryBenchmark : IBenchmark
         var side = cells * CellSize;
         var grid = new Node("Grid").Add<PhysicsBroadphase>(grid =>
         {
-            (grid.Min, grid.Max) = (grid.Node, new Node("Max") { Position = new(side, side) });
+            grid.Min = grid.Node;
+            grid.Max = new Node("Max") { Position = new(side, side) };
             grid.DivisionsX = grid.DivisionsY = cells;
         });
         for (var i = 0; i < bodies; i++)
         {
             new Node("Toy", grid.Node) { Position = Anywhere() }
-                .Add<PhysicsSingleCircle>(body => body.m_Radius = 0.6f)
+                .Add(() => new PhysicsSingleCircle { m_Radius = 0.6f })
                 .OnFirstFrame();
         }
 

@@ -61,7 +61,7 @@ internal sealed class SpritesBenchmark : IBenchmark
 
         static Node Place(Sprite sprite, Vec2 at) =>
             new Node { Position = at }
-                .Add<SpriteView>(view => view.Sprite = sprite)
+                .Add(() => new SpriteView { Sprite = sprite })
                 .Node;
     }
 

@@ -30,7 +30,9 @@ internal sealed class WildPlayBenchmark : IBenchmark
     private static List<Frame> PlayOn(string world, int minutes)
     {
         using var play = Playtest.OnIsland(world);
-        var (frames, settledFrames, held) = (new List<Frame>(), 0, new List<Node>());
+        var frames = new List<Frame>();
+        var settledFrames = 0;
+        var held = new List<Node>();
         play.Stepped += time =>
         {
             settledFrames = StateManager.Current is GamePlayState { IsLoading: true } ? 0 : settledFrames + 1;

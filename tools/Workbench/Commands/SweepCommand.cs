@@ -46,7 +46,8 @@ internal sealed class SweepCommand : IWorkbenchCommand
 
     private static bool Report(string place, List<Landing> landings)
     {
-        var (lost, hidden) = (landings.Count(it => !it.IsInReach), landings.Count(it => it.IsOutOfSight));
+        var lost = landings.Count(it => !it.IsInReach);
+        var hidden = landings.Count(it => it.IsOutOfSight);
         foreach (var landing in landings.Where(it => !it.IsInReach || it.IsOutOfSight))
         {
             Console.WriteLine($"  {landing}");

@@ -55,7 +55,8 @@ internal static class FilmMaker
 
     private static byte[] Encode(FilmScene scene, Soundtrack sound, int fromSeconds, string folder)
     {
-        var (soundFile, videoFile) = (Path.Combine(folder, "sound.raw"), Path.Combine(folder, "chunk.mp4"));
+        var soundFile = Path.Combine(folder, "sound.raw");
+        var videoFile = Path.Combine(folder, "chunk.mp4");
         File.WriteAllBytes(soundFile, sound.Part(fromSeconds, Film.ChunkSeconds).Bytes);
         string[] arguments =
         [

@@ -90,7 +90,8 @@ internal sealed class FilmScene(Film film) : IDisposable
     {
         var age = time - EntranceOf(index);
         var way = 1 - MathF.Pow(1 - MathF.Min(1, age / TravelSeconds), 2);
-        var (from, to) = (_staging.From, _staging.Places[index]);
+        var from = _staging.From;
+        var to = _staging.Places[index];
         var lift = _staging.Arc * Bump(way, 1) + 20 * Bump((cheering - index * 0.1f) % 1.8f, 0.5f);
         var place = new SKPoint(float.Lerp(from.X, to.X, way), float.Lerp(from.Y, to.Y, way) - lift);
         var size = _staging.Size * (MathF.Min(1, age * 4) + 0.25f * Bump(age - TravelSeconds, 0.4f));

@@ -13,18 +13,23 @@ internal static class ContactSheet
     public static byte[] Compose(List<Shot> shots, int width)
     {
         var cells = new List<(string Label, SKImage Image, SKRectI Place)>();
-        var (x, y, right, bottom) = (Gap, Gap, 0, 0);
+        var x = Gap;
+        var y = Gap;
+        var right = 0;
+        var bottom = 0;
         foreach (var shot in shots)
         {
             var image = SKImage.FromEncodedData(shot.Png);
             var cellWidth = Math.Max(image.Width, NarrowestCell);
             if (x > Gap && x + cellWidth + Gap > width)
             {
-                (x, y) = (Gap, bottom);
+                x = Gap;
+                y = bottom;
             }
             cells.Add((shot.Label, image, SKRectI.Create(x, y, cellWidth, image.Height)));
             x += cellWidth + Gap;
-            (right, bottom) = (Math.Max(right, x), Math.Max(bottom, y + image.Height + LabelHeight + Gap));
+            right = Math.Max(right, x);
+            bottom = Math.Max(bottom, y + image.Height + LabelHeight + Gap);
         }
 
         using var surface = SKSurface.Create(new SKImageInfo(right, bottom));

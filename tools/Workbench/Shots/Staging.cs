@@ -15,7 +15,7 @@ internal sealed record Staging(TestWorld World, Node? Subject = null, Camera? Ca
     /// <summary>Shows an area of the world, at every depth.</summary>
     public static Staging Showing(TestWorld world, Rect area, Node? subject = null)
     {
-        var camera = new Node("Workbench camera").Add<Camera>(made => made.Background = Paper);
+        var camera = new Node("Workbench camera").Add(() => new Camera { Background = Paper });
         Aim(camera, area);
         return new(world, subject, camera);
     }
@@ -36,7 +36,8 @@ internal sealed record Staging(TestWorld World, Node? Subject = null, Camera? Ca
     private static void Aim(Camera camera, Rect area)
     {
         camera.Node.Position = area.Center.WithZ(-500);
-        (camera.Size, camera.Aspect) = (area.Height / 2, area.Width / area.Height);
+        camera.Size = area.Height / 2;
+        camera.Aspect = area.Width / area.Height;
     }
 
     private static Rect AreaAround(Node subject)

@@ -45,7 +45,8 @@ internal sealed record Target(string Name, Func<Staging> Open)
             name,
             () =>
             {
-                var (world, subject) = (NewWorld(), default(Node));
+                var world = NewWorld();
+                var subject = default(Node);
                 foreach (var error in world.ExpectExceptions(() => subject = build()))
                 {
                     Console.Error.WriteLine($"{name}: {error.Message}");

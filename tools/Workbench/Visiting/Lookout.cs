@@ -25,7 +25,8 @@ internal static class Lookout
     {
         using var pipe = new NamedPipeClientStream(pipeName);
         pipe.Connect();
-        var (questions, answers) = (new StreamReader(pipe), new StreamWriter(pipe) { AutoFlush = true });
+        var questions = new StreamReader(pipe);
+        var answers = new StreamWriter(pipe) { AutoFlush = true };
         while (questions.ReadLine() is { } question)
         {
             MainThread.Post(() => answers.WriteLine(Answer(question.Split(' ', 2))));

@@ -127,11 +127,9 @@ internal sealed class Road(VirtualDisplay display) : IDisposable
     private Day Leave(Visitor visitor, string[] castle)
     {
         var game = visitor.Game;
-        var (cargo, solutions, memory) = (
-            visitor.See($"place {_ids.Cargo}"),
-            visitor.See("solutions"),
-            game.PeakMemory
-        );
+        var cargo = visitor.See($"place {_ids.Cargo}");
+        var solutions = visitor.See("solutions");
+        var memory = game.PeakMemory;
         return new(castle, cargo, solutions, memory, game.Close().ExitCode, game.Log);
     }
 

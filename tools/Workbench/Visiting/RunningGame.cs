@@ -171,7 +171,9 @@ public sealed class RunningGame : IDisposable
     private static SKBitmap DecodeDump(byte[] dump)
     {
         int Header(int index) => BinaryPrimitives.ReadInt32BigEndian(dump.AsSpan(index * 4));
-        var (width, height, rowBytes) = (Header(4), Header(5), Header(12));
+        var width = Header(4);
+        var height = Header(5);
+        var rowBytes = Header(12);
         var info = new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque);
         var rows = dump.AsSpan(dump.Length - height * rowBytes);
         for (var i = 3; i < rows.Length; i += 4)

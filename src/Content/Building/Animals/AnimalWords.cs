@@ -12,10 +12,10 @@ internal static class AnimalWords
     /// </summary>
     public static Toy Walks(this Toy animal, params MotionClip[] clips)
     {
-        animal.Add<BeeAnimator>(body =>
-            (body.m_Animation, body.m_InitialAnimation) = (animal.Root.CanPlay(clips), clips[0].Name)
+        animal.Add(() =>
+            new BeeAnimator { m_Animation = animal.Root.CanPlay(clips), m_InitialAnimation = clips[0].Name }
         );
-        animal.Add<FlipObjectDragger>(dragger => dragger.m_Model = animal["Model"]);
+        animal.Add(() => new FlipObjectDragger { m_Model = animal["Model"] });
         return animal.Snaps();
     }
 
@@ -32,21 +32,31 @@ internal static class AnimalWords
         animal.Add<CharacterSound>();
 
         MotionClip[] faces = [.. FarmAnimals.Expressions, new MotionClip("Smile").ScaleY("Jaw", 1.5)];
-        animal.Add<CharacterEmotions>(face => face.m_Animation = animal["Mouth"].CanPlay(faces));
-        animal.Add<CharacterEyes>(eyes => eyes.m_Eyes = animal["Eyes"]);
-        animal.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
+        animal.Add(() => new CharacterEmotions { m_Animation = animal["Mouth"].CanPlay(faces) });
+        animal.Add(() => new CharacterEyes { m_Eyes = animal["Eyes"] });
+        animal.Add(() => new CharacterEmotionOnDown { m_Expression = ExpressionType.Laugh });
         return animal;
     }
 
     /// <summary>It carries food on its markers "Spot...", as every kind of hog must.</summary>
     public static Toy CarriesFood(this Toy animal) =>
-        animal.With(it => it.AddHolder<HogSnapperHolder>(Spots.Standing, new() { m_SnapTags = [FoodParameters.Tag] }));
+        animal.With(it =>
+            it.AddHolder(
+                () => new HogSnapperHolder { m_SnapTransformName = BottomSnapperHolder.BottomMark },
+                new() { m_SnapTags = [FoodParameters.Tag] }
+            )
+        );
 
     /// <summary>Left alone, it now and then shows an expression and one of its clips "AutoAction0" to "AutoAction2".</summary>
     public static Toy Fidgets(this Toy animal, ExpressionType expression, float least, float most)
     {
-        animal.Add<AnimalsAutoEmotions>(auto =>
-            (auto.m_Expresion, auto.m_MinTime, auto.m_MaxTime) = (expression, least, most)
+        animal.Add(() =>
+            new AnimalsAutoEmotions
+            {
+                m_Expresion = expression,
+                m_MinTime = least,
+                m_MaxTime = most,
+            }
         );
         animal.Add<AnimalsAutoSelector>();
         return animal;

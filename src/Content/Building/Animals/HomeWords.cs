@@ -31,8 +31,11 @@ internal static class HomeWords
         where T : AutomaticsGardensHome, new() =>
         thing.AddTrack<T>(setUp: home =>
         {
-            (home.m_Home, home.m_HomeRangeTransform, home.m_FruitRangeTransform) = (home.m_Track[0], thing, thing);
-            (home.m_HomeRange, home.m_FruitRange) = (range, foodRange);
+            home.m_Home = home.m_Track[0];
+            home.m_HomeRangeTransform = thing;
+            home.m_FruitRangeTransform = thing;
+            home.m_HomeRange = range;
+            home.m_FruitRange = foodRange;
             setUp?.Invoke(home);
         });
 

@@ -30,25 +30,30 @@ internal static class WalkingAreas
 
         var all = boxes.Aggregate((a, b) => a.Union(b));
         var home = area.MarkAt("Home", all.Center);
-        return area.Add<GroundPath>(path =>
-        {
-            path.m_TestCollieder = new Node("Probe", area).Add<CircleCollider>(probe => probe.Radius = Hair);
-            path.m_PerimeterPolygon = Region(
-                area,
-                MarkedAs("perimeter", wings).FirstOrDefault() ?? Corners(all.Grown(WidestGap))
-            );
-            path.m_DragPerimeterPolygon = Region(
-                area,
-                MarkedAs("dragperimeter", wings).FirstOrDefault() ?? Corners(all.Grown(Floor.Height / 2))
-            );
-            path.m_HomePoint = home;
-            path.m_HomeCapsule = Bodies.Capsule(home, Vec2.Zero, Vec2.Zero, 0, PhysicsBodyType.Undefined, home);
-        });
+        return area.Add(() =>
+            new GroundPath
+            {
+                m_TestCollieder = new Node("Probe", area).Add(() => new CircleCollider { Radius = Hair }),
+                m_PerimeterPolygon = Region(
+                    area,
+                    MarkedAs("perimeter", wings).FirstOrDefault() ?? Corners(all.Grown(WidestGap))
+                ),
+                m_DragPerimeterPolygon = Region(
+                    area,
+                    MarkedAs("dragperimeter", wings).FirstOrDefault() ?? Corners(all.Grown(Floor.Height / 2))
+                ),
+                m_HomePoint = home,
+                m_HomeCapsule = Bodies.Capsule(home, Vec2.Zero, Vec2.Zero, 0, PhysicsBodyType.Undefined, home),
+            }
+        );
     }
 
     /// <summary>Chicks without a home of their own go to this marker; within the radius they take its depth.</summary>
-    public static void HomeAt(this GroundPath path, Node marker, float radius) =>
-        (path.m_HomePoint.Position, path.m_HomeCapsule.m_Radius) = (marker.Position, radius);
+    public static void HomeAt(this GroundPath path, Node marker, float radius)
+    {
+        path.m_HomePoint.Position = marker.Position;
+        path.m_HomeCapsule.m_Radius = radius;
+    }
 
     /// <summary>
     /// On the ground of this whole floor, animals keep busy and fetch what food lies there. What is on a shelf or in
@@ -57,7 +62,7 @@ internal static class WalkingAreas
     public static void FeedsAnimals(this Floor floor)
     {
         var meadow = new Node("Meadow", floor.Things);
-        meadow.Add<FoodHub>(hub => hub.m_Key = floor.Things.Get<PositionHub>()!.m_Key);
+        meadow.Add(() => new FoodHub { m_Key = floor.Things.Get<PositionHub>()!.m_Key });
         meadow.Add<GardenActivityMarker>();
         floor.Island.Finishing += () =>
         {
@@ -144,8 +149,8 @@ internal static class WalkingAreas
     private static GroundPathEntity AddBox(Node area, Rect box)
     {
         var node = area.MarkAt("Box", box.Center);
-        var collider = node.Add<BoxCollider>(shape => shape.Size = box.Size);
-        return node.Add<GroundPathEntity>(entity => entity.m_Collider = collider);
+        var collider = node.Add(() => new BoxCollider { Size = box.Size });
+        return node.Add(() => new GroundPathEntity { m_Collider = collider });
     }
 
     private static bool AreNeighbours(Rect a, Rect b)

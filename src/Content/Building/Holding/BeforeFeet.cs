@@ -31,7 +31,8 @@ internal sealed class BeforeFeet : InteractableObject
     {
         var height = Get<ObjectBottom>()!.m_LeviathanHeight;
         var foot = new Vec2(landing.X, landing.Y + FootOf(Node) - Node.Position.Y);
-        var (middle, top) = (foot + Vec2.Up * (height / 2), foot + Vec2.Up * height);
+        var middle = foot + Vec2.Up * (height / 2);
+        var top = foot + Vec2.Up * height;
         return InputProcess
             .TouchableAt(middle)
             .Where(body => body.Node.Position.Z < landing.Z && body.Collides(top))

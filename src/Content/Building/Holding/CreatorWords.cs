@@ -11,7 +11,7 @@ internal static class CreatorWords
             thing
                 .Touchable()
                 .With(it =>
-                    it.Add<ObjectsListInstanceCreator>(pile => pile.m_PossibleObjectsToCreate = TemplatesOf(toys))
+                    it.Add(() => new ObjectsListInstanceCreator { m_PossibleObjectsToCreate = TemplatesOf(toys) })
                 );
 
         /// <summary>One of the toys grows, and grows again when taken, at each marker whose name starts alike.</summary>
@@ -25,8 +25,11 @@ internal static class CreatorWords
             thing
                 .Touchable()
                 .With(it =>
-                    it.Add<ExchangeObjectDropOnActionDown>(shake =>
-                        shake.m_Objects = it.Root.GetAllBelow<ExchangeObjectInstanceCreator>(includeInactive: true)
+                    it.Add(() =>
+                        new ExchangeObjectDropOnActionDown
+                        {
+                            m_Objects = it.Root.GetAllBelow<ExchangeObjectInstanceCreator>(includeInactive: true),
+                        }
                     )
                 );
     }
@@ -46,13 +49,17 @@ internal static class CreatorWords
         var sparkles = new Node("Sparkles", twig) { LocalPosition = new(0, -0.3f, -Spots.Room) };
         sparkles.Sparkles();
         sparkles.SetActive(false);
-        var growth = twig.Add<OptiTwoStateAnimation>(player => player.m_Animation = twig.CanPlay(grow));
-        twig.Add<TCreator>(creator =>
-        {
-            creator.m_PossibleObjectsToCreate = templates;
-            (creator.m_ExchangeTransform, creator.m_ParticlesTransform) = (slot, sparkles);
-            creator.m_Animation = growth;
-            (creator.m_ApearSound, creator.m_SoundDelay) = ([GardensSounds.Blob0, GardensSounds.Blob1], 0.1f);
-        });
+        var growth = twig.Add(() => new OptiTwoStateAnimation { m_Animation = twig.CanPlay(grow) });
+        twig.Add(() =>
+            new TCreator
+            {
+                m_PossibleObjectsToCreate = templates,
+                m_ExchangeTransform = slot,
+                m_ParticlesTransform = sparkles,
+                m_Animation = growth,
+                m_ApearSound = [GardensSounds.Blob0, GardensSounds.Blob1],
+                m_SoundDelay = 0.1f,
+            }
+        );
     }
 }

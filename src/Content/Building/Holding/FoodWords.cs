@@ -14,11 +14,14 @@ internal static class FoodWords
         where T : Toy
         where TFood : FoodParameters, new()
     {
-        toy.Add<TFood>(food =>
-        {
-            (food.m_TypeOfFood, food.m_Color) = ([.. kinds], crumbs);
-            food.m_IsSpices = kinds.Contains(FoodType.Species);
-        });
+        toy.Add(() =>
+            new TFood
+            {
+                m_TypeOfFood = [.. kinds],
+                m_Color = crumbs,
+                m_IsSpices = kinds.Contains(FoodType.Species),
+            }
+        );
         if (toy.Find(ExchangeObjectInstanceCreator.HangingMark) == null)
         {
             var top = new Vec2(toy.Art.Bounds.Center.X, toy.Art.Bounds.Top);

@@ -31,15 +31,20 @@ internal static class HolderWords
 
         /// <summary>Anything up to a width stands on its spots, but for characters and clothes.</summary>
         public T HoldsAnything(float widest) =>
-            thing.With(it => it.AddHolder<SnapperHolderAnySnapper>(holder => holder.m_AcceptableWidth = widest));
+            thing.With(it => it.AddHolder(() => new SnapperHolderAnySnapper { m_AcceptableWidth = widest }));
 
         /// <summary>Whatever has a marker of this name hangs from a spot by it.</summary>
         public T Hooks(string mark) =>
-            thing.With(it => it.AddHolder<HookSnapperHolder>(holder => holder.m_SnapTransformName = mark));
+            thing.With(it => it.AddHolder(() => new HookSnapperHolder { m_SnapTransformName = mark }));
 
         /// <summary>Like <see cref="HoldsTagged"/>, but when it is full a newcomer pushes an old thing off.</summary>
         public T Exchanges(params string[] tags) =>
-            thing.With(it => it.AddHolder<ExchangableSnepperHolder>(Spots.Standing, new() { m_SnapTags = [.. tags] }));
+            thing.With(it =>
+                it.AddHolder(
+                    () => new ExchangableSnepperHolder { m_SnapTransformName = BottomSnapperHolder.BottomMark },
+                    new() { m_SnapTags = [.. tags] }
+                )
+            );
 
         /// <summary>Swallows what may be thrown away.</summary>
         public T Bins() => thing.With(it => it.AddHolder<TrashCan>()).SnapsWith(CastleSounds.Trash);
@@ -48,8 +53,13 @@ internal static class HolderWords
         public T Floats(float widest) =>
             thing
                 .With(it =>
-                    it.AddHolder<WaterSnapperHolder>(water =>
-                        (water.m_AcceptableWidth, water.m_Distance, water.m_Speed) = (widest, 0.045f, 2.2f)
+                    it.AddHolder(() =>
+                        new WaterSnapperHolder
+                        {
+                            m_AcceptableWidth = widest,
+                            m_Distance = 0.045f,
+                            m_Speed = 2.2f,
+                        }
                     )
                 )
                 .SnapsWith(CastleSounds.WaterSplash, ParticleType.FRS_WaterSplashForSnap);
@@ -59,13 +69,14 @@ internal static class HolderWords
         {
             Spots.MakeRoom(thing, [thing[part]], BatherRoom);
             var bath = thing.Part(part);
-            bath.AddHolder<BathSeat>(
-                seat =>
-                    (seat.m_Emotion, seat.m_AcceptGinats, seat.m_SkirtHide) = (
-                        ExpressionType.Pleasure,
-                        fitsGiants,
-                        true
-                    ),
+            bath.AddHolder(
+                () =>
+                    new BathSeat
+                    {
+                        m_Emotion = ExpressionType.Pleasure,
+                        m_AcceptGinats = fitsGiants,
+                        m_SkirtHide = true,
+                    },
                 new DataSnapperHolderAnimation { m_SnapTags = [Figure.Tag] },
                 [bath["Seat"]]
             );
@@ -88,7 +99,8 @@ internal static class HolderWords
         public T SnapsWith(SoundType sound, ParticleType effect = ParticleType.Null)
         {
             var data = thing.Root.GetAll<SnapperHolder>()[^1].Parameters;
-            (data.m_SnapSound, data.m_Effect) = (sound, effect);
+            data.m_SnapSound = sound;
+            data.m_Effect = effect;
             return thing;
         }
     }
@@ -104,7 +116,8 @@ internal static class HolderWords
         }
 
         var basket = Stack<THolder>(thing, shown);
-        (basket.m_Width, basket.m_AcceptableWidth) = (width, widest);
+        basket.m_Width = width;
+        basket.m_AcceptableWidth = widest;
         return basket;
     }
 
@@ -113,21 +126,24 @@ internal static class HolderWords
     {
         // One spot always stays free.
         var spots = Spots.InDepth(thing, shown + 1, StackStep);
-        return thing.AddHolder<THolder>(
-            holder =>
-            {
-                Spots.Standing(holder);
-                holder.m_StackTranform = spots[0].Parent!.MarkAt("Stack", spots[0].Position);
-                (holder.m_VisibleCount, holder.m_Step) = (spots.Length, StackStep);
-                holder.m_LocalScaleForClonesZ = StackFlattening;
-            },
+        return thing.AddHolder(
+            () =>
+                new THolder
+                {
+                    m_SnapTransformName = BottomSnapperHolder.BottomMark,
+                    m_StackTranform = spots[0].Parent!.MarkAt("Stack", spots[0].Position),
+                    m_VisibleCount = spots.Length,
+                    m_Step = StackStep,
+                    m_LocalScaleForClonesZ = StackFlattening,
+                },
             spots: spots
         );
     }
 
     private static void AddRow(Thing thing, int most)
     {
-        var (row, span) = (thing["Row"], thing.Art["Row"].Bounds);
+        var row = thing["Row"];
+        var span = thing.Art["Row"].Bounds;
         Spots.MakeRoom(thing, [row], (most + 1) * Spots.Room);
 
         // The row comes nearer from left to right, so that crowded things overlap cleanly.
@@ -141,20 +157,21 @@ internal static class HolderWords
 
         // Spots that start at one place are filled in order, which is the order of the row.
         Node[] spots = [.. Enumerable.Range(1, most).Select(i => row.MarkAt($"Spot{i}", right.Position))];
-        thing.AddHolder<SnapperHolderOnLine>(
-            shelf =>
-            {
-                Spots.Standing(shelf);
-                shelf.m_Line =
-                [
-                    new()
-                    {
-                        m_PointA = left,
-                        m_PointB = right,
-                        m_ActiveParents = [.. spots],
-                    },
-                ];
-            },
+        thing.AddHolder(
+            () =>
+                new SnapperHolderOnLine
+                {
+                    m_SnapTransformName = BottomSnapperHolder.BottomMark,
+                    m_Line =
+                    [
+                        new()
+                        {
+                            m_PointA = left,
+                            m_PointB = right,
+                            m_ActiveParents = [.. spots],
+                        },
+                    ],
+                },
             spots: spots
         );
     }

@@ -13,7 +13,7 @@ internal static class LiquidLevels
     {
         var levels = Draw([.. outline.Select(point => new Vec2(point.X, -point.Y) * Sprite.ArtPixelsPerUnit)]);
         var view = new Node("Level", liquid);
-        view.Add<SpriteView>(picture => picture.Sprite = levels[0]);
+        view.Add(() => new SpriteView { Sprite = levels[0] });
         view.SetActive(false);
         return new MotionClip("Fill", 1).Show(view.Name, from: 0.0001).Sprites(view.Name, levels);
     }

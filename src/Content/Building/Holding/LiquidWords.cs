@@ -25,7 +25,8 @@ internal static class LiquidWords
     {
         var vessel = toy.Get<LiquidContainer>();
         vessel.m_LiquidValue = Maths.RoundToInt(vessel.Parameters.m_MaxValue * LiquidContainer.PerUnit);
-        (vessel.m_LiquidColor, vessel.m_LiquidParameters) = (colour, contents);
+        vessel.m_LiquidColor = colour;
+        vessel.m_LiquidParameters = contents;
         return toy;
     }
 
@@ -38,26 +39,31 @@ internal static class LiquidWords
     public static T AddVessel<T>(this Toy toy, float capacity)
         where T : LiquidContainerVisual, new()
     {
-        var (box, liquid) = (toy.Art.Bounds, toy["Liquid"]);
+        var box = toy.Art.Bounds;
+        var liquid = toy["Liquid"];
         var level = toy.Scrubbed(LiquidLevels.Filling(liquid, toy.Art["Liquid"].Outline));
         var body = Bodies.Capsule(toy, box.Center, box.Center + Vec2.Up * CatchesAbove, box.Width / 2, Contact, toy);
         var shape = toy.Art["Liquid"].Bounds;
         var opening = toy.Root.MarkAt("Opening", liquid.Position.XY + new Vec2(shape.Center.X, shape.Top - 0.08f));
-        var vessel = toy.Add<T>(container =>
-        {
-            container.m_ParameterObject = new DataLiquidContainerVisual
+        var vessel = toy.Add(() =>
+            new T
             {
-                m_MaxValue = capacity,
-                m_ContainerType = capacity > 1 ? FoodBigContainer : FoodSmallContainer,
-                m_CanGiveTo = Receivers,
-                m_CanTakeFrom = [FoodSmallContainer, FoodBigContainer, FoodSourceContainer, MagicalWaterCan],
-                m_RotateToTarget = true,
-                m_FlipToTarget = true,
-            };
-            (container.m_PhysicsBody, container.m_CenterTransform) = (body, opening);
-            (container.m_RotatorTransform, container.m_Animation) = (toy["Tilt"], level);
-            container.m_MaterialsTransforms = [liquid];
-        });
+                m_ParameterObject = new DataLiquidContainerVisual
+                {
+                    m_MaxValue = capacity,
+                    m_ContainerType = capacity > 1 ? FoodBigContainer : FoodSmallContainer,
+                    m_CanGiveTo = Receivers,
+                    m_CanTakeFrom = [FoodSmallContainer, FoodBigContainer, FoodSourceContainer, MagicalWaterCan],
+                    m_RotateToTarget = true,
+                    m_FlipToTarget = true,
+                },
+                m_PhysicsBody = body,
+                m_CenterTransform = opening,
+                m_RotatorTransform = toy["Tilt"],
+                m_Animation = level,
+                m_MaterialsTransforms = [liquid],
+            }
+        );
         PourStream.AddTo(toy["Spout"], vessel);
         toy["Tilt"].MarkAt(MagicLiquidParameterHandler.Mark, opening.Position.WithZ(-toy.Thickness));
         toy.Add<MagicLiquidParameterHandler>();
@@ -72,12 +78,16 @@ internal static class LiquidWords
             prop.With(it =>
             {
                 var body = it.AddBodies(Contact, "Under")[0];
-                var source = it.Add<LiquidUnlimitedGiveContainer>(barrel =>
-                {
-                    barrel.m_ParameterObject = new() { m_ContainerType = FoodSourceContainer, m_CanGiveTo = Receivers };
-                    (barrel.m_PhysicsBody, barrel.m_CenterTransform, barrel.m_LiquidColor) = (body, it.Root, colour);
-                    barrel.m_RotatorTransform = it["Spout"];
-                });
+                var source = it.Add(() =>
+                    new LiquidUnlimitedGiveContainer
+                    {
+                        m_ParameterObject = new() { m_ContainerType = FoodSourceContainer, m_CanGiveTo = Receivers },
+                        m_PhysicsBody = body,
+                        m_CenterTransform = it.Root,
+                        m_LiquidColor = colour,
+                        m_RotatorTransform = it["Spout"],
+                    }
+                );
                 PourStream.AddTo(it["Spout"], source);
             });
 
@@ -95,7 +105,8 @@ internal static class LiquidWords
             .Body(Contact, "Under")
             .Add<T>(tap =>
             {
-                (tap.m_LiquidStream, tap.m_LoopSoundType) = (prop["Stream"], CastleSounds.WaterLoop);
+                tap.m_LiquidStream = prop["Stream"];
+                tap.m_LoopSoundType = CastleSounds.WaterLoop;
                 tap.m_Flow = prop["Flow"].Drops().Stream(14).Within(0.08, 0).Sized((0.12, 0.18)).Coloured(colour);
                 setUp?.Invoke(tap);
             });

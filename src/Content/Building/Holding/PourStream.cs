@@ -18,15 +18,30 @@ internal sealed class PourStream : Component
     /// <summary>Lets a giver's stream start at a node.</summary>
     public static void AddTo(Node spout, LiquidContainer giver)
     {
-        var arc = spout.Add<LineView>(line => (line.StartWidth, line.EndWidth, line.Enabled) = (0.09f, 0.14f, false));
+        var arc = spout.Add(() =>
+            new LineView
+            {
+                StartWidth = 0.09f,
+                EndWidth = 0.14f,
+                Enabled = false,
+            }
+        );
         var splashes = new Node("Splashes", spout).Spatter().Off();
-        spout.Add<PourStream>(stream => (stream.Giver, stream.Arc, stream.Splashes) = (giver, arc, splashes));
+        spout.Add(() =>
+            new PourStream
+            {
+                Giver = giver,
+                Arc = arc,
+                Splashes = splashes,
+            }
+        );
     }
 
     public override void OnFrame()
     {
         _reach = Giver.IsPouring ? Maths.MoveTowards(_reach, 1, Clock.Delta / SecondsToArrive) : 0;
-        (Arc.Enabled, Splashes.Emitting) = (_reach > 0, _reach == 1);
+        Arc.Enabled = _reach > 0;
+        Splashes.Emitting = _reach == 1;
         if (_reach > 0)
         {
             Arc.Colour = Splashes.StartColour = Giver.GetColor();
@@ -36,7 +51,8 @@ internal sealed class PourStream : Component
 
     private void Lay(Vec3 spout, Vec3 target)
     {
-        var (across, down) = (target.X - spout.X, MathF.Max(spout.Y - target.Y, LeastFall));
+        var across = target.X - spout.X;
+        var down = MathF.Max(spout.Y - target.Y, LeastFall);
         Arc.Points.Clear();
         for (var i = 0; i < Points; i++)
         {

@@ -12,25 +12,25 @@ internal static class Spots
     /// <summary>Sets up a holder whose guests stand on their spots.</summary>
     public static void Standing(SnapperHolder holder) => holder.m_SnapTransformName = BottomSnapperHolder.BottomMark;
 
+    public static T AddHolder<T>(this Thing thing, DataSnapperHolder? data = null, Node[]? spots = null)
+        where T : SnapperHolder, new() => thing.AddHolder(() => new T(), data, spots);
+
     /// <summary>Adds a holder of any class, which at first takes what its class takes without tags or names.</summary>
     /// <param name="thing">Its markers named "Spot..." are the spots, and its markers named "Reach..." the body.</param>
-    /// <param name="setUp">Sets the holder's own fields.</param>
+    /// <param name="make">Makes the holder with its own fields.</param>
     /// <param name="data">Its tags, names, sound and effect.</param>
     /// <param name="spots">In place of the markers.</param>
-    public static T AddHolder<T>(
-        this Thing thing,
-        Action<T>? setUp = null,
-        DataSnapperHolder? data = null,
-        Node[]? spots = null
-    )
-        where T : SnapperHolder, new()
+    public static T AddHolder<T>(this Thing thing, Func<T> make, DataSnapperHolder? data = null, Node[]? spots = null)
+        where T : SnapperHolder
     {
         spots ??= MakeRoom(thing, thing.All("Spot"), Room);
         AddReach(thing, spots);
-        return thing.Add<T>(holder =>
+        return thing.Add(() =>
         {
-            (holder.m_SnapTransforms, holder.m_ParameterObject) = ([.. spots], data ?? new DataSnapperHolder());
-            setUp?.Invoke(holder);
+            var holder = make();
+            holder.m_SnapTransforms = [.. spots];
+            holder.m_ParameterObject = data ?? new DataSnapperHolder();
+            return holder;
         });
     }
 
@@ -39,7 +39,8 @@ internal static class Spots
     {
         for (var i = 0; i < spots.Length; i++)
         {
-            var (z, later) = (spots[i].Position.Z, spots[(i + 1)..]);
+            var z = spots[i].Position.Z;
+            var later = spots[(i + 1)..];
             var inFront = thing.Root.Subtree().FindAll(node => node.Position.Z < z || later.Contains(node));
             foreach (var node in inFront.Where(node => !inFront.Contains(node.Parent!)))
             {

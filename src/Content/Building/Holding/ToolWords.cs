@@ -10,7 +10,7 @@ internal static class ToolWords
 
     /// <summary>Adds a tool of any class that is heard while it is rubbed on its targets.</summary>
     public static T AddRubbing<T>(this Toy toy, SoundType loop, PhysicsBodyType role = Contact)
-        where T : LoopSoundWhileDragging, new() => toy.Body(role).Add<T>(tool => tool.m_Sound = loop);
+        where T : LoopSoundWhileDragging, new() => toy.Body(role).Add(() => new T { m_Sound = loop });
 
     /// <summary>
     /// Adds a striking tool of any class. Its group "Aim", at the pivot, moves to the target; the group "Swing" in it
@@ -22,11 +22,15 @@ internal static class ToolWords
         where T : UniversalHitTool<TTarget>, new()
         where TTarget : UniversalToolHitTarget =>
         toy.Body(Contact)
-            .Add<T>(tool =>
-            {
-                (tool.m_OffsetTransform, tool.m_RotorTransform) = (toy[Aim], toy["Swing"]);
-                (tool.m_HitPosition, tool.m_Offset) = (toy["Point"], stance);
-            });
+            .Add(() =>
+                new T
+                {
+                    m_OffsetTransform = toy[Aim],
+                    m_RotorTransform = toy["Swing"],
+                    m_HitPosition = toy["Point"],
+                    m_Offset = stance,
+                }
+            );
 
     /// <summary>Hair of these colours flies from it under a brush.</summary>
     public static T Sheds<T>(this T thing, params Rgba[] colours)
@@ -51,12 +55,12 @@ internal static class ToolWords
             .Spinning()
             .Coloured(colours)
             .Off();
-        thing.Add<TCoat>(coat => coat.m_Type = part);
+        thing.Add(() => new TCoat { m_Type = part });
         if (!thing.HasBody(Contact))
         {
             thing.Body(Contact);
         }
 
-        return hair.Add<HorseHairController>(controller => controller.m_Type = part);
+        return hair.Add(() => new HorseHairController { m_Type = part });
     }
 }

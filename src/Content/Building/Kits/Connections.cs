@@ -45,12 +45,15 @@ internal static class Connections
         where T : CompositorSnapperHolder, new()
     {
         AddReach<CompositorSnapperHolderPhysicsCircle>(slot, PhysicsBodyType.SnapperHolder, slot);
-        return slot.Add<T>(holder =>
-        {
-            (holder.m_SnapTransforms, holder.m_SnapTransformName) = ([slot], takes);
-            holder.m_Marker = AddDot<CompositorConnectionMarker>(slot, "SlotDot");
-            holder.m_ParameterObject = new DataSnapperHolder { m_Effect = ParticleType.ClothesWear };
-        });
+        return slot.Add(() =>
+            new T
+            {
+                m_SnapTransforms = [slot],
+                m_SnapTransformName = takes,
+                m_Marker = AddDot<CompositorConnectionMarker>(slot, "SlotDot"),
+                m_ParameterObject = new DataSnapperHolder { m_Effect = ParticleType.ClothesWear },
+            }
+        );
     }
 
     /// <summary>Gives a part its snapper, and a reach and a dot at each marker of class "plug".</summary>
@@ -74,7 +77,14 @@ internal static class Connections
         var reach = new Node("Connection", on);
         foreach (var each in (PhysicsBodyType[])[role, PhysicsBodyType.DynamicInteraction])
         {
-            reach.Add<T>(circle => (circle.m_BodyType, circle.m_Root, circle.m_Radius) = (each, owner, Station.Reach));
+            reach.Add(() =>
+                new T
+                {
+                    m_BodyType = each,
+                    m_Root = owner,
+                    m_Radius = Station.Reach,
+                }
+            );
         }
     }
 
@@ -83,12 +93,13 @@ internal static class Connections
     {
         var node = new Node("Marker", on) { LocalPosition = Vec3.Back * DotInFront };
         var dot = Station.Drawing[picture].Show(node).Get<SpriteView>()!;
-        (dot.Enabled, dot.Node.LocalScale) = (false, Vec3.Zero);
-        return node.Add<T>(marker => marker.m_SpriteRenderer = dot);
+        dot.Enabled = false;
+        dot.Node.LocalScale = Vec3.Zero;
+        return node.Add(() => new T { m_SpriteRenderer = dot });
     }
 
     public static Node AddDashes(Node line) =>
-        line.Add<LineView>(view => (view.Width, view.Material) = (LineWidth, Dashes())).Node;
+        line.Add(() => new LineView { Width = LineWidth, Material = Dashes() }).Node;
 
     private static Node BuildLine() => AddDashes(new Node()).Add<CompositorConnectionLine>().Node;
 }

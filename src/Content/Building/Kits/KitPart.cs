@@ -41,14 +41,16 @@ internal class KitPart : Toy
         _isGhost = true;
         var points = Art[outline].Outline;
         return this[outline]
-            .Add<LineView>(line =>
-            {
-                (line.Points, line.UsesWorldSpace) = (
-                    [.. points.Append(points[0]).Select(point => (Vec3)point)],
-                    false
-                );
-                (line.Width, line.TextureLength, line.Material) = (OutlineWidth, OutlineDash, Connections.Dashes());
-            });
+            .Add(() =>
+                new LineView
+                {
+                    Points = [.. points.Append(points[0]).Select(point => (Vec3)point)],
+                    UsesWorldSpace = false,
+                    Width = OutlineWidth,
+                    TextureLength = OutlineDash,
+                    Material = Connections.Dashes(),
+                }
+            );
     }
 
     /// <summary>Like <see cref="Thing.AddBodies"/>, but the bodies are of the kit's own classes and brand.</summary>
@@ -72,24 +74,36 @@ internal class KitPart : Toy
 
     private PhysicsBody Branded(PhysicsBody plain)
     {
-        var (node, role) = (plain.Node, plain.m_BodyType);
+        var node = plain.Node;
+        var role = plain.m_BodyType;
         PhysicsBody branded = plain switch
         {
-            PhysicsPolygon polygon => node.Add<CompositorClickPhysicsPolygon>(shape =>
-                (shape.m_Collider, shape.m_Brand, shape.m_RootPriority) = (polygon.m_Collider, _brand, RootPriority)
+            PhysicsPolygon polygon => node.Add(() =>
+                new CompositorClickPhysicsPolygon
+                {
+                    m_Collider = polygon.m_Collider,
+                    m_Brand = _brand,
+                    m_RootPriority = RootPriority,
+                }
             ),
             PhysicsCapsule capsule => Capsule(node, capsule.m_BObject, capsule.m_Radius),
             _ => Capsule(node, node, ((PhysicsSingleCircle)plain).m_Radius),
         };
         plain.DestroyNow();
-        (branded.m_BodyType, branded.m_Root) = (role, Root);
+        branded.m_BodyType = role;
+        branded.m_Root = Root;
         return branded;
     }
 
     private CompositorClickPhysicsCapsule Capsule(Node from, Node to, float radius) =>
-        from.Add<CompositorClickPhysicsCapsule>(shape =>
-        {
-            (shape.m_AObject, shape.m_BObject, shape.m_Radius) = (from, to, radius);
-            (shape.m_Brand, shape.m_RootPriority) = (_brand, RootPriority);
-        });
+        from.Add(() =>
+            new CompositorClickPhysicsCapsule
+            {
+                m_AObject = from,
+                m_BObject = to,
+                m_Radius = radius,
+                m_Brand = _brand,
+                m_RootPriority = RootPriority,
+            }
+        );
 }

@@ -17,7 +17,7 @@ internal static class PaintWords
     {
         foreach (var mesh in thing.ViewsOfClass(partClass).OfType<MeshView>())
         {
-            mesh.Node.Add<CompositorObjectColorContainer>(paint => paint.m_Type = table);
+            mesh.Node.Add(() => new CompositorObjectColorContainer { m_Type = table });
         }
         return thing;
     }

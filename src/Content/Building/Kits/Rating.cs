@@ -10,15 +10,13 @@ internal static class Rating
     public static ColorDragonCompositorStars AddStars(this Node top, int count)
     {
         var row = new Node("Stars", top) { LocalPosition = Vec3.Down * BelowTop };
-        return row.Add<ColorDragonCompositorStars>(stars =>
-            stars.m_Stars = [.. Enumerable.Range(0, count).Select(Star)]
-        );
+        return row.Add(() => new ColorDragonCompositorStars { m_Stars = [.. Enumerable.Range(0, count).Select(Star)] });
 
         ColorDragonCompositorStar Star(int i)
         {
             var star = Art.Sheet("Building/Kits/Rating")["Star"].Build(row, $"Star{i}");
             star.LocalPosition = Vec3.Right * ((i - (count - 1) / 2f) * Pitch);
-            return star.Add<ColorDragonCompositorStar>(it => it.m_OnOffSceneObject = star["Lit"]);
+            return star.Add(() => new ColorDragonCompositorStar { m_OnOffSceneObject = star["Lit"] });
         }
     }
 }

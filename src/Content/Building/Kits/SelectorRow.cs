@@ -14,8 +14,13 @@ internal sealed class SelectorRow(Node strip)
     {
         var node = new Node(name, panel) { LocalPosition = Vec3.Back };
         var strip = new Node("Strip", node);
-        node.Add<TView>(view =>
-            (view.m_ViewTransform, view.m_DragTransform, view.m_CentrizeIfWidthShorter) = (strip, strip, true)
+        node.Add(() =>
+            new TView
+            {
+                m_ViewTransform = strip,
+                m_DragTransform = strip,
+                m_CentrizeIfWidthShorter = true,
+            }
         );
         return new(strip);
     }
@@ -29,7 +34,8 @@ internal sealed class SelectorRow(Node strip)
     {
         const float Largest = 1.3f;
         var scale = MathF.Min(Largest, MathF.Min(room.X / box.Width, room.Y / box.Height));
-        (picture.LocalPosition, picture.LocalScale) = (-box.Center * scale, new(scale, scale, 1));
+        picture.LocalPosition = -box.Center * scale;
+        picture.LocalScale = new(scale, scale, 1);
         return box.Size * scale;
     }
 

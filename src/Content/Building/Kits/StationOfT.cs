@@ -27,13 +27,17 @@ internal sealed class Station<T> : Station
         anchor.Position = anchor.Position.WithZ(Depths.Tray);
         Root = new Node($"{guiKey}%1", anchor);
         Root.Add<StaticObject>();
-        Compositor = Root.Add<T>(station =>
-        {
-            (station.m_Zoom, station.m_CircleRadius) = (zoom, Reach);
-            (station.m_ZoomDelayIn, station.m_ToGameMoverDelay) = (0.2f, 0.3f);
-            station.m_LeftCentrise = AddCentreMark(PhysicsButtonOrent.Left, 1.5f);
-            station.m_RightCentrise = AddCentreMark(PhysicsButtonOrent.Right, 3.5f);
-        });
+        Compositor = Root.Add(() =>
+            new T
+            {
+                m_Zoom = zoom,
+                m_CircleRadius = Reach,
+                m_ZoomDelayIn = 0.2f,
+                m_ToGameMoverDelay = 0.3f,
+                m_LeftCentrise = AddCentreMark(PhysicsButtonOrent.Left, 1.5f),
+                m_RightCentrise = AddCentreMark(PhysicsButtonOrent.Right, 3.5f),
+            }
+        );
         Root.Add<UniversalSelectorBehaviourModel>();
         Root.Add<UniversalSelectorPanelTween>();
 
@@ -88,8 +92,11 @@ internal sealed class Station<T> : Station
         SelectorRow.Fit(icon.Show(lifted), icon, Vec2.One * 0.74f);
         tab.Add<TButton>(button =>
         {
-            (button.m_Base, button.m_Icon, button.m_UseScaling) = (Compositor, lifted, true);
-            (button.m_Selected, button.m_NotSelected) = (tab["Selected"], tab["NotSelected"]);
+            button.m_Base = Compositor;
+            button.m_Icon = lifted;
+            button.m_UseScaling = true;
+            button.m_Selected = tab["Selected"];
+            button.m_NotSelected = tab["NotSelected"];
             button.m_SelectedIconDisplace = Vec3.Up * 0.04f;
             setType(button);
         });
@@ -104,20 +111,28 @@ internal sealed class Station<T> : Station
     {
         var palette = Drawing["Palette"].Show(_right.m_Transform);
         palette.LocalPosition = new(-1.25f, -4.55f);
-        var row = palette.Add<CompositorColorRootBase>(root => root.m_Compositor = (Compositor as ColorCompositor)!);
+        var row = palette.Add(() => new CompositorColorRootBase { m_Compositor = (Compositor as ColorCompositor)! });
         var rows = (count + 1) / 2;
         var shrink = MathF.Min(1, 5f / rows);
         foreach (var index in Enumerable.Range(0, count))
         {
             var swatch = Drawing["Swatch"].Show(palette, $"Swatch{index}");
             var cell = new Vec2(index % 2 - 0.5f, ((rows - 1) / 2f - index / 2) * shrink);
-            (swatch.LocalPosition, swatch.LocalScale) = ((cell * SwatchPitch).WithZ(-1), Vec3.One * shrink);
-            swatch.Add<TSwatch>(colour => (colour.m_Type, colour.m_Index, colour.m_Root) = (table, index, row));
+            swatch.LocalPosition = (cell * SwatchPitch).WithZ(-1);
+            swatch.LocalScale = Vec3.One * shrink;
+            swatch.Add(() =>
+                new TSwatch
+                {
+                    m_Type = table,
+                    m_Index = index,
+                    m_Root = row,
+                }
+            );
             AddBody(_right, swatch, SwatchPitch * shrink / 2);
         }
         var ring = new Node("Ring", palette) { LocalScale = Vec3.One * shrink };
         Drawing["Ring"].Show(ring).LocalPosition = Vec3.Back;
-        ring.Add<CompositorColorMarker>(marker => marker.m_Transform = ring);
+        ring.Add(() => new CompositorColorMarker { m_Transform = ring });
     }
 
     /// <summary>Makes a prop the button that opens this station. Its parts "Idle" and "Pressed" take turns.</summary>
@@ -125,23 +140,24 @@ internal sealed class Station<T> : Station
         where TButton : DragonHouseComposeButton, new() =>
         thing
             .Touchable()
-            .Add<TButton>(button =>
-            {
-                (button.m_Compositor, button.m_Composition, button.m_CameraPoint) = (
-                    Compositor,
-                    composition,
-                    cameraPoint
-                );
-                (button.m_IdleTransform, button.m_PressedTransform) = (thing.Find("Idle"), thing.Find("Pressed"));
-            });
+            .Add(() =>
+                new TButton
+                {
+                    m_Compositor = Compositor,
+                    m_Composition = composition,
+                    m_CameraPoint = cameraPoint,
+                    m_IdleTransform = thing.Find("Idle"),
+                    m_PressedTransform = thing.Find("Pressed"),
+                }
+            );
 
     private static void AddBody(GuiPhysicsBasedTweenDock dock, Node button, float radius) =>
-        dock.m_Body = [.. dock.m_Body, button.Add<PhysicsButton>(circle => circle.m_Radius = radius)];
+        dock.m_Body = [.. dock.m_Body, button.Add(() => new PhysicsButton { m_Radius = radius })];
 
     private Node AddCentreMark(PhysicsButtonOrent side, float inward)
     {
         var mark = new Node($"{side}Centrise", Root);
-        mark.Add<PhysicsButtonRect>(rect => (rect.m_LeftRightOrent, rect.m_Distance) = (side, new(inward, 0)));
+        mark.Add(() => new PhysicsButtonRect { m_LeftRightOrent = side, m_Distance = new(inward, 0) });
         return mark;
     }
 
@@ -150,18 +166,26 @@ internal sealed class Station<T> : Station
     {
         var place = new Node($"{name}Dock", Root) { LocalPosition = at };
         var slider = new Node(name, place) { LocalPosition = away };
-        return place.Add<TDock>(dock =>
-            (dock.m_Key, dock.m_Transform, dock.m_Hidden, dock.m_Time) = (_key, slider, away, SlideTime)
+        return place.Add(() =>
+            new TDock
+            {
+                m_Key = _key,
+                m_Transform = slider,
+                m_Hidden = away,
+                m_Time = SlideTime,
+            }
         );
     }
 
     private Node AddSelector()
     {
         var dock = AddDock<CompositorDock>("Selector", new(-HalfView.X, SelectorTop), Vec3.Down * SelectorHeight);
-        var (panel, width) = (dock.m_Transform!, 2 * HalfView.X);
+        var panel = dock.m_Transform!;
+        var width = 2 * HalfView.X;
         Drawing["Selector"].Show(panel, "Shelf");
         Vec2[] outline = [new(0, 0), new(0, -SelectorHeight), new(width, -SelectorHeight), new(width, 0)];
-        (dock.m_Compositor, dock.m_Body) = (Compositor, [Bodies.Polygon(panel, outline, PhysicsBodyType.Click, Root)]);
+        dock.m_Compositor = Compositor;
+        dock.m_Body = [Bodies.Polygon(panel, outline, PhysicsBodyType.Click, Root)];
         return panel;
     }
 
@@ -169,7 +193,7 @@ internal sealed class Station<T> : Station
     {
         var back = Drawing["Done"].Show(_right.m_Transform, "BackButton");
         back.LocalPosition = new(-1.25f, -0.95f);
-        back.Add<CompositorBackButton>(button => (button.m_Compositor, button.m_UseScaling) = (Compositor, true));
+        back.Add(() => new CompositorBackButton { m_Compositor = Compositor, m_UseScaling = true });
         back.Add<CompositorBackButtonGraphics>();
         AddBody(_right, back, 0.8f);
     }

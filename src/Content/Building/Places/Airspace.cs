@@ -16,15 +16,19 @@ internal static class Airspace
         var zones = new Node(nameof(Airspace), island.Managers);
         zones.SetActive(false);
         island.Managers.Add<ConstructableShipManager>();
-        island.Managers.Add<ConstructableShipRoot>(root =>
-            root.m_Limiters = [.. island.Floors.Select(floor => AddZone(zones, floor.WholeArea))]
+        island.Managers.Add(() =>
+            new ConstructableShipRoot
+            {
+                m_Limiters = [.. island.Floors.Select(floor => AddZone(zones, floor.WholeArea))],
+            }
         );
     }
 
     private static PhysicsCapsule AddZone(Node zones, Rect floor)
     {
         var y = floor.Center.Y + AboveMiddle;
-        var (left, right) = (new Vec2(floor.Left + FromEnds, y), new Vec2(floor.Right - FromEnds, y));
+        var left = new Vec2(floor.Left + FromEnds, y);
+        var right = new Vec2(floor.Right - FromEnds, y);
         return Bodies.Capsule(zones, left, right, Radius, PhysicsBodyType.Undefined, zones);
     }
 }

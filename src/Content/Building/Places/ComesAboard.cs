@@ -11,7 +11,8 @@ internal sealed class ComesAboard : InteractableObject
     {
         base.ActionUp(mousePosition);
         var hull = DestinationManager.Instance.m_Ship.OrNull()?.Find("Deck/Boarding")?.GetBelow<PolygonCollider>();
-        var (feet, chest) = (Node.Position, ChestHeight * Get<ObjectBottom>()!.GetLeviathanHeight());
+        var feet = Node.Position;
+        var chest = ChestHeight * Get<ObjectBottom>()!.GetLeviathanHeight();
         if (
             hull?.Bounds.XY is { } deck
             && feet.X > deck.Left - CurledEnd

@@ -42,11 +42,11 @@ internal sealed partial class Floor
             var thickness = node.Position.Z - depths.Min();
             if (TablePosition.TopsOf(node) is [_, ..] tops)
             {
-                node.Add<TablePosition>(table => (table.m_Distance, table.Tops) = (thickness, tops));
+                node.Add(() => new TablePosition { m_Distance = thickness, Tops = tops });
             }
             else
             {
-                node.Add<StaticPosition>(position => position.m_Distance = thickness);
+                node.Add(() => new StaticPosition { m_Distance = thickness });
             }
         }
         OffScreenRest.AddTo(this);
@@ -159,7 +159,8 @@ internal sealed partial class Floor
         var water = new Node(Things.FreeName($"In{ground.Name}"), Things);
         PositionHub hub =
             ground.HasClass("foamy") ? water.Add<PutosPositionHub>()
-            : ground.HasClass("muddy") ? water.Add<PutosPositionHub>(mud => mud.m_PutosType = PutosSpriteType.BrownDirt)
+            : ground.HasClass("muddy")
+                ? water.Add(() => new PutosPositionHub { m_PutosType = PutosSpriteType.BrownDirt })
             : water.Add<WetPositionHub>();
         hub.m_Key = Things.Get<PositionHub>()!.m_Key;
         return water;
@@ -172,13 +173,15 @@ internal sealed partial class Floor
     }
 
     private void Drift(Node sky, float speed) =>
-        sky.Add<CloudsMover>(mover =>
-        {
-            mover.m_Speed = speed;
-            mover.m_Renderers = [.. sky.Children.Select(cloud => cloud.Get<Drawable>()).OfType<Drawable>()];
-            mover.m_L = Whole.MarkAt("CloudsLeft", new(Area.Left - Bleed, 0));
-            mover.m_R = Whole.MarkAt("CloudsRight", new(Area.Right + Bleed, 0));
-        });
+        sky.Add(() =>
+            new CloudsMover
+            {
+                m_Speed = speed,
+                m_Renderers = [.. sky.Children.Select(cloud => cloud.Get<Drawable>()).OfType<Drawable>()],
+                m_L = Whole.MarkAt("CloudsLeft", new(Area.Left - Bleed, 0)),
+                m_R = Whole.MarkAt("CloudsRight", new(Area.Right + Bleed, 0)),
+            }
+        );
 
     private void FollowCamera(Node layer, float share)
     {
@@ -186,36 +189,46 @@ internal sealed partial class Floor
         parallax.m_Transforms.Add(layer);
         parallax.m_Speeds.Add(share);
 
-        void AimAtCentre(Paralax made) =>
-            (made.m_Camera, made.m_ParalaxCenter) = (Island.Camera, Whole.MarkAt("Centre", Area.Center));
+        void AimAtCentre(Paralax made)
+        {
+            made.m_Camera = Island.Camera;
+            made.m_ParalaxCenter = Whole.MarkAt("Centre", Area.Center);
+        }
     }
 
     private void AddZoomZone(Node marker, ArtPart line, float extra)
     {
         var zone = Island.Rig.MarkAt("Zoom", Vec3.Zero);
-        var (from, to) = (marker.Position.X + line.Bounds.Left, marker.Position.X + line.Bounds.Right);
-        zone.Add<CameraZoomerEntity>(zoom =>
-        {
-            zoom.m_A = zone.MarkAt("A", new(from, Area.Center.Y));
-            zoom.m_B = zone.MarkAt("B", new(to, Area.Center.Y));
-            (zoom.m_MaxDistance, zoom.m_ZoomSize) = (ZoomFade, extra);
-        });
+        var from = marker.Position.X + line.Bounds.Left;
+        var to = marker.Position.X + line.Bounds.Right;
+        zone.Add(() =>
+            new CameraZoomerEntity
+            {
+                m_A = zone.MarkAt("A", new(from, Area.Center.Y)),
+                m_B = zone.MarkAt("B", new(to, Area.Center.Y)),
+                m_MaxDistance = ZoomFade,
+                m_ZoomSize = extra,
+            }
+        );
     }
 
     private void ReadProfile()
     {
-        var (lowest, highest) = (LineOfClass("lowest"), LineOfClass("highest"));
+        var lowest = LineOfClass("lowest");
+        var highest = LineOfClass("highest");
         if (lowest is null && highest is null)
         {
             return;
         }
         var profile = Island.Rig.MarkAt("Profile", Vec3.Zero);
-        profile.Add<CameraFloorerEntity>(entity =>
-        {
-            entity.m_Floor = Index;
-            entity.m_TransformsMin = [.. (lowest ?? [Area.Min]).Select(point => profile.MarkAt("Min", point))];
-            entity.m_TransformsMax = [.. (highest ?? [Area.Max]).Select(point => profile.MarkAt("Max", point))];
-        });
+        profile.Add(() =>
+            new CameraFloorerEntity
+            {
+                m_Floor = Index,
+                m_TransformsMin = [.. (lowest ?? [Area.Min]).Select(point => profile.MarkAt("Min", point))],
+                m_TransformsMax = [.. (highest ?? [Area.Max]).Select(point => profile.MarkAt("Max", point))],
+            }
+        );
     }
 
     private IEnumerable<Vec2>? LineOfClass(string name) =>

@@ -28,7 +28,9 @@ internal sealed partial class Floor : Piece
             Depths.SceneryStep
         )
     {
-        (Island, Index, Whole) = (island, index, whole);
+        Island = island;
+        Index = index;
+        Whole = whole;
         var frame = sheet.Root.Sprite.Bounds.Grown(-Bleed);
         if (frame.Min != new Vec2(0, -Height / 2) || MathF.Abs(frame.Height - Height) > 0.01f)
         {
@@ -40,8 +42,8 @@ internal sealed partial class Floor : Piece
         _propsByName = left?._propsByName ?? [];
 
         // One key, so that standing scenery and loose things are put in order together.
-        Things = left?.Things ?? new Node("Things", whole).Add<PositionHub>(hub => hub.m_Key = whole.Name).Node;
-        Add<PositionHub>(hub => hub.m_Key = whole.Name);
+        Things = left?.Things ?? new Node("Things", whole).Add(() => new PositionHub { m_Key = whole.Name }).Node;
+        Add(() => new PositionHub { m_Key = whole.Name });
         AddZone(Catalog.NameOf(sheet.Name));
         ReadDrawing(sheet.Root);
     }
@@ -136,16 +138,23 @@ internal sealed partial class Floor : Piece
         {
             throw new ContentException($"{name} needs class=\"carries\" to be an elevator.");
         }
-        var (platform, shaft) = (this[name], new Node($"{name}Shaft", Island.World));
+        var platform = this[name];
+        var shaft = new Node($"{name}Shaft", Island.World);
         var height = platform.Position.Y - Whole.Position.Y;
         platform.SetParent(shaft);
-        var elevator = shaft.Add<Elevator>(lift =>
-        {
-            (lift.m_Transform, lift.m_Floor) = (platform, Index);
-            (lift.m_LoopSound, lift.m_EndSound) = (loop, arrival);
-            // It sets off late and still arrives about when the camera does.
-            (lift.m_MoveWait, lift.m_MoveSpeed) = (0.15f, 7);
-        });
+        var elevator = shaft.Add(() =>
+            new Elevator
+            {
+                m_Transform = platform,
+                m_Floor = Index,
+                m_LoopSound = loop,
+                m_EndSound = arrival,
+
+                // It sets off late and still arrives about when the camera does.
+                m_MoveWait = 0.15f,
+                m_MoveSpeed = 7,
+            }
+        );
         Island.Finishing += () =>
             elevator.m_ElevatorFloorPosition = [.. Island.Floors.Select(floor => floor.Whole.Position.Y + height)];
         return elevator;
@@ -156,7 +165,7 @@ internal sealed partial class Floor : Piece
     {
         var zone = new Node($"{Island.Name} {name}", Island.Managers) { Layer = GameLayers.Zones };
         zone.Position = Area.Center;
-        zone.Add<BoxCollider>(box => box.Size = Area.Size);
+        zone.Add(() => new BoxCollider { Size = Area.Size });
         zone.Add<GamePlayZone>();
     }
 

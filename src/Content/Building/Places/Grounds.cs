@@ -96,7 +96,7 @@ internal static class Grounds
         var bottom = floats ? ObjectBottomType.Body : ObjectBottomType.Ground;
         node.Layer = GroundLayers.Ground;
         node.LocalPosition += Vec3.Back * (kind == GroundKind.Shelf ? NewerInFront : 0);
-        node.Add<GravityParentRedirect>(to => (to.m_RedirectTransform, to.m_BottomType) = (things, bottom));
+        node.Add(() => new GravityParentRedirect { m_RedirectTransform = things, m_BottomType = bottom });
         if (Soft.TryGetValue(kind, out var softness))
         {
             Soften(kind == GroundKind.Sand ? node.Add<SandLayer>() : node.Add<GroundSubLayer>(), softness, bottom);
@@ -107,8 +107,13 @@ internal static class Grounds
         }
         else
         {
-            node.Add<GravityBetterFallPosition>(sink =>
-                (sink.Count, sink.Step, sink.UseOnlyThisCollider) = (12, 0.06f, true)
+            node.Add(() =>
+                new GravityBetterFallPosition
+                {
+                    Count = 12,
+                    Step = 0.06f,
+                    UseOnlyThisCollider = true,
+                }
             );
         }
         return collider;
@@ -118,7 +123,8 @@ internal static class Grounds
     public static void CatchAbove(Node marker, Vec2[] outline, float height, Collider table)
     {
         var top = Rect.Around(outline);
-        var (left, right) = (new Vec2(top.Left, top.Top + LineAbove), new Vec2(top.Right, top.Top + LineAbove));
+        var left = new Vec2(top.Left, top.Top + LineAbove);
+        var right = new Vec2(top.Right, top.Top + LineAbove);
         AddReserve(marker, [left, right, right + Vec2.Up * height, left + Vec2.Up * height], up: false, table);
     }
 
@@ -136,11 +142,12 @@ internal static class Grounds
         var zone = AddCollider(marker, "Way", outline);
         zone.Node.Layer = GroundLayers.Offshore;
         var end = new Node("End", zone.Node) { Position = ground.NearestPoint(near ?? zone.Bounds.Center.XY) };
-        zone.Node.Add<GravityOffshoreToRandomLine>(way =>
-            (way.m_DestinationCollider, way.m_Capsule) = (
-                ground,
-                end.Add<PhysicsCapsule>(point => (point.m_AObject, point.m_BObject) = (end, end))
-            )
+        zone.Node.Add(() =>
+            new GravityOffshoreToRandomLine
+            {
+                m_DestinationCollider = ground,
+                m_Capsule = end.Add(() => new PhysicsCapsule { m_AObject = end, m_BObject = end }),
+            }
         );
         return zone;
     }
@@ -174,7 +181,8 @@ internal static class Grounds
     {
         // Where grounds overlap the nearer node wins. With each node at its ground's upper edge, a pond wins over
         // the meadow around it, and a table over the ground it stands on.
-        var (node, top) = (collider.Node, collider.Points.Max(point => point.Y));
+        var node = collider.Node;
+        var top = collider.Points.Max(point => point.Y);
         collider.Points = Array.ConvertAll(collider.Points, point => point + Vec2.Down * top);
         var origin = node.Position + Vec3.Up * top;
         node.Position = origin.WithZ(
@@ -188,8 +196,11 @@ internal static class Grounds
     }
 
     /// <summary>Holds all that floats at a line at one depth, so that the newest is in front.</summary>
-    public static void Level(PolygonCollider waterline) =>
-        (waterline.Node.LocalAngles, waterline.Node.LocalScale) = (Vec3.Zero, Vec3.One);
+    public static void Level(PolygonCollider waterline)
+    {
+        waterline.Node.LocalAngles = Vec3.Zero;
+        waterline.Node.LocalScale = Vec3.One;
+    }
 
     /// <summary>A child aims at a shelf, not above it: what is let go just below hops up.</summary>
     private static void CatchNearMisses(Node marker, Vec2[] line, Collider shelf) =>
@@ -199,7 +210,7 @@ internal static class Grounds
     {
         var reserve = AddCollider(marker, "Reserve", outline).Node;
         reserve.Layer = GroundLayers.Reserve;
-        reserve.Add<GravityUpReserve>(way => (way.Tolerance, way.Up) = ([.. goals], up));
+        reserve.Add(() => new GravityUpReserve { Tolerance = [.. goals], Up = up });
     }
 
     /// <summary>The part of an outline above or below a height.</summary>
@@ -208,7 +219,8 @@ internal static class Grounds
         var half = new List<Vec2>();
         for (var i = 0; i < outline.Length; i++)
         {
-            var (a, b) = (outline[i], outline[(i + 1) % outline.Length]);
+            var a = outline[i];
+            var b = outline[(i + 1) % outline.Length];
             if (a.Y == height || a.Y > height == keepsUpper)
             {
                 half.Add(a);
@@ -222,7 +234,7 @@ internal static class Grounds
     }
 
     private static PolygonCollider AddCollider(Node marker, string name, Vec2[] points) =>
-        new Node(marker.FreeName(name), marker).Add<PolygonCollider>(collider => collider.Points = points);
+        new Node(marker.FreeName(name), marker).Add(() => new PolygonCollider { Points = points });
 
     private static Vec2[] Band(Vec2[] line, float above, float below) =>
         [

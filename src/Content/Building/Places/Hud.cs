@@ -16,11 +16,16 @@ internal sealed class Hud
         var tray = AddButton<SelectionButton>("Tray", Drawing["Tray"], PhysicsButtonOrent.Left, top: false);
         var up = AddButton<FloorUpButton>("Up", Drawing["Up"], PhysicsButtonOrent.Right, top: false);
         var down = AddButton<FloorDownButton>("Down", Drawing["Down"], PhysicsButtonOrent.Right, top: false);
-        Root.Add<GameButtonsAnimator>(animator =>
-        {
-            (animator.m_Selection, animator.m_Up, animator.m_Down) = (tray.Parent!, up.Parent!, down.Parent!);
-            (animator.m_UpPB, animator.m_DownPB) = (up.Get<PhysicsBody>()!, down.Get<PhysicsBody>()!);
-        });
+        Root.Add(() =>
+            new GameButtonsAnimator
+            {
+                m_Selection = tray.Parent!,
+                m_Up = up.Parent!,
+                m_Down = down.Parent!,
+                m_UpPB = up.Get<PhysicsBody>()!,
+                m_DownPB = down.Get<PhysicsBody>()!,
+            }
+        );
     }
 
     public static ArtSheet Drawing => Art.Sheet("Building/Places/Hud");
@@ -32,8 +37,13 @@ internal sealed class Hud
         where T : PushUpInsideInteractable, new()
     {
         var corner = new Node($"{name}Rect", Root);
-        corner.Add<PhysicsButtonRect>(rect =>
-            (rect.m_LeftRightOrent, rect.m_Top, rect.m_Distance) = (side, top, Vec2.One * Margin)
+        corner.Add(() =>
+            new PhysicsButtonRect
+            {
+                m_LeftRightOrent = side,
+                m_Top = top,
+                m_Distance = Vec2.One * Margin,
+            }
         );
         var away = side == PhysicsButtonOrent.Left ? Vec3.Left : Vec3.Right;
         return AddDockedButton<T>(corner, name, picture, GuiKeys.Dock, away);
@@ -45,13 +55,18 @@ internal sealed class Hud
     {
         var slider = new Node("Dock", corner);
         var button = picture.Show(new Node("Group", slider), $"{name}Button");
-        button.Add<T>(push => push.m_UseScaling = true);
-        var body = button.Add<PhysicsButton>(circle => circle.m_Radius = TouchRadius);
-        slider.Add<GuiPhysicsBasedTweenDock>(dock =>
-        {
-            (dock.m_Key, dock.m_Transform, dock.m_Body, dock.m_Time) = (key, slider, [body], SlideTime);
-            dock.m_Hidden = away * HiddenBy;
-        });
+        button.Add(() => new T { m_UseScaling = true });
+        var body = button.Add(() => new PhysicsButton { m_Radius = TouchRadius });
+        slider.Add(() =>
+            new GuiPhysicsBasedTweenDock
+            {
+                m_Key = key,
+                m_Transform = slider,
+                m_Body = [body],
+                m_Time = SlideTime,
+                m_Hidden = away * HiddenBy,
+            }
+        );
         return button;
     }
 }

@@ -45,7 +45,7 @@ internal sealed partial class Island
             Registers.Add(registrator);
         }
 
-        Registers.Add<MusicBandLogic>(band => band.m_MinDistanceForDance = DancingDistance);
+        Registers.Add(() => new MusicBandLogic { m_MinDistanceForDance = DancingDistance });
         Registers.Add<SnakeFluteLogic>();
         Managers.Add<ColorDragonLogic>();
         Managers.Add<GravityManager>();
@@ -57,23 +57,22 @@ internal sealed partial class Island
         Spells.AddManagers(Managers);
         Statues.AddManager(Managers);
         Diamonds.AddPalettes(Managers);
-        Managers.Add<TopsManager>(manager => manager.m_Tops = [Tops]);
-        Managers.Add<AnalyticsScreenZonesManager>(zones =>
-            (zones.m_Camera, zones.m_LayerMask) = (Camera, 1 << GameLayers.Zones)
-        );
-        Managers.Add<HiddenObjects>(hidden => hidden.m_Destination = Managers.MarkAt("Hidden", FarAway));
-        Managers.Add<ProjectShareSaveManager>(share => share.m_DestinationTransform = Ship);
+        Managers.Add(() => new TopsManager { m_Tops = [Tops] });
+        Managers.Add(() => new AnalyticsScreenZonesManager { m_Camera = Camera, m_LayerMask = 1 << GameLayers.Zones });
+        Managers.Add(() => new HiddenObjects { m_Destination = Managers.MarkAt("Hidden", FarAway) });
+        Managers.Add(() => new ProjectShareSaveManager { m_DestinationTransform = Ship });
 
         Destinations.m_DraggingFolder = new Node("Dragging", Root) { Position = new(0, 0, Depths.Dragged) };
-        Destinations.m_DraggingFolder.Add<DragObjectsSorter>(sorter => sorter.ZetIntervals = DepthPerFinger);
+        Destinations.m_DraggingFolder.Add(() => new DragObjectsSorter { ZetIntervals = DepthPerFinger });
         Destinations.m_TopLayer = Camera.Node.MarkAt("TopLayer", new(0, 0, Depths.TopLayer));
         Destinations.m_TopLayer.LocalScale = new(NewStickerZoom, NewStickerZoom, 1);
-        new Node("ViewBody", Root).Add<CameraPhysicsBody>(body =>
-            (body.m_Camera, body.m_BodyType) = (Camera, PhysicsBodyType.Camera)
+        new Node("ViewBody", Root).Add(() =>
+            new CameraPhysicsBody { m_Camera = Camera, m_BodyType = PhysicsBodyType.Camera }
         );
 
         var control = Rig.Get<CameraControll>()!;
-        (control.m_ButtonsParent, control.m_MomentalAutoRefreshTransforms) = (Hud.Root, [Tray.Node]);
+        control.m_ButtonsParent = Hud.Root;
+        control.m_MomentalAutoRefreshTransforms = [Tray.Node];
     }
 
     private Camera AddCamera()
@@ -81,13 +80,14 @@ internal sealed partial class Island
         var node = new Node("Camera", new Node("Parent", Rig)) { Tag = Camera.MainTag };
         node.LocalPosition = new(0, 0, Depths.Camera);
         var camera = node.Add<Camera>();
-        (camera.Size, camera.Far) = (ViewSize, Depths.Furthest - Depths.Camera);
+        camera.Size = ViewSize;
+        camera.Far = Depths.Furthest - Depths.Camera;
         camera.Background = Rgba.Hex("#bfe6f5");
         camera.LayerMask = ~(1 << GameLayers.Gui | 1 << GameLayers.Map);
         node.Add<PrePostRender>();
 
-        Rig.Add<CameraControll>(control => control.m_Camera = camera);
-        Rig.Add<CameraFloorer>(floorer => floorer.m_SoftOffset = Floor.Bleed);
+        Rig.Add(() => new CameraControll { m_Camera = camera });
+        Rig.Add(() => new CameraFloorer { m_SoftOffset = Floor.Bleed });
         Rig.Add<CameraUserMover>();
         Rig.Add<CameraZoomer>();
         Rig.Add<CameraParentSelectorMover>();

@@ -13,7 +13,8 @@ internal sealed partial class Island
 
     private Island(string name)
     {
-        (Name, FirstState) = (name, new FirstState(name));
+        Name = name;
+        FirstState = new FirstState(name);
 
         // Every island has the same root, so that the paths of what travels by ship fit them all.
         Root = new Node("Island");
@@ -126,11 +127,13 @@ internal sealed partial class Island
     {
         Rig.Get<CameraFloorer>()!.m_FloorRects = _floors.ConvertAll(floor => floor.WholeArea);
         Destinations.m_FloorDynamicObjects = [.. _floors.Select(floor => floor.Things)];
-        Managers.Add<FloorsManager>(manager =>
-        {
-            manager.m_FloorTransforms = [.. _floors.Select(floor => floor.Whole)];
-            manager.m_MidFloorTransforms = [.. _floors.SkipLast(1).Select(AddPieceAbove)];
-        });
+        Managers.Add(() =>
+            new FloorsManager
+            {
+                m_FloorTransforms = [.. _floors.Select(floor => floor.Whole)],
+                m_MidFloorTransforms = [.. _floors.SkipLast(1).Select(AddPieceAbove)],
+            }
+        );
         Tops.SetActive(false);
     }
 
@@ -147,12 +150,15 @@ internal sealed partial class Island
     private void LayOutGrid()
     {
         var area = _floors.Select(floor => floor.WholeArea).Aggregate((all, next) => all.Union(next)).Grown(GridMargin);
-        Managers.Add<PhysicsBroadphase>(grid =>
-        {
-            (grid.Min, grid.Max) = (Managers.MarkAt("Min", area.Min), Managers.MarkAt("Max", area.Max));
-            grid.DivisionsX = Maths.CeilToInt(area.Width / CellSize);
-            grid.DivisionsY = Maths.CeilToInt(area.Height / CellSize);
-        });
+        Managers.Add(() =>
+            new PhysicsBroadphase
+            {
+                Min = Managers.MarkAt("Min", area.Min),
+                Max = Managers.MarkAt("Max", area.Max),
+                DivisionsX = Maths.CeilToInt(area.Width / CellSize),
+                DivisionsY = Maths.CeilToInt(area.Height / CellSize),
+            }
+        );
     }
 
     private void CheckIds()

@@ -26,8 +26,8 @@ internal sealed class IslandShip
 
         var seaToTheRight = x > floor.Area.Right / 2;
         var toTheEdge = seaToTheRight ? floor.Area.Right - x : x;
-        _ship.Add<ShipDynamicBehaviourModel>(helm =>
-            (helm.m_RightDirection, helm.m_OutDistance) = (seaToTheRight, toTheEdge + HalfLength)
+        _ship.Add(() =>
+            new ShipDynamicBehaviourModel { m_RightDirection = seaToTheRight, m_OutDistance = toTheEdge + HalfLength }
         );
         _moving = AddRigging();
         AddDeck();
@@ -42,7 +42,7 @@ internal sealed class IslandShip
     {
         _moorings[floor.Index] = waterline.Position.WithZ(Depth);
         var board = floor.Prop(Drawing["Signpost"], signpost).Part("Board").Touchable().Touchable("Leg");
-        board.Add<ShipSignPostButton>(button => (button.m_Ship, button.m_UseScaling) = (_moving, true));
+        board.Add(() => new ShipSignPostButton { m_Ship = _moving, m_UseScaling = true });
         board["Arrow"].LocalScale = new(-_ship.Get<ShipDynamicBehaviourModel>().Seaward, 1, 1);
         board.Stirs(new MotionClip("Point", 0.9f).Wobble("", 9));
     }
@@ -59,23 +59,23 @@ internal sealed class IslandShip
 
     private ShipMoving AddRigging()
     {
-        var (sail, anchor) = (_ship.Part("Sail"), _ship.Part("Anchor").Touchable());
+        var sail = _ship.Part("Sail");
+        var anchor = _ship.Part("Anchor").Touchable();
         sail.Touchable("Furled").Touchable("Spread");
-        var moving = _ship.Add<ShipMoving>(ship =>
-        {
-            (ship.m_Sails, ship.m_Anchor) = (sail.TwoWay(SetSail()), anchor.TwoWay(DropAnchor()));
-            (ship.m_SailsOff, ship.m_SailsOn, ship.m_SailsRenderers) = (
-                sail["Furled"],
-                sail["Spread"],
-                sail.Root.GetAllBelow<Drawable>()
-            );
-            (ship.m_AnchorDownAudio, ship.m_AnchorUpAudio) = (
-                CastleSounds.Floor1.AnchorDown,
-                CastleSounds.Floor1.AnchorUp
-            );
-        });
-        sail.Add<ShipSails>(part => part.m_Ship = moving);
-        anchor.Add<ShipAnchor>(part => part.m_Ship = moving);
+        var moving = _ship.Add(() =>
+            new ShipMoving
+            {
+                m_Sails = sail.TwoWay(SetSail()),
+                m_Anchor = anchor.TwoWay(DropAnchor()),
+                m_SailsOff = sail["Furled"],
+                m_SailsOn = sail["Spread"],
+                m_SailsRenderers = sail.Root.GetAllBelow<Drawable>(),
+                m_AnchorDownAudio = CastleSounds.Floor1.AnchorDown,
+                m_AnchorUpAudio = CastleSounds.Floor1.AnchorUp,
+            }
+        );
+        sail.Add(() => new ShipSails { m_Ship = moving });
+        anchor.Add(() => new ShipAnchor { m_Ship = moving });
         _ship.Moves(
             new MotionClip("Afloat", 2.6f)
                 .Looping()
@@ -101,12 +101,12 @@ internal sealed class IslandShip
         {
             deck.Node.Add<NoChickenGroundMarker>();
         }
-        _ship.Add<MovingColliderRefresh>(deck => (deck.m_Transform, deck.m_Hub) = (cargo, cargo.Get<PositionHub>()));
+        _ship.Add(() => new MovingColliderRefresh { m_Transform = cargo, m_Hub = cargo.Get<PositionHub>() });
     }
 
     private void Face(int direction)
     {
-        _ship.Add<ShipDirection>(facing => facing.m_Direction = direction);
+        _ship.Add(() => new ShipDirection { m_Direction = direction });
         _ship["Anchor"].LocalPosition *= new Vec3(direction, 1, 1);
     }
 
@@ -116,7 +116,7 @@ internal sealed class IslandShip
         foreach (var rig in (string[])["Mast", "Airship"])
         {
             var jolt = _ship[rig].CanPlay(new MotionClip("Jolt", 1).Squash("", 1, 0.9, 1.06, 0.98, 1));
-            _ship.Add<ShiverOnTouch>(touch => touch.Shiver = jolt);
+            _ship.Add(() => new ShiverOnTouch { Shiver = jolt });
         }
     }
 
@@ -139,11 +139,12 @@ internal sealed class IslandShip
         foreach (var index in _moorings.Keys)
         {
             Node[] look = index == floor ? [_ship["Mast"], _ship["Foam"]] : [_ship["Airship"]];
-            _ship.Add<ShipRepositionerEntity>(entity => (entity.m_Index, entity.m_Transforms) = (index, look));
+            _ship.Add(() => new ShipRepositionerEntity { m_Index = index, m_Transforms = look });
         }
         _ship.Add<ShipRepositioner>(follower =>
         {
-            (follower.m_Origin, follower.m_Positions) = (_island.Ship, [.. _moorings.Values]);
+            follower.m_Origin = _island.Ship;
+            follower.m_Positions = [.. _moorings.Values];
             follower.m_Parents = [.. _moorings.Select(_ => _island.World)];
             follower.m_PoofFX = _ship["Puff"].Poof(Rgba.White).Waiting();
             _ship["Puff"].LocalScale = new(3, 3, 1);

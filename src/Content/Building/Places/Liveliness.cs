@@ -43,12 +43,13 @@ internal static class Liveliness
 
     /// <summary>Plays a loop out of step with every other.</summary>
     public static void Loops(this Node node, MotionClip clip) =>
-        node.Add<RandomAnimationTimeAndSpeed>(random =>
-            (random.m_Animation, random.m_AnimationName, random.m_RandomSpeed) = (
-                node.Plays(clip),
-                clip.Name,
-                new(0.9f, 1.1f)
-            )
+        node.Add(() =>
+            new RandomAnimationTimeAndSpeed
+            {
+                m_Animation = node.Plays(clip),
+                m_AnimationName = clip.Name,
+                m_RandomSpeed = new(0.9f, 1.1f),
+            }
         );
 
     public static MotionClip Every(float seconds) => new MotionClip(Loop, seconds).Looping();

@@ -80,7 +80,8 @@ internal sealed record Notch(float Left, float Right, float Bottom, float Top)
         var stops = new List<float>();
         for (var i = 0; i < points.Length; i++)
         {
-            var (from, to) = (origin + points[i], origin + points[(i + 1) % points.Length]);
+            var from = origin + points[i];
+            var to = origin + points[(i + 1) % points.Length];
             stops.Clear();
             stops.Add(0);
             stops.Add(1);
@@ -139,7 +140,8 @@ internal sealed record Notch(float Left, float Right, float Bottom, float Top)
         var surface = float.NegativeInfinity;
         for (var i = 0; i < ground.Length; i++)
         {
-            var (a, b) = (ground[i], ground[(i + 1) % ground.Length]);
+            var a = ground[i];
+            var b = ground[(i + 1) % ground.Length];
             if (a.X <= x != b.X <= x)
             {
                 surface = MathF.Max(surface, Maths.Lerp(a.Y, b.Y, (x - a.X) / (b.X - a.X)));
@@ -159,10 +161,12 @@ internal sealed record Notch(float Left, float Right, float Bottom, float Top)
     private void Pierce(List<Vec2> outline)
     {
         var x = (Left + Right) / 2;
-        var (edge, height) = (-1, float.PositiveInfinity);
+        var edge = -1;
+        var height = float.PositiveInfinity;
         for (var i = 0; i < outline.Count && !IsOpen; i++)
         {
-            var (a, b) = (outline[i], outline[(i + 1) % outline.Count]);
+            var a = outline[i];
+            var b = outline[(i + 1) % outline.Count];
             if (a.X <= x != b.X <= x)
             {
                 var y = Maths.Lerp(a.Y, b.Y, (x - a.X) / (b.X - a.X));

@@ -23,7 +23,8 @@ internal static class OffScreenRest
     private static bool StaysInPlace(Node scenery, Floor floor)
     {
         var layers = floor.Root.Get<Paralax>()?.m_Transforms ?? [];
-        var (isStill, above) = (!layers.Contains(scenery), scenery.Parent!);
+        var isStill = !layers.Contains(scenery);
+        var above = scenery.Parent!;
         for (; isStill && above != floor.Root; above = above.Parent!)
         {
             isStill =

@@ -78,7 +78,9 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
     {
         var (entry, state) = _posture == Posture.Held ? InSpot() : OverGround();
         var angle = _angle ?? (_posture == Posture.Held ? 0 : Model.Get<DynamicObject>()!.GetIdleRotation().Z);
-        (entry.Id, entry.Rotation, entry.Scale) = (id, new Vec3(0, 0, angle), Vec3.One);
+        entry.Id = id;
+        entry.Rotation = new Vec3(0, 0, angle);
+        entry.Scale = Vec3.One;
         document.DynamicObjects.Add(entry);
 
         var behaviour = new BehaviourModelBaseMicroSaveData { Model = _state ?? state };

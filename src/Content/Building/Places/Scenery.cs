@@ -8,20 +8,21 @@ internal static class Scenery
     private const float SoftEdge = 0.2f;
 
     public static void Spins(this Node wheel, float degreesPerSecond) =>
-        wheel.Add<RotatingElement>(spin => spin.m_Speed = degreesPerSecond);
+        wheel.Add(() => new RotatingElement { m_Speed = degreesPerSecond });
 
     /// <summary>The picture runs downwards through its own frame, so many times a second.</summary>
     public static void Flows(this Node water, float speed) =>
-        water.Add<MaterialOffsetAnimation>(flow => flow.m_YSpeed = speed);
+        water.Add(() => new MaterialOffsetAnimation { m_YSpeed = speed });
 
     public static void Flickers(this Node glow) =>
-        glow.Add<SpriteAlphaFlickering>(flame =>
-            (flame.m_Sprite, flame.m_Max, flame.m_RandomInterval, flame.m_FTarget) = (
-                glow.Get<SpriteView>()!,
-                0.75f,
-                0.25f,
-                1
-            )
+        glow.Add(() =>
+            new SpriteAlphaFlickering
+            {
+                m_Sprite = glow.Get<SpriteView>()!,
+                m_Max = 0.75f,
+                m_RandomInterval = 0.25f,
+                m_FTarget = 1,
+            }
         );
 
     /// <summary>The picture flashes up now and then, as a facet does when it catches the sun.</summary>
@@ -35,14 +36,16 @@ internal static class Scenery
     public static void Puffs(this ParticleEmitter smoke, params (int Count, float Pause)[] rhythm)
     {
         smoke.Rate = 0;
-        smoke.Node.Add<TimedParticleEmiter>(timer =>
-        {
-            timer.m_Particles = smoke;
-            timer.m_List =
-            [
-                .. rhythm.Select(puff => new ParticleTimeAndCount { m_Count = puff.Count, m_Time = puff.Pause }),
-            ];
-        });
+        smoke.Node.Add(() =>
+            new TimedParticleEmiter
+            {
+                m_Particles = smoke,
+                m_List =
+                [
+                    .. rhythm.Select(puff => new ParticleTimeAndCount { m_Count = puff.Count, m_Time = puff.Pause }),
+                ],
+            }
+        );
     }
 
     /// <summary>Takes something costly out of play while a picture beside it is off the screen.</summary>
@@ -64,24 +67,30 @@ internal static class Scenery
             .ToArray();
         foreach (var (i, joint) in joints.Index().Skip(2))
         {
-            joint.Add<AnimUpDown>(wave => (wave.m_Amplitude, wave.m_Speed) = (0.03f * i, 4));
+            joint.Add(() => new AnimUpDown { m_Amplitude = 0.03f * i, m_Speed = 4 });
         }
-        strip.Add<AdvancedLineOnTransforms>(line =>
-        {
-            (line.m_Sprite, line.m_Transforms, line.m_Width) = (picture.Sprite, joints, area.Height / 2);
-            (line.m_HermitePointsCount, line.m_Color1) = (4, Rgba.White);
-        });
+        strip.Add(() =>
+            new AdvancedLineOnTransforms
+            {
+                m_Sprite = picture.Sprite,
+                m_Transforms = joints,
+                m_Width = area.Height / 2,
+                m_HermitePointsCount = 4,
+                m_Color1 = Rgba.White,
+            }
+        );
         picture.Enabled = false;
     }
 
     /// <summary>Cuts a picture off at the edges of another part, however it moves.</summary>
     public static void ShowsOnly(this Floor floor, string part, string within)
     {
-        var (node, box) = (floor[part], floor.Art[within].Bounds);
+        var node = floor[part];
+        var box = floor.Art[within].Bounds;
         var corner = floor[within].ToWorld(box.Min);
         node.Get<SpriteView>()!.Enabled = false;
-        node.Add<MeshView>(view => (view.Mesh, view.Material) = (floor.Art[part].ToMesh(), new(Look.Clipped)));
-        node.Add<SvgBoxRect>(clip => clip.m_LimitBox = new(corner.X, corner.Y, box.Width, box.Height));
+        node.Add(() => new MeshView { Mesh = floor.Art[part].ToMesh(), Material = new(Look.Clipped) });
+        node.Add(() => new SvgBoxRect { m_LimitBox = new(corner.X, corner.Y, box.Width, box.Height) });
     }
 
     /// <summary>Fills a marker's shape with a soft-edged light that fades from its top to its bottom.</summary>
@@ -89,8 +98,10 @@ internal static class Scenery
     {
         var (light, top, bottom) = floor.LayOutLight(marker);
         var polygon = light.Add<GradientColorPolygonAntialiased>();
-        (polygon.m_Colors, polygon.m_Width) = ([colour, colour.WithAlpha(0)], SoftEdge);
-        (polygon.m_From, polygon.m_To) = (top, bottom);
+        polygon.m_Colors = [colour, colour.WithAlpha(0)];
+        polygon.m_Width = SoftEdge;
+        polygon.m_From = top;
+        polygon.m_To = bottom;
         polygon.PassDataToMesh(polygon.BuildData());
     }
 
@@ -98,16 +109,24 @@ internal static class Scenery
     public static void Beam(this Floor floor, string marker, Rgba colour)
     {
         var (light, top, bottom) = floor.LayOutLight(marker);
-        light.Add<ColorPolygonEx>(polygon =>
-        {
-            (polygon.m_Color, polygon.m_ColorTo, polygon.m_UseGradient) = (colour, colour.WithAlpha(0), true);
-            (polygon.m_From, polygon.m_To, polygon.m_Width, polygon.m_CCW) = (top, bottom, SoftEdge, true);
-        });
+        light.Add(() =>
+            new ColorPolygonEx
+            {
+                m_Color = colour,
+                m_ColorTo = colour.WithAlpha(0),
+                m_UseGradient = true,
+                m_From = top,
+                m_To = bottom,
+                m_Width = SoftEdge,
+                m_CCW = true,
+            }
+        );
     }
 
     private static (Node Light, Node Top, Node Bottom) LayOutLight(this Floor floor, string marker)
     {
-        var (corners, area) = (floor.Art[marker].Outline, floor.Art[marker].Bounds);
+        var corners = floor.Art[marker].Outline;
+        var area = floor.Art[marker].Bounds;
         var light = new Node("Light", floor[marker]);
         Array.ForEach(corners, corner => _ = new Node("Corner", light) { LocalPosition = corner });
         return (

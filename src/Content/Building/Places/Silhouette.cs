@@ -54,15 +54,14 @@ internal sealed class Silhouette
     public List<Notch> Hide(Rect ground, float bottom)
     {
         var notches = new List<Notch>();
-        var (left, right) = (MathF.Max(ground.Left, _left), MathF.Min(ground.Right, _right));
+        var left = MathF.Max(ground.Left, _left);
+        var right = MathF.Min(ground.Right, _right);
         if (left >= right || _top <= Foot)
         {
             return notches;
         }
-        var (columns, rows) = (
-            Maths.CeilToInt((right - left) / Cell),
-            Maths.CeilToInt((MathF.Min(ground.Top, _top) - Foot) / Cell)
-        );
+        var columns = Maths.CeilToInt((right - left) / Cell);
+        var rows = Maths.CeilToInt((MathF.Min(ground.Top, _top) - Foot) / Cell);
         var sums = Sum(new(left - Toy / 2 * Cell, Foot), columns + Toy, rows + Toy);
         for (var column = 0; column < columns; column++)
         {
@@ -75,7 +74,8 @@ internal sealed class Silhouette
             {
                 continue;
             }
-            var (x, top) = (left + column * Cell, Foot + row * Cell);
+            var x = left + column * Cell;
+            var top = Foot + row * Cell;
             top = top >= ground.Top - Cell / 10 ? float.PositiveInfinity : top;
             if (
                 notches is [.., var last]
@@ -164,7 +164,8 @@ internal sealed class Silhouette
 
         public PictureCover(SpriteView picture)
         {
-            (_sprite, Area) = (picture.Sprite!, picture.Bounds.XY);
+            _sprite = picture.Sprite!;
+            Area = picture.Bounds.XY;
             Matrix4x4.Invert(picture.Node.WorldMatrix, out _toPicture);
         }
 
@@ -190,11 +191,14 @@ internal sealed class Silhouette
                     _shape = polygon.m_Collider;
                     break;
                 case PhysicsCapsule capsule:
-                    (_from, _to) = (capsule.m_AObject.Position.XY, capsule.m_BObject.Position.XY);
+                    _from = capsule.m_AObject.Position.XY;
+                    _to = capsule.m_BObject.Position.XY;
                     _radius = capsule.m_Radius;
                     break;
                 case PhysicsSingleCircle circle:
-                    (_from, _to, _radius) = (circle.Node.Position.XY, circle.Node.Position.XY, circle.m_Radius);
+                    _from = circle.Node.Position.XY;
+                    _to = circle.Node.Position.XY;
+                    _radius = circle.m_Radius;
                     break;
             }
             Area = _shape?.Bounds.XY ?? Rect.Around(_from, _to).Grown(_radius);

@@ -20,26 +20,34 @@ internal static class TrayBuilder
 
     public static CharacterSelection AddTo(Island island)
     {
-        var (camera, halfWidth) = (island.Camera, island.Camera.Size * Screen.Aspect);
+        var camera = island.Camera;
+        var halfWidth = island.Camera.Size * Screen.Aspect;
         var tray = new Node("Tray%1", camera.Node.MarkAt("TrayAnchor", new(0, -camera.Size, Depths.Tray)));
         tray.Add<StaticObject>();
-        var selection = tray.Add<CharacterSelection>(it => it.m_CloseTime = SecondsToChoose);
+        var selection = tray.Add(() => new CharacterSelection { m_CloseTime = SecondsToChoose });
         tray.Add<SelectorBehaviourModel>();
-        tray.Add<TweenPositionY_NoOrder>(slide =>
-            (slide.Enabled, slide.duration, slide.method) = (false, SlideSeconds, UITweener.Method.EaseOut)
+        tray.Add(() =>
+            new TweenPositionY_NoOrder
+            {
+                Enabled = false,
+                duration = SlideSeconds,
+                method = UITweener.Method.EaseOut,
+            }
         );
 
         // The tray switches only the bodies on its own node.
-        tray.Add<PhysicsCapsule>(body =>
-        {
-            body.m_AObject = new Node("A", tray) { LocalPosition = new(-halfWidth, -0.6f) };
-            body.m_BObject = new Node("B", tray) { LocalPosition = new(LongestRow, -0.6f) };
-            body.m_Radius = 1.5f;
-        });
+        tray.Add(() =>
+            new PhysicsCapsule
+            {
+                m_AObject = new Node("A", tray) { LocalPosition = new(-halfWidth, -0.6f) },
+                m_BObject = new Node("B", tray) { LocalPosition = new(LongestRow, -0.6f) },
+                m_Radius = 1.5f,
+            }
+        );
 
         var strip = new Node("Background", tray) { LocalPosition = new(-halfWidth, 0) };
         var tile = Hud.Drawing["TrayTile"].Build(strip);
-        selection.m_DynamicRows = [strip.Add<DynamicCharSelectionBG>(row => row.m_repeatObjects = [tile])];
+        selection.m_DynamicRows = [strip.Add(() => new DynamicCharSelectionBG { m_repeatObjects = [tile] })];
         island.Destinations.m_CharacterSelectPanel = new Node("Panel", tray) { LocalPosition = new(-PanelShift, 0) };
         return selection;
     }
@@ -48,12 +56,14 @@ internal static class TrayBuilder
     private static Node SlotBar()
     {
         var bar = new Node();
-        bar.Add<PhysicsSelectionBody>(body =>
-        {
-            body.m_AObject = new Node("a", bar) { LocalPosition = new(HalfSpacing, 0) };
-            body.m_BObject = new Node("top", new Node("b", bar)) { LocalPosition = new(HalfSpacing, ToTheEdge) };
-            body.m_Radius = SlotBarRadius;
-        });
+        bar.Add(() =>
+            new PhysicsSelectionBody
+            {
+                m_AObject = new Node("a", bar) { LocalPosition = new(HalfSpacing, 0) },
+                m_BObject = new Node("top", new Node("b", bar)) { LocalPosition = new(HalfSpacing, ToTheEdge) },
+                m_Radius = SlotBarRadius,
+            }
+        );
         return bar;
     }
 }

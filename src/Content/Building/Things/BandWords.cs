@@ -16,21 +16,22 @@ internal static class BandWords
 
     /// <summary>The same with a mount of its own.</summary>
     public static Toy Plays<TMount>(this Toy toy, BandPart part, string place, float angle = 0)
-        where TMount : InstrumentAM, new() => toy.Instrument<TMount>(part).Departs(Body, place, angle);
+        where TMount : InstrumentAM, new() => toy.Instrument(part, () => new TMount()).Departs(Body, place, angle);
 
     /// <summary>The same on the chest, while the right hand takes the hidden part "Stick".</summary>
     public static Toy PlaysWithStick(this Toy toy, BandPart part, float angle, float stickAngle) =>
-        toy.Instrument<InstrumentWithStickAM>(part, mount => mount.m_Stick = toy["Stick"])
+        toy.Instrument(part, () => new InstrumentWithStickAM { m_Stick = toy["Stick"] })
             .Departs(Body, BodyPlaces.Chest, angle)
             .Departs("Stick", BodyPlaces.RightHand, stickAngle);
 
     /// <summary>A two-handed thing with a mount of its own.</summary>
-    public static Toy Performed<TMount>(this Toy toy, Action<TMount>? setUp = null)
-        where TMount : BodyMount, new()
+    public static Toy Performed<TMount>(this Toy toy, Func<TMount> make)
+        where TMount : BodyMount
     {
         // Taken from a performer, its parts fly back together under the finger.
-        (toy.Object.m_CentriseOnPick, toy.Object.m_PiskOffset) = (true, toy.Art.Bounds.Center);
-        return toy.Worn(setUp, CharacterTriggerBody.Mark).FitsTray();
+        toy.Object.m_CentriseOnPick = true;
+        toy.Object.m_PiskOffset = toy.Art.Bounds.Center;
+        return toy.Worn(make, CharacterTriggerBody.Mark).FitsTray();
     }
 
     /// <summary>
@@ -40,12 +41,16 @@ internal static class BandWords
     public static Toy Departs(this Toy toy, string name, string place, float angle = 0, Vec2 onGiant = default)
     {
         var art = toy.Art[name];
-        toy.Add<DepartObject>(part =>
-        {
-            (part.m_DepartTransform, part.m_DestinationName) = (toy[name], place);
-            (part.m_DepartRotation, part.m_DepartScale) = (new(0, 0, angle), Vec3.One);
-            part.m_DepartPositionForGiant = onGiant;
-        });
+        toy.Add(() =>
+            new DepartObject
+            {
+                m_DepartTransform = toy[name],
+                m_DestinationName = place,
+                m_DepartRotation = new(0, 0, angle),
+                m_DepartScale = Vec3.One,
+                m_DepartPositionForGiant = onGiant,
+            }
+        );
 
         if ((name == Body ? toy.Art["Touch"] : art.Find("Grip")) is { } shape)
         {
@@ -55,17 +60,18 @@ internal static class BandWords
         return toy;
     }
 
-    private static Toy Instrument<TMount>(this Toy toy, BandPart part, Action<TMount>? setUp = null)
-        where TMount : InstrumentAM, new()
+    private static Toy Instrument<TMount>(this Toy toy, BandPart part, Func<TMount> make)
+        where TMount : InstrumentAM
     {
         toy.Root.MarkAt(MusicBoxSnapperHolder.Mark, toy.Root.Position);
         return toy.Tagged(InstrumentTag)
             .Sounds(PickSounds.Wood, DropSounds.Wood)
-            .Performed<TMount>(mount =>
+            .Performed(() =>
             {
+                var mount = make();
                 (mount.m_Sound, mount.m_AnimationStateName, mount.m_Panning, mount.m_MusicType) = part;
                 mount.m_Effect = ParticleType.Notes;
-                setUp?.Invoke(mount);
+                return mount;
             });
     }
 }

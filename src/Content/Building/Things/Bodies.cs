@@ -15,7 +15,8 @@ internal static class Bodies
     /// </summary>
     public static PhysicsBody Shaped(Node on, ArtPart shape, PhysicsBodyType role, Node owner)
     {
-        var (outline, box) = (shape.Outline, shape.Bounds);
+        var outline = shape.Outline;
+        var box = shape.Bounds;
         if (!shape.IsMarker)
         {
             return MathF.Min(box.Width, box.Height) > LargestRounded
@@ -33,28 +34,45 @@ internal static class Bodies
 
     public static PhysicsSingleCircle Circle(Node on, Vec2 centre, float radius, PhysicsBodyType role, Node owner) =>
         NewNode(on, centre, role)
-            .Add<PhysicsSingleCircle>(body => (body.m_BodyType, body.m_Root, body.m_Radius) = (role, owner, radius));
+            .Add(() =>
+                new PhysicsSingleCircle
+                {
+                    m_BodyType = role,
+                    m_Root = owner,
+                    m_Radius = radius,
+                }
+            );
 
     public static PhysicsCapsule Capsule(Node on, Vec2 a, Vec2 b, float radius, PhysicsBodyType role, Node owner)
     {
         var node = NewNode(on, a, role);
-        return node.Add<PhysicsCapsule>(body =>
-        {
-            (body.m_BodyType, body.m_Root, body.m_Radius) = (role, owner, radius);
-            (body.m_AObject, body.m_BObject) = (node, new Node("End", node) { LocalPosition = b - a });
-        });
+        return node.Add(() =>
+            new PhysicsCapsule
+            {
+                m_BodyType = role,
+                m_Root = owner,
+                m_Radius = radius,
+                m_AObject = node,
+                m_BObject = new Node("End", node) { LocalPosition = b - a },
+            }
+        );
     }
 
     public static PhysicsPolygon Polygon(Node on, Vec2[] outline, PhysicsBodyType role, Node owner)
     {
         var node = NewNode(on, Vec2.Zero, role);
         // The collider only holds the outline, so it stays out of the ground's queries.
-        var collider = node.Add<PolygonCollider>(shape => (shape.Points, shape.Enabled) = (outline, false));
+        var collider = node.Add(() => new PolygonCollider { Points = outline, Enabled = false });
         return role == PhysicsBodyType.Click && owner.Has<DynamicObject>()
             ? node.Add<TurningPolygon>(SetUp)
             : node.Add<PhysicsPolygon>(SetUp);
 
-        void SetUp(PhysicsPolygon body) => (body.m_BodyType, body.m_Root, body.m_Collider) = (role, owner, collider);
+        void SetUp(PhysicsPolygon body)
+        {
+            body.m_BodyType = role;
+            body.m_Root = owner;
+            body.m_Collider = collider;
+        }
     }
 
     private static PhysicsCapsule Around(Node on, Rect box, PhysicsBodyType role, Node owner)

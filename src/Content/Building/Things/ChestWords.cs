@@ -17,7 +17,10 @@ internal static class ChestWords
         // Drawn from the back row to the front one, and filled by their numbers.
         inside = chest
             .Part("Contents")
-            .AddHolder<THolder>(Spots.Standing, spots: [.. spots.OrderBy(spot => spot.Name, StringComparer.Ordinal)]);
+            .AddHolder(
+                () => new THolder { m_SnapTransformName = BottomSnapperHolder.BottomMark },
+                spots: [.. spots.OrderBy(spot => spot.Name, StringComparer.Ordinal)]
+            );
 
         var closing = new MotionClip("Close", 0.4f)
             .ScaleY("Raised", 1, (0.55, 0), 0)
@@ -27,9 +30,7 @@ internal static class ChestWords
         return chest
             .Touchable()
             .Touchable("Raised")
-            .Add<TLid>(lid =>
-                (lid.m_ObjectsSH, lid.m_Animator) = (chest["Contents"], chest.TwoWay(closing.Announced()))
-            );
+            .Add(() => new TLid { m_ObjectsSH = chest["Contents"], m_Animator = chest.TwoWay(closing.Announced()) });
     }
 
     /// <summary>A two-way clip raises its node's <see cref="PlayAction"/> as it leaves or reaches either end.</summary>

@@ -13,5 +13,5 @@ internal static class ClipWords
         clip.Event(at, nameof(PlaySound.PlaySoundEffect), sound);
 
     public static T Audible<T>(this T thing)
-        where T : Thing => thing.With(it => it.Add<PlaySound>(sound => sound.m_Position = it.Root));
+        where T : Thing => thing.With(it => it.Add(() => new PlaySound { m_Position = it.Root }));
 }

@@ -18,7 +18,8 @@ internal static class ClosetWords
     /// <param name="bayWidth">The room for one bay.</param>
     public static Closet AddCloset(this Thing thing, IEnumerable<Action<Node>> bays, float bayWidth)
     {
-        var (row, window) = (Spots.MakeRoom(thing, [thing["Row"]], RowRoom)[0], thing.Art["Window"].Bounds);
+        var row = Spots.MakeRoom(thing, [thing["Row"]], RowRoom)[0];
+        var window = thing.Art["Window"].Bounds;
         foreach (var (i, furnish) in bays.Index())
         {
             var bay = new Node($"Bay{i + 1}", row) { LocalPosition = Vec3.Right * ((i + 0.5f) * bayWidth) };
@@ -40,7 +41,8 @@ internal static class ClosetWords
     {
         var row = new Node("Row", thing);
         var closet = AddWindow(thing, row, row, row);
-        (closet.m_HidersTransform, closet.m_ClosetHidersCount) = (thing[hidden], 1);
+        closet.m_HidersTransform = thing[hidden];
+        closet.m_ClosetHidersCount = 1;
         return closet;
     }
 
@@ -48,13 +50,17 @@ internal static class ClosetWords
     public static Doors[] AddDoubleDoors(this Thing thing, Closet closet)
     {
         var window = thing.Art["Window"].Bounds;
-        var pair = thing.Add<ClosetDoubleDoors>(doors =>
-        {
-            (doors.m_LeftBottom, doors.m_RightTop) = (closet.m_LeftBottom, closet.m_RightTop);
-            doors.m_LeftAlternate = Corner(thing, "MiddleLow", new(window.Center.X, window.Bottom));
-            doors.m_RightAlternate = Corner(thing, "MiddleHigh", new(window.Center.X, window.Top));
-            (doors.m_Closet, doors.m_Container) = (closet, closet.m_ClipContainer);
-        });
+        var pair = thing.Add(() =>
+            new ClosetDoubleDoors
+            {
+                m_LeftBottom = closet.m_LeftBottom,
+                m_RightTop = closet.m_RightTop,
+                m_LeftAlternate = Corner(thing, "MiddleLow", new(window.Center.X, window.Bottom)),
+                m_RightAlternate = Corner(thing, "MiddleHigh", new(window.Center.X, window.Top)),
+                m_Closet = closet,
+                m_Container = closet.m_ClipContainer,
+            }
+        );
         return
         [
             AddDoor(thing.Part("LeftDoor"), pair, right: false),
@@ -66,37 +72,56 @@ internal static class ClosetWords
 
     private static Closet AddWindow(Thing thing, Node row, Node low, Node high)
     {
-        var container = thing.Add<CameraClipContainer>(clip => (clip.m_LeftBottom, clip.m_RightTop) = (low, high));
-        return thing.Add<Closet>(closet =>
-        {
-            (closet.m_LeftBottom, closet.m_RightTop, closet.m_ClipContainer) = (low, high, container);
-            closet.m_ScrollTransform = closet.m_HidersTransform = closet.m_Left = closet.m_Right = row;
-        });
+        var container = thing.Add(() => new CameraClipContainer { m_LeftBottom = low, m_RightTop = high });
+        return thing.Add(() =>
+            new Closet
+            {
+                m_LeftBottom = low,
+                m_RightTop = high,
+                m_ClipContainer = container,
+                m_ScrollTransform = row,
+                m_HidersTransform = row,
+                m_Left = row,
+                m_Right = row,
+            }
+        );
     }
 
     private static void AddArrow(Thing arrow, Closet closet, float direction) =>
         arrow
             .Touchable()
-            .Add<ClosetButton>(button =>
-            {
-                (button.m_Closet, button.m_Direction) = (closet, direction);
-                (button.m_IdleTransform, button.m_PressedTransform) = (arrow["Idle"], arrow["Pressed"]);
-            });
+            .Add(() =>
+                new ClosetButton
+                {
+                    m_Closet = closet,
+                    m_Direction = direction,
+                    m_IdleTransform = arrow["Idle"],
+                    m_PressedTransform = arrow["Pressed"],
+                }
+            );
 
     /// <summary>One door of a pair, with its origin on its hinge.</summary>
     public static Doors AddDoor(this Thing leaf, DoubleDoors pair, bool right)
     {
         // The bodies stay behind on the frame, since they could not follow a turn about the upright.
         var hinge = leaf.Root.Parent!.MarkAt("Hinge", leaf.Root.Position);
-        var (box, outwards) = (leaf.Art.Bounds, right ? Bodies.SmallestRadius : -Bodies.SmallestRadius);
+        var box = leaf.Art.Bounds;
+        var outwards = right ? Bodies.SmallestRadius : -Bodies.SmallestRadius;
         var shut = Bodies.Polygon(hinge, leaf.Art.Outline, PhysicsBodyType.Click, leaf);
-        var (foot, head) = (new Vec2(outwards, box.Bottom + Bodies.SmallestRadius), new Vec2(outwards, box.Top));
+        var foot = new Vec2(outwards, box.Bottom + Bodies.SmallestRadius);
+        var head = new Vec2(outwards, box.Top);
         var open = Bodies.Capsule(hinge, foot, head, Bodies.SmallestRadius, PhysicsBodyType.Click, leaf);
-        return leaf.Add<Doors>(door =>
-        {
-            (door.m_ColliderClosed, door.m_ColliderOpened) = (shut, open);
-            (door.m_DoubleDoors, door.m_RightDoor, door.m_TargetAngle) = (pair, right, right ? -OpenAngle : OpenAngle);
-            (door.m_OpenSound, door.m_CloseSound) = (CastleSounds.DoorsOpen, CastleSounds.DoorsClose);
-        });
+        return leaf.Add(() =>
+            new Doors
+            {
+                m_ColliderClosed = shut,
+                m_ColliderOpened = open,
+                m_DoubleDoors = pair,
+                m_RightDoor = right,
+                m_TargetAngle = right ? -OpenAngle : OpenAngle,
+                m_OpenSound = CastleSounds.DoorsOpen,
+                m_CloseSound = CastleSounds.DoorsClose,
+            }
+        );
     }
 }

@@ -12,8 +12,8 @@ internal static class CurtainWords
     /// <param name="behind">What cannot be reached while it is shut.</param>
     public static CurtainToggle AddCurtain(this Prop curtain, Node behind)
     {
-        curtain.Add<HideCandidates>(hidden => hidden.Transforms = [behind]);
-        return Hang<CurtainToggle>(curtain, curtain.Add<BoxCollider>(box => box.Enabled = false));
+        curtain.Add(() => new HideCandidates { Transforms = [behind] });
+        return Hang<CurtainToggle>(curtain, curtain.Add(() => new BoxCollider { Enabled = false }));
     }
 
     /// <summary>A curtain of any size, touched by its markers "Spread" and "Gathered".</summary>
@@ -26,9 +26,7 @@ internal static class CurtainWords
         );
 
         Collider ShapeOf(string marker) =>
-            curtain.Add<PolygonCollider>(shape =>
-                (shape.Points, shape.Enabled) = (curtain.Art.OutlineOf(marker), false)
-            );
+            curtain.Add(() => new PolygonCollider { Points = curtain.Art.OutlineOf(marker), Enabled = false });
     }
 
     private static T Hang<T>(Prop curtain, Collider shape, Action<T>? setUp = null)
@@ -36,12 +34,13 @@ internal static class CurtainWords
     {
         foreach (var role in (PhysicsBodyType[])[PhysicsBodyType.Click, PhysicsBodyType.InteractionBlock])
         {
-            curtain.Add<PhysicsPolygon>(body => (body.m_BodyType, body.m_Collider) = (role, shape));
+            curtain.Add(() => new PhysicsPolygon { m_BodyType = role, m_Collider = shape });
         }
 
         return curtain.Add<T>(toggle =>
         {
-            (toggle.m_Animator, toggle.m_Collider) = (curtain.Root.Follows(Drawing()), shape);
+            toggle.m_Animator = curtain.Root.Follows(Drawing());
+            toggle.m_Collider = shape;
             setUp?.Invoke(toggle);
         });
     }
@@ -49,7 +48,8 @@ internal static class CurtainWords
     private static StateGraph Drawing()
     {
         const float Seconds = 0.35f;
-        var (open, shut) = (When.On(CurtainToggle.OpenFlag), When.Off(CurtainToggle.OpenFlag));
+        var open = When.On(CurtainToggle.OpenFlag);
+        var shut = When.Off(CurtainToggle.OpenFlag);
         return new StateGraph()
             .State(Hanging("Shut", 1), entered: animator => Arrive(animator, HideState.NoPhysics))
             .State(Hanging("Aside", Gathered), entered: animator => Arrive(animator, HideState.Normal))

@@ -30,7 +30,7 @@ internal static class EverydayWords
 
     /// <inheritdoc cref="Answers{T}(T, MotionClip, SoundType)"/>
     public static T Answers<T>(this T thing, MotionClip clip, SoundClip call)
-        where T : Thing => thing.Touchable().With(it => it.Add<CallOnTouch>(touch => touch.Clip = call)).Stirs(clip);
+        where T : Thing => thing.Touchable().With(it => it.Add(() => new CallOnTouch { Clip = call })).Stirs(clip);
 
     /// <summary>A touch makes all of it jolt, with what it holds.</summary>
     public static T Jolts<T>(this T thing, SoundType sound)
@@ -60,5 +60,5 @@ internal static class EverydayWords
 
     /// <summary>Each touch plays the clip from its start.</summary>
     public static T Stirs<T>(this T thing, MotionClip clip)
-        where T : Thing => thing.With(it => it.Add<ShiverOnTouch>(touch => touch.Shiver = it.Root.CanPlay(clip)));
+        where T : Thing => thing.With(it => it.Add(() => new ShiverOnTouch { Shiver = it.Root.CanPlay(clip) }));
 }

@@ -6,11 +6,14 @@ internal static class PlantWords
     /// <summary>At a touch the halves "Left" and "Right" move apart, along with whatever the clip does.</summary>
     public static T Parts<T>(this Prop bush, MotionClip clip, double by)
         where T : ClickAnd2StateAnimation, new() =>
-        bush.Add<T>(parts =>
-        {
-            parts.m_Animation = bush.TwoWay(clip.Apart(by).Turn("Left", 0, 12, 4).Turn("Right", 0, -12, -4));
-            (parts.m_OnSound, parts.m_OffSound) = (MountainSounds.Floor3.BushOpen, MountainSounds.Floor3.BushClose);
-        });
+        bush.Add(() =>
+            new T
+            {
+                m_Animation = bush.TwoWay(clip.Apart(by).Turn("Left", 0, 12, 4).Turn("Right", 0, -12, -4)),
+                m_OnSound = MountainSounds.Floor3.BushOpen,
+                m_OffSound = MountainSounds.Floor3.BushClose,
+            }
+        );
 
     public static MotionClip Apart(this MotionClip clip, double by) => clip.MoveX("Left", 0, -by).MoveX("Right", 0, by);
 
@@ -25,7 +28,7 @@ internal static class PlantWords
         where T : SnapperHolderAnimation, new()
     {
         Spots.MakeRoom(prop, [prop[part]], SeatWords.Room);
-        return prop.Part(part).AddSeat<T>(pose, seat => seat.m_AcceptGinats = false);
+        return prop.Part(part).AddSeat(pose, () => new T { m_AcceptGinats = false });
     }
 
     /// <summary>A seat in the part "Hollow", for whoever a <see cref="HiddenCharacterBush"/> hides.</summary>
@@ -54,13 +57,26 @@ internal static class PlantWords
     /// <summary>The part "Crown" swings about "Bole": a pendulum that falls upwards stands up again by itself.</summary>
     public static (StaticVerletSystem System, VerletAtom Top) AddStem(this Prop plant)
     {
-        var system = plant.Add<StaticVerletSystem>(it =>
-            (it.m_Gravity, it.m_Iterations, it.m_UseStandBy) = (Vec3.Up * 0.03f, 1, true)
+        var system = plant.Add(() =>
+            new StaticVerletSystem
+            {
+                m_Gravity = Vec3.Up * 0.03f,
+                m_Iterations = 1,
+                m_UseStandBy = true,
+            }
         );
-        var (bole, crown) = (plant["Bole"], plant["Crown"]);
-        bole.Add<VerletAtom>(atom => atom.Stable = true);
-        var top = crown.Add<VerletAtom>(atom => atom.m_Inertion = 0.93f);
-        crown.Add<VerletDistanceConstrain>(link => (link.m_TA, link.m_TB, link.m_Tensile) = (bole, crown, 0.5f));
+        var bole = plant["Bole"];
+        var crown = plant["Crown"];
+        bole.Add(() => new VerletAtom { Stable = true });
+        var top = crown.Add(() => new VerletAtom { m_Inertion = 0.93f });
+        crown.Add(() =>
+            new VerletDistanceConstrain
+            {
+                m_TA = bole,
+                m_TB = crown,
+                m_Tensile = 0.5f,
+            }
+        );
         return (system, top);
     }
 }

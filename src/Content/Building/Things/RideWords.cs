@@ -22,19 +22,29 @@ internal static class RideWords
         where TSeat : ScateboardSnapperHolder, new()
         where TMount : Mount, new()
     {
-        var (model, rotator) = (toy["Model"], toy["Rotator"]);
+        var model = toy["Model"];
+        var rotator = toy["Rotator"];
         var flier = (LeviathanInertionBehaviourModel)toy.Behaviour;
-        (flier.m_ModelTransform, flier.m_RotatorTransform) = (model, rotator);
-        flier.m_Snapper = toy.AddSeat<TSeat>(
+        flier.m_ModelTransform = model;
+        flier.m_RotatorTransform = rotator;
+        flier.m_Snapper = toy.AddSeat(
             pose,
-            seat => (seat.m_Model, seat.m_Rot, seat.m_Emotion) = (model, rotator, ExpressionType.Laugh)
+            () =>
+                new TSeat
+                {
+                    m_Model = model,
+                    m_Rot = rotator,
+                    m_Emotion = ExpressionType.Laugh,
+                }
         );
         if (flier is MotorRideBehaviourModel motored)
         {
-            (motored.m_AudioType, motored.m_IdleAnimationName, motored.m_FlyAnimationName) = (motor, Parked, Flying);
+            motored.m_AudioType = motor;
+            motored.m_IdleAnimationName = Parked;
+            motored.m_FlyAnimationName = Flying;
             motored.m_Animation = flying is null ? null : rotator.CanPlay(new MotionClip(Parked), flying.Copy(Flying));
         }
         var isHat = typeof(TMount).IsAssignableTo(typeof(HatMount));
-        return toy.Worn<Toy, TMount>(mark: isHat ? WearWords.HatMark : CharacterTriggerBody.Mark);
+        return toy.Worn(() => new TMount(), mark: isHat ? WearWords.HatMark : CharacterTriggerBody.Mark);
     }
 }

@@ -23,7 +23,8 @@ internal static class RopeWords
         float stretch = Stretch
     )
     {
-        var (anchor, line) = (thing["Rope"], thing.Art["Rope"].Outline);
+        var anchor = thing["Rope"];
+        var line = thing.Art["Rope"].Outline;
         var system = anchor.Add<StaticVerletSystem>(Hang);
         var atoms = AddAtoms(anchor, line[0], line[^1]);
         AddLine(anchor, atoms, outline, thickness + Outline);
@@ -32,7 +33,7 @@ internal static class RopeWords
         var grip = AddGrip(system, atoms, Vec2.Distance(line[0], line[^1]) * stretch);
         var handle = thing["Handle"];
         handle.SetParent(atoms[^1]);
-        handle.Add<RotationFromTransforms>(turn => (turn.m_Center, turn.m_Direction) = (atoms[^1], atoms[^2]));
+        handle.Add(() => new RotationFromTransforms { m_Center = atoms[^1], m_Direction = atoms[^2] });
         Bodies.Shaped(handle, thing.Art["Handle"], PhysicsBodyType.Click, grip);
 
         system.SaveDefaultState();
@@ -44,9 +45,17 @@ internal static class RopeWords
     public static (Node Left, Node Right, Node Grip) HangsOnTwoRopes(this Thing thing, Rgba colour, Rgba outline)
     {
         var system = thing.Add<StaticVerletSystem>(Hang);
-        var (left, right) = (Rope("LeftRope"), Rope("RightRope"));
+        var left = Rope("LeftRope");
+        var right = Rope("RightRope");
         right[^1]
-            .Add<VerletDistanceConstrain>(seat => (seat.m_TA, seat.m_TB, seat.m_Tensile) = (left[^1], right[^1], 0.5f));
+            .Add(() =>
+                new VerletDistanceConstrain
+                {
+                    m_TA = left[^1],
+                    m_TB = right[^1],
+                    m_Tensile = 0.5f,
+                }
+            );
         var grip = AddGrip(system, left, thing.Art["LeftRope"].Bounds.Height);
         system.SaveDefaultState();
         return (left[^1], right[^1], grip);
@@ -65,7 +74,7 @@ internal static class RopeWords
     /// <returns>The node that is to hear of that finger.</returns>
     public static Node AddTether(this Node anchor, Vec3 rest, float reach)
     {
-        var system = anchor.Add<StaticVerletSystem>(tether => tether.m_UseStandBy = true);
+        var system = anchor.Add(() => new StaticVerletSystem { m_UseStandBy = true });
         var end = anchor.MarkAt("Atom", rest).Add<VerletAtom>().Node;
         var grip = AddGrip(system, [anchor, end], reach);
         system.SaveDefaultState();
@@ -76,7 +85,8 @@ internal static class RopeWords
     public static DynamicVerletSystem Trails(this Node anchor, float length, Rgba colour)
     {
         var system = anchor.Add<DynamicVerletSystem>(Hang);
-        (system.m_UseStandBy, system.m_InitialScaleOne) = (false, true);
+        system.m_UseStandBy = false;
+        system.m_InitialScaleOne = true;
         AddLine(anchor, AddAtoms(anchor, Vec2.Zero, Vec2.Down * length), colour, Thickness);
         system.SaveDefaultState();
         return system;
@@ -89,7 +99,8 @@ internal static class RopeWords
         const int Links = 9;
         const float Width = 0.12f;
         const float Weight = 4;
-        var (anchor, curve) = (thing["Hose"], thing.Art["Hose"].Outline);
+        var anchor = thing["Hose"];
+        var curve = thing.Art["Hose"].Outline;
         var system = thing.Add<StaticVerletSystem>(Hang);
         system.m_Gravity *= Weight;
         var atoms = AddAtoms(
@@ -100,7 +111,7 @@ internal static class RopeWords
         // A line stops a step short of its last marker, which would show when the hose is stretched.
         AddLine(anchor, [.. atoms, atoms[^1]], outline, Width + Outline);
         AddLine(anchor, [.. atoms, atoms[^1]], colour, Width);
-        thing.Add<HoseReel>(reel => reel.Links = anchor.GetAllBelow<VerletDistanceConstrain>(includeInactive: true));
+        thing.Add(() => new HoseReel { Links = anchor.GetAllBelow<VerletDistanceConstrain>(includeInactive: true) });
         var end = atoms[^1].Get<VerletAtom>()!;
         end.Stable = true;
         return (system, end);
@@ -109,14 +120,23 @@ internal static class RopeWords
     /// <summary>Draws a straight wire or rod from a node to another, wherever the two go.</summary>
     public static void StretchesTo(this Node start, Node end, Rgba colour, float width)
     {
-        var view = start.Add<LineView>(line => (line.Colour, line.Width) = (colour, width));
-        start.Add<LineOnTransforms>(wire =>
-            (wire.m_LineRenderer, wire.m_HermitePointsCount, wire.m_Transforms) = (view, 1, [start, start, end, end])
+        var view = start.Add(() => new LineView { Colour = colour, Width = width });
+        start.Add(() =>
+            new LineOnTransforms
+            {
+                m_LineRenderer = view,
+                m_HermitePointsCount = 1,
+                m_Transforms = [start, start, end, end],
+            }
         );
     }
 
-    private static void Hang(VerletSystem rope) =>
-        (rope.m_Gravity, rope.m_Iterations, rope.m_UseStandBy) = (Vec3.Down * GravityPerStep, Passes, true);
+    private static void Hang(VerletSystem rope)
+    {
+        rope.m_Gravity = Vec3.Down * GravityPerStep;
+        rope.m_Iterations = Passes;
+        rope.m_UseStandBy = true;
+    }
 
     private static Node[] AddAtoms(Node anchor, Vec2 top, Vec2 end)
     {
@@ -130,12 +150,17 @@ internal static class RopeWords
         for (var i = 0; i < places.Length; i++)
         {
             atoms[i] = new Node($"Atom{i}", anchor) { LocalPosition = places[i] };
-            atoms[i].Add<VerletAtom>(atom => (atom.Stable, atom.m_Inertion) = (i == 0, Inertia));
+            atoms[i].Add(() => new VerletAtom { Stable = i == 0, m_Inertion = Inertia });
             if (i > 0)
             {
                 atoms[i]
-                    .Add<VerletDistanceConstrain>(link =>
-                        (link.m_TA, link.m_TB, link.m_Tensile) = (atoms[i - 1], atoms[i], 0.5f)
+                    .Add(() =>
+                        new VerletDistanceConstrain
+                        {
+                            m_TA = atoms[i - 1],
+                            m_TB = atoms[i],
+                            m_Tensile = 0.5f,
+                        }
                     );
             }
         }
@@ -146,30 +171,44 @@ internal static class RopeWords
     private static void AddLine(Node anchor, Node[] atoms, Rgba colour, float width)
     {
         var node = new Node(anchor.FreeName("Line"), anchor);
-        var view = node.Add<LineView>(line => (line.Colour, line.StartWidth, line.EndWidth) = (colour, width, width));
+        var view = node.Add(() =>
+            new LineView
+            {
+                Colour = colour,
+                StartWidth = width,
+                EndWidth = width,
+            }
+        );
 
         // The curve needs a point before its first and after its last.
-        node.Add<LineOnVerlet>(curve =>
-            (curve.m_LineRenderer, curve.m_HermitePointsCount, curve.m_Transforms) = (
-                view,
-                PointsPerLink,
-                [atoms[0], .. atoms, atoms[^1]]
-            )
+        node.Add(() =>
+            new LineOnVerlet
+            {
+                m_LineRenderer = view,
+                m_HermitePointsCount = PointsPerLink,
+                m_Transforms = [atoms[0], .. atoms, atoms[^1]],
+            }
         );
     }
 
     private static Node AddGrip(VerletSystem system, Node[] atoms, float reach)
     {
         var grip = system.Node.MarkAt("Grip", atoms[^1].Position);
-        var controller = grip.Add<VerletController>(pull =>
-        {
-            (pull.m_A, pull.m_System, pull.m_Speed) = (atoms[^1].Get<VerletAtom>()!, system, PullSpeed);
-            (pull.m_LimitTransform, pull.m_LimitDistance) = (atoms[0], reach);
-            // A load stretches its ropes beyond that at rest, and is not to leap up at a touch.
-            pull.m_SecondaryLimitation = false;
-        });
-        grip.Add<VerletInteractableObject>(hand => hand.m_Controller = controller);
-        grip.Add<VerletDynamicBehaviourModel>(drag => (drag.m_Origin, drag.m_Distance) = (atoms[0], reach));
+        var controller = grip.Add(() =>
+            new VerletController
+            {
+                m_A = atoms[^1].Get<VerletAtom>()!,
+                m_System = system,
+                m_Speed = PullSpeed,
+                m_LimitTransform = atoms[0],
+                m_LimitDistance = reach,
+
+                // A load stretches its ropes beyond that at rest, and is not to leap up at a touch.
+                m_SecondaryLimitation = false,
+            }
+        );
+        grip.Add(() => new VerletInteractableObject { m_Controller = controller });
+        grip.Add(() => new VerletDynamicBehaviourModel { m_Origin = atoms[0], m_Distance = reach });
         return grip;
     }
 }

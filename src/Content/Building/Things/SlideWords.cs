@@ -16,16 +16,17 @@ internal static class SlideWords
     )
     {
         slide.Add<AnimationKeyFramePass>();
-        slide.AddSeat<FrogSlide>(
+        slide.AddSeat(
             Poses.Slide,
-            seat =>
+            () =>
             {
-                seat.m_Emotion = ExpressionType.Warcry;
+                var seat = new FrogSlide { m_Emotion = ExpressionType.Warcry };
                 seat.m_Animation = slide.Root.CanPlay(
                     new MotionClip(seat.m_SlideAnimationIdle),
                     sliding(seat.m_SlideAnimationLeft, landsAt.Left),
                     sliding(seat.m_SlideAnimationRight, landsAt.Right)
                 );
+                return seat;
             }
         );
         return slide.SnapsWith(MountainSounds.Floor3.FrogSlide);

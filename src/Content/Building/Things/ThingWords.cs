@@ -30,40 +30,42 @@ internal static class ThingWords
 
         /// <summary>A touch plays one of the sounds.</summary>
         public T SoundsOnTouch(params SoundType[] sounds) =>
-            thing.Touchable().With(it => it.Add<AudioOnDown>(audio => audio.m_RandomSoundFromArray = sounds));
+            thing.Touchable().With(it => it.Add(() => new AudioOnDown { m_RandomSoundFromArray = sounds }));
 
         public T SoundsWhileHeld(SoundType loop) =>
-            thing.Touchable().With(it => it.Add<AudioLoopOnDown>(audio => audio.m_Sound = loop));
+            thing.Touchable().With(it => it.Add(() => new AudioLoopOnDown { m_Sound = loop }));
 
         public T BurstsOnTouch(ParticleType effect, SoundType sound) =>
             thing
                 .Touchable()
-                .With(it =>
-                    it.Add<FireParticlesOnClick>(burst => (burst.m_Particles, burst.m_Sound) = (effect, sound))
-                );
+                .With(it => it.Add(() => new FireParticlesOnClick { m_Particles = effect, m_Sound = sound }));
 
         /// <summary>The emitter runs only under a finger.</summary>
         public T EmitsWhileHeld(ParticleEmitter emitter) =>
-            thing.Touchable().With(it => it.Add<EnableParticlesOnDown>(part => part.m_Particles = emitter.Off()));
+            thing.Touchable().With(it => it.Add(() => new EnableParticlesOnDown { m_Particles = emitter.Off() }));
 
         /// <summary>Each touch plays the clip forward or back, and the state is saved.</summary>
         public T Toggles(MotionClip clip, SoundType onSound, SoundType offSound, bool startsOn = false) =>
             thing
                 .Touchable()
                 .With(it =>
-                    it.Add<ClickAnd2StateAnimation>(toggle =>
-                    {
-                        toggle.m_Animation = it.TwoWay(clip);
-                        (toggle.m_OnSound, toggle.m_OffSound, toggle.m_On) = (onSound, offSound, startsOn);
-                    })
+                    it.Add(() =>
+                        new ClickAnd2StateAnimation
+                        {
+                            m_Animation = it.TwoWay(clip),
+                            m_OnSound = onSound,
+                            m_OffSound = offSound,
+                            m_On = startsOn,
+                        }
+                    )
                 );
 
         /// <summary>A player that runs a clip forward and back, for a component that wants one.</summary>
         public OptiTwoStateAnimation TwoWay(MotionClip clip) =>
-            thing.Add<OptiTwoStateAnimation>(player => player.m_Animation = thing.Root.CanPlay(clip));
+            thing.Add(() => new OptiTwoStateAnimation { m_Animation = thing.Root.CanPlay(clip) });
 
         /// <summary>A player that holds a clip at any moment, for a component that wants one.</summary>
         public OptiMomentFactorAnimation Scrubbed(MotionClip clip) =>
-            thing.Add<OptiMomentFactorAnimation>(player => player.m_Animation = thing.Root.CanPlay(clip));
+            thing.Add(() => new OptiMomentFactorAnimation { m_Animation = thing.Root.CanPlay(clip) });
     }
 }

@@ -88,7 +88,7 @@ internal class Toy : Thing
         }
         if (Root.Find(SandMark) is { } pose)
         {
-            Add<GroundSubLayerComponent>(lying => lying.m_Transform = pose);
+            Add(() => new GroundSubLayerComponent { m_Transform = pose });
         }
 
         // After all others, since saves count the components.
@@ -126,7 +126,7 @@ internal class Toy : Thing
     {
         foreach (var player in Root.GetAllBelow<ClipPlayer>(includeInactive: true).Where(it => it.PlaysOnActivate))
         {
-            Add<AnimationBasedSelectificator>(tray => tray.m_Animation = player);
+            Add(() => new AnimationBasedSelectificator { m_Animation = player });
         }
         var streams = Array.FindAll(
             Root.GetAllBelow<ParticleEmitter>(includeInactive: true),
@@ -134,14 +134,15 @@ internal class Toy : Thing
         );
         if (streams.Length > 0)
         {
-            Add<ParticlesSelectificator>(tray => tray.m_Systems = [.. streams]);
+            Add(() => new ParticlesSelectificator { m_Systems = [.. streams] });
         }
     }
 
     private void Measure(ObjectBottom bottom)
     {
         var box = Art.Bounds;
-        (bottom.m_Center, bottom.m_Width) = (new Vec2(box.Center.X, box.Bottom), box.Width * FootShare);
+        bottom.m_Center = new Vec2(box.Center.X, box.Bottom);
+        bottom.m_Width = box.Width * FootShare;
         if (Art.Children.FirstOrDefault(part => part is { Name: "Foot", IsMarker: true }) is { } foot)
         {
             bottom.m_Center = foot.Position + (foot.Outline.Length > 0 ? foot.Bounds.Center : Vec2.Zero);

@@ -7,7 +7,8 @@ internal static class ToyWords
     public static T Sounds<T>(this T toy, SoundType pick, SoundType drop)
         where T : Toy
     {
-        (toy.Object.Parameters.m_PickedSound, toy.Object.Parameters.m_DropedSound) = (pick, drop);
+        toy.Object.Parameters.m_PickedSound = pick;
+        toy.Object.Parameters.m_DropedSound = drop;
         return toy;
     }
 
@@ -21,7 +22,8 @@ internal static class ToyWords
         toy.Add<ObjectToGuiWithVars>(item =>
         {
             (item.m_SelectionWidth, item.m_SelectionHeight) = box.Size;
-            (item.m_SelectionBottom, item.m_SelectionScale) = (box.Center, new(scale, scale, 1));
+            item.m_SelectionBottom = box.Center;
+            item.m_SelectionScale = new(scale, scale, 1);
         });
         return toy;
     }
@@ -30,7 +32,8 @@ internal static class ToyWords
     public static T Recycles<T>(this T toy, TrashType type)
         where T : Toy
     {
-        (toy.Object.m_CanRecycle, toy.Object.m_TrashType) = (true, type);
+        toy.Object.m_CanRecycle = true;
+        toy.Object.m_TrashType = type;
         return toy;
     }
 

@@ -55,7 +55,7 @@ internal static class GiantsHarbour
     private static void RunBath(Floor garden)
     {
         var tub = garden.Prop("Bathtub").Floats(widest: 1.8f).Bathes("Bath", fitsGiants: true);
-        tub.Add<EmotionHub>(mood => mood.m_Emotion = ExpressionType.Smile);
+        tub.Add(() => new EmotionHub { m_Emotion = ExpressionType.Smile });
         tub["Suds"].Bubbles().Stream(3).Within(2.2, 0.1);
         tub.Jolts(CastleSounds.WaterSplash).LetsScroll();
         garden.Put(People.Giant, at: "Bathtub/Bath/Seat").Held();

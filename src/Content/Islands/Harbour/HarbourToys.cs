@@ -29,7 +29,7 @@ internal static class HarbourToys
     public static Toy GiantSlipper() =>
         Drawn()
             .Sounds(PickSounds.Clothes, DropSounds.Clothes)
-            .Seats(CharacterAnimations.SitGround, seat => seat.m_AcceptGinats = false)
+            .Seats(CharacterAnimations.SitGround, () => new SnapperHolderAnimation { m_AcceptGinats = false })
             .Snaps();
 
     public static Toy GiantDuck() =>

@@ -57,7 +57,7 @@ internal static class SantasWorkshop
         machine
             .Part("Shell")
             .Touchable()
-            .With(shell => shell.Add<ChildCollider>(it => it.m_Parent = [machine.Root.Get<ShiverOnTouch>()!]))
+            .With(shell => shell.Add(() => new ChildCollider { m_Parent = [machine.Root.Get<ShiverOnTouch>()!] }))
             .Add<StandardStaticByPassBehaviourModel>();
     }
 
@@ -71,7 +71,8 @@ internal static class SantasWorkshop
         // Whoever sits on the bench is in front of the sack.
         Spots.MakeRoom(sleigh, [sleigh["Bench"]], WinterFittings.SackRoom);
         WinterFittings.TakePresents(sleigh.Part("Sack"));
-        var (driver, passenger) = (sleigh["Driver"], sleigh["Passenger"]);
+        var driver = sleigh["Driver"];
+        var passenger = sleigh["Passenger"];
         Spots.MakeRoom(sleigh, [driver], SeatWords.Room);
         // At one depth, the nearer seat is taken first, and each can be reached from all over the sleigh.
         passenger.LocalPosition = passenger.LocalPosition.WithZ(driver.LocalPosition.Z);
@@ -94,7 +95,7 @@ internal static class SantasWorkshop
         hall.Put(WinterToys.PinkBauble, at: "Tree/Trimmings/Spot4").Held();
 
         hall.Prop("Armchair")
-            .Seats(CharacterAnimations.Chair, chair => chair.m_AcceptGinats = false)
+            .Seats(CharacterAnimations.Chair, () => new SnapperHolderAnimation { m_AcceptGinats = false })
             .Jolts(PickSounds.Clothes);
         hall.Put(People.Santa, at: "Armchair/Spot").Held();
         hall.Prop("Workbench")

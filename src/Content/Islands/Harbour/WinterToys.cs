@@ -45,13 +45,14 @@ internal static class WinterToys
         var globe = Drawn().Sounds(PickSounds.Glass, DropSounds.Glass).Pocketable();
         var flurry = globe["Flurry"].Sparkles().Stream(24).Within(0.26).Sized((0.08, 0.16)).Coloured(Rgba.White);
         var glow = globe["Flurry"].Then("Glow").Sparkles().Within(0.4).Carried().Off();
-        globe.Add<XMasBall>(ball =>
-            (ball.m_Snow, ball.m_SnowEmition, ball.m_Glow, ball.m_GlowEmition) = (
-                flurry.Upwards((-0.15, 0)).Carried().Off(),
-                60,
-                glow,
-                12
-            )
+        globe.Add(() =>
+            new XMasBall
+            {
+                m_Snow = flurry.Upwards((-0.15, 0)).Carried().Off(),
+                m_SnowEmition = 60,
+                m_Glow = glow,
+                m_GlowEmition = 12,
+            }
         );
         return globe;
     }
@@ -89,7 +90,8 @@ internal static class WinterToys
     private static Toy Trinket(Toy toy)
     {
         // What is tall stands up out of the low pit, which would show its feet below the rim.
-        var (middle, bottom) = (toy.Art.Bounds.Center, toy.Art.Bounds.Bottom);
+        var middle = toy.Art.Bounds.Center;
+        var bottom = toy.Art.Bounds.Bottom;
         var mark = new Vec2(middle.X, Math.Min(middle.Y, bottom + HighestPitMark));
         return toy.Pocketable()
             .Recycles(TrashType.Material)
@@ -97,7 +99,8 @@ internal static class WinterToys
     }
 
     private static Toy Ridden(Toy toy, string pose) =>
-        toy.Sounds(PickSounds.Wood, DropSounds.Wood).Seats(pose, seat => seat.m_AcceptGinats = false);
+        toy.Sounds(PickSounds.Wood, DropSounds.Wood)
+            .Seats(pose, () => new SnapperHolderAnimation { m_AcceptGinats = false });
 
     private static Toy Harnessed(Toy reindeer) =>
         Ridden(reindeer, Poses.Ride)

@@ -36,7 +36,7 @@ internal static class VillageShore
         var buoy = shore.Prop("Buoy").Dangles(Rgba.Hex("#b98052"), PickSounds.Wood);
         var bounce = buoy["Weight"]
             .CanPlay(new MotionClip("Bounce", 1.3f).Squash("", 1, (0.12, 1.3), 0.82, 1.12, 0.95, 1));
-        buoy["Grip"].Add<ShiverOnTouch>(touch => touch.Shiver = bounce);
+        buoy["Grip"].Add(() => new ShiverOnTouch { Shiver = bounce });
         shore.Put(VillageToys.LittleCloud, at: "CloudSpot").Hovering().InState(PlacementStates.PostDrag);
         shore.Put(People.Sailor, at: "SailorSpot").WithHat(Hats.VikingsHelmet);
         shore.TurtleNest(at: shore.Mark(13f, -4.7f));

@@ -17,7 +17,7 @@ internal static class VillageWords
     {
         const float Radius = 0.9f;
         Bodies.Circle(scenery, middle, Radius, PhysicsBodyType.Click, scenery);
-        scenery.Add<AudioOnDown>(touch => touch.m_Sound = sound);
-        scenery.Add<ShiverOnTouch>(touch => touch.Shiver = shiver);
+        scenery.Add(() => new AudioOnDown { m_Sound = sound });
+        scenery.Add(() => new ShiverOnTouch { Shiver = shiver });
     }
 }

@@ -13,7 +13,7 @@ internal static class ForestToys
             .Sounds(PickSounds.Toy, DropSounds.Clothes)
             .Moves(new MotionClip("Idle", 2.4f).Looping().Sway("Tail", 12).Squash("Body", 1, 1.03, 1))
             .Snaps()
-            .With(it => it.Add<CallOnTouch>(touch => touch.Clip = CallOnTouch.Cat))
+            .With(it => it.Add(() => new CallOnTouch { Clip = CallOnTouch.Cat }))
             .Voiced<Toy, CharacterNoGuiBase>(Voice.Critter)
             .With(it => FarmAnimals.AddFace<CharacterEmotions>(it, "CatEater"))
             .With(it => it.Add<ObjectDragger>());

@@ -17,13 +17,19 @@ internal static class GatePanel
         var root = Ui.Canvas("Gate", LearningOrder.Gate).Node;
         root.AddShade();
         var card = root.AddCard("Card", 1700, 1020).At(0, -24);
-        root.Add<BrindleParentalLockUtility>(watcher => watcher.ChildObject = card.Node);
+        root.Add(() => new BrindleParentalLockUtility { ChildObject = card.Node });
         card.Node.Add<UiGroup>();
-        card.Node.Add<TweenPanel>(tween =>
-        {
-            (tween.showEffect, tween.showOnEnable, tween.enableTweenType) = (ShowEffect.Scale0to1, true, Ease.OutBack);
-            (tween.enableWithAlpha, tween.disableWithAlpha, tween.closeTime) = (true, true, 0.2f);
-        });
+        card.Node.Add(() =>
+            new TweenPanel
+            {
+                showEffect = ShowEffect.Scale0to1,
+                showOnEnable = true,
+                enableTweenType = Ease.OutBack,
+                enableWithAlpha = true,
+                disableWithAlpha = true,
+                closeTime = 0.2f,
+            }
+        );
 
         var gate = card.Node.Add<BrindleParentalLock>();
         card.AddImage("Orchard", Pictures["Orchard"].Sprite).At(0, -96);

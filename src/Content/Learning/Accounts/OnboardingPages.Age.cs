@@ -57,8 +57,9 @@ internal static partial class OnboardingPages
         view.Viewport.Stretch();
         // Room for the first and the last age to reach the middle.
         view.Content.Get<UiStack>()!.Padding = new Margins(0, AgeRow * 2, 0, AgeRow * 2);
-        (page.scrollViewRect, page.scrollView) = (view, view.Content.Node);
-        page.brindleScrollSnap = page.scrollView.Add<BrindleScrollSnap>(snap => snap.scrollbar = view.Bar!.Node);
+        page.scrollViewRect = view;
+        page.scrollView = view.Content.Node;
+        page.brindleScrollSnap = page.scrollView.Add(() => new BrindleScrollSnap { scrollbar = view.Bar!.Node });
         page.templateGO = new("Age", Age);
 
         manager.continueAge = card.AddPillButton(
@@ -76,7 +77,7 @@ internal static partial class OnboardingPages
     {
         var row = Ui.Root.AddImage("Age").Sized(520, AgeRow).Tinted(Rgba.Clear);
         var label = row.AddLabel("Text", "", 300, 140, 60).Bolded().At(0, 4).Set(text => text.BestFit = false);
-        row.Node.Add<OnBoardingPageSpecific>(item => item.Title = label);
+        row.Node.Add(() => new OnBoardingPageSpecific { Title = label });
         var finder = row.Node.Add<PositionFinder>();
         row.AsButton().OnClick(() => finder.GetAbove<BrindleScrollSnap>()!.RollTo(finder.currentAge));
         return row.Node;

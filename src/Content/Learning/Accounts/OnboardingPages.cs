@@ -13,7 +13,7 @@ internal static partial class OnboardingPages
     public static Node Build()
     {
         var canvas = Ui.Canvas("Onboarding", LearningOrder.Onboarding);
-        var manager = canvas.Node.Add<DynamicOnBoardingManager>(manager => manager.canvas = canvas);
+        var manager = canvas.Node.Add(() => new DynamicOnBoardingManager { canvas = canvas });
         AddGetStarted(manager);
         AddAge(manager);
         AddInterests(manager);
@@ -36,12 +36,15 @@ internal static partial class OnboardingPages
         var card = root.AddCard("Card", 900, 880).At(450, 110);
         page.scrollView = card.AddBox("Slides").At(0, 30).Node;
         page.templateGO = new("Slide", () => Slide(800, 600).PoppingIn().Hidden());
-        page.carousel = card.Node.Add<BrindleCarousel>(carousel =>
-        {
-            carousel.countersParent = card.AddRow("Dots", 22).At(0, -376).Node;
-            carousel.counterImgGO = card.AddImage("Dot", WidgetArt.Dot, 20, 20).Tinted(Palette.Orange).Hidden().Node;
-            (carousel.value1, carousel.value2) = (new(40, 40), new(20, 20));
-        });
+        page.carousel = card.Node.Add(() =>
+            new BrindleCarousel
+            {
+                countersParent = card.AddRow("Dots", 22).At(0, -376).Node,
+                counterImgGO = card.AddImage("Dot", WidgetArt.Dot, 20, 20).Tinted(Palette.Orange).Hidden().Node,
+                value1 = new(40, 40),
+                value2 = new(20, 20),
+            }
+        );
         page.AddWaysOn("Onboarding_Pages_Start");
     }
 
@@ -57,7 +60,7 @@ internal static partial class OnboardingPages
             view.Content.AddImage($"Scene{index}", scene, Ui.Width + 1, Ui.Height).At((index - 0.5f) * Ui.Width, 0);
         }
 
-        var drift = view.Node.Add<GetStartedScrollRect>(drift => drift.scrollRect = view);
+        var drift = view.Node.Add(() => new GetStartedScrollRect { scrollRect = view });
         view.Node.Add<UiEventTrigger>().On(PointerAction.BeginDrag).Bind(_ => drift.BeginDrag());
     }
 
@@ -111,7 +114,8 @@ internal static partial class OnboardingPages
         page.templateGO = new("Benefit", () => Slide(width, 470));
 
         var carousel = page.emailCarousel = page.scrollView.Add<EmailCarousel>();
-        (carousel.contentPanel, carousel.scrollbar) = (view.Content, view.Bar!.Node);
+        carousel.contentPanel = view.Content;
+        carousel.scrollbar = view.Bar!.Node;
         carousel.countersParent = card.AddRow("Dots", 0).At(x, -300).Node;
         var dot = card.AddImage("Dot").Sized(Ui.SmallestTarget, Ui.SmallestTarget).Tinted(Rgba.Clear).Hidden();
         dot.AddImage("Bead", WidgetArt.Dot, 30, 30).Tinted(Palette.Orange).Untouchable();
@@ -129,7 +133,8 @@ internal static partial class OnboardingPages
     {
         var page = manager.AddLayer(name).Node.Add<T>();
         manager.dynamicOnBoardingPanels.Add(page);
-        (page.panelName, page.panelNumber) = (name, manager.dynamicOnBoardingPanels.Count);
+        page.panelName = name;
+        page.panelNumber = manager.dynamicOnBoardingPanels.Count;
         page.parentGO = page.AddPage("Page", backdrop, title);
         return page;
     }
@@ -194,7 +199,7 @@ internal static partial class OnboardingPages
     private static Node Choice(float width, float height, float picture, Func<OnBoardingPageSpecific, Action> store)
     {
         var toggle = Ui.Root.AddChoice("Choice", width, height);
-        var item = toggle.Node.Add<OnBoardingPageSpecific>(item => item.ToggleSceneobject = toggle);
+        var item = toggle.Node.Add(() => new OnBoardingPageSpecific { ToggleSceneobject = toggle });
         item.img = toggle.AddImage("Picture", Pictures["Halo"].Sprite, picture, picture).At(0, 36).Untouchable();
         item.Title = toggle.AddLabel("Text", "", width - 40, 64, 44).Bolded().Anchored(Alignment.Bottom, 0, 58);
         var changed = store(item);

@@ -83,7 +83,7 @@ internal static class PlayerScreens
             var image = gender.AddImage($"{name}Image", Pictures[name].Sprite, 112, 112).At(-166, 0);
             image.Enabled = name == "Boy";
             var caption = gender.AddHeading(name, Key($"Account_Players_{name}"), 330, 46).At(60, 0);
-            caption.Node.Add<ShownWith>(link => link.Picture = image);
+            caption.Node.Add(() => new ShownWith { Picture = image });
         }
         return creator;
     }

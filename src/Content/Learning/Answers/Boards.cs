@@ -85,7 +85,8 @@ internal static class Boards
     {
         var board = panel.AddBoard(name, 660, Height).At(x, 0).Popping();
         var cells = board.AddGrid("Factors", 3, new(CellSize + 30, CellSize), spacing: 16).Sized(530, 288).At(0, -62);
-        (cells.Alignment, cells.AlignsLastRow) = (Alignment.TopLeft, false);
+        cells.Alignment = Alignment.TopLeft;
+        cells.AlignsLastRow = false;
         return (AddText(board, "Heading", 400, 150, 120).At(0, 160).PoppingIn().Hidden(), cells);
     }
 

@@ -60,7 +60,8 @@ internal static class ButtonPanels
         var panel = OptionSlots.NewPanel<TenOptionPanel>("Balloons");
         var rows = panel.lowerPanel.AddColumn("Rows", spacing: 0).At(20, 10);
         var places = panel.lowerPanel.AddBox("Places").Node;
-        (panel.grid1, panel.grid2) = (AddRow("Grid1", firstTone: 0), AddRow("Grid2", firstTone: 3));
+        panel.grid1 = AddRow("Grid1", firstTone: 0);
+        panel.grid2 = AddRow("Grid2", firstTone: 3);
         return panel.Node;
 
         Node AddRow(string name, int firstTone)
@@ -97,7 +98,8 @@ internal static class ButtonPanels
         {
             var label = panel.AddCardSlot(layouts, new(250, 250), fontSize: 220).m_buttonText;
             label.Stretched(0, -20, 0, -44);
-            (label.RichText, label.Text) = (false, sign);
+            label.RichText = false;
+            label.Text = sign;
         }
         return panel.Node;
     }
@@ -107,7 +109,8 @@ internal static class ButtonPanels
         var panel = OptionSlots.NewPanel<ButtonMechanismPanel>("BoardAndButtons");
         panel.boards = Boards.AddTo(panel.Node);
         panel.numbertemplate = new(Boards.FactorCell);
-        (panel.whiteColor, panel.pinkColor) = (Rgba.White, Rgba.Hex("#cf3f7e"));
+        panel.whiteColor = Rgba.White;
+        panel.pinkColor = Rgba.Hex("#cf3f7e");
 
         panel.m_bottomPanel = AddBottomPanel(panel, y: -290);
         var layouts = panel.AddLayouts(name => panel.m_bottomPanel.AddRow(name, 48));
@@ -142,12 +145,15 @@ internal static class ButtonPanels
         var face = Ui.Root.AddImage("Card", AnswerLook.Picture("playing-card"), width, height);
         face.Node.LocalScale = Vec3.Zero;
         return face
-            .Node.Add<Interactive_MechQuestionText>(card =>
-            {
-                card.QuestionText = face.AddCardText(220, margin: 36);
-                card.clicker = face.Node.Add<UiButton>(button => button.PressedScale = 0.94f);
-                (card.HintsSpark, card.Spark) = (face.AddHintSpark(width, height), face.AddRightSpark(1.2f));
-            })
+            .Node.Add(() =>
+                new Interactive_MechQuestionText
+                {
+                    QuestionText = face.AddCardText(220, margin: 36),
+                    clicker = face.Node.Add(() => new UiButton { PressedScale = 0.94f }),
+                    HintsSpark = face.AddHintSpark(width, height),
+                    Spark = face.AddRightSpark(1.2f),
+                }
+            )
             .Node;
     }
 

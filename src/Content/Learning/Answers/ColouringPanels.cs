@@ -51,7 +51,7 @@ internal static class ColouringPanels
         crayon.AddCaption("", 200, margin: 0);
         crayon.Node.Plays(new MotionClip("Beckon", 1.6f + 0.2f * place).Looping().Sway("Text", 7));
         crayon.Node.Pops<TweenPanel>();
-        crayon.Node.Add<PickedCrayonMark>(mark => (mark.Mark, mark.Place) = (ring.Node, place));
+        crayon.Node.Add(() => new PickedCrayonMark { Mark = ring.Node, Place = place });
         return crayon.AsButton();
     }
 }

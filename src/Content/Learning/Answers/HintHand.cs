@@ -11,8 +11,8 @@ internal static class HintHand
     {
         var holder = parent.AddBox(name).Node;
         var hand = holder.AddBox("Hand").Node;
-        hand.Add<UiGroup>(group => group.Alpha = 0);
+        hand.Add(() => new UiGroup { Alpha = 0 });
         hand.AddImage("Glove", Art.Sheet("Learning/Answers/HintHand")["Glove"].Sprite).At(50, -100).Untouchable();
-        return holder.Add<BrindleHoverHandHandler>(handler => handler.HandOB = hand);
+        return holder.Add(() => new BrindleHoverHandHandler { HandOB = hand });
     }
 }

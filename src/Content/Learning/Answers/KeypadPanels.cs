@@ -65,11 +65,12 @@ internal static class KeypadPanels
         var row = Ui.Root.AddRow("Cell").Fitted(width: true);
         row.Node.LocalScale = Vec3.Zero;
         var upper = row.AddHeading("Upper", "", 200, FigureSize).Fitted(width: true, height: false);
-        (upper.Wraps, upper.BestFit) = (false, false);
+        upper.Wraps = false;
+        upper.BestFit = false;
         var lower = row.AddLabel("Lower", "", 240, 60).OutsideLayout().Anchored(Alignment.Bottom, 0, 0);
         return row
-            .Node.Add<BrindleKeyBoardMechQuestionText>(cell =>
-                (cell.QuestionHeadreText, cell.QuestionFootText) = (upper, lower)
+            .Node.Add(() =>
+                new BrindleKeyBoardMechQuestionText { QuestionHeadreText = upper, QuestionFootText = lower }
             )
             .Node;
     }

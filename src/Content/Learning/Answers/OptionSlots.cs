@@ -39,15 +39,18 @@ internal static class OptionSlots
             var slot = new OptionData
             {
                 m_buttonObject = node,
-                m_button = node.Add<UiButton>(button => button.PressedScale = 0.93f),
+                m_button = node.Add(() => new UiButton { PressedScale = 0.93f }),
                 m_buttonImage = face,
                 m_buttonText = text,
                 m_tweenPanel = node.Pops<TweenPanel>(delay: 0.2f + 0.3f * index),
-                m_tweenButton = node.Add<TweenButton>(button =>
-                {
-                    button.dummy = places.AddBox($"Place{index + 1}", width, height).Node;
-                    (button.index, button.followspeed) = (index, GlideSpeed);
-                }),
+                m_tweenButton = node.Add(() =>
+                    new TweenButton
+                    {
+                        dummy = places.AddBox($"Place{index + 1}", width, height).Node,
+                        index = index,
+                        followspeed = GlideSpeed,
+                    }
+                ),
             };
             panel.options = [.. panel.options, slot];
             return slot;

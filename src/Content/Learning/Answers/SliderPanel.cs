@@ -22,7 +22,8 @@ internal static class SliderPanel
         panel.bottomPanel = bottom.Pops<TweenPanel>();
 
         var ruler = bottom.AddAnswerCard("Ruler", Tone.Green, TrackWidth + 2 * Margin, 172).Untouchable();
-        (panel.sliderPanelRect, panel.bottomPanelRectOriginal) = (ruler.Rect, ruler.Rect.Size);
+        panel.sliderPanelRect = ruler.Rect;
+        panel.bottomPanelRectOriginal = ruler.Rect.Size;
         panel.m_textParent = bottom.AddBox("Stops").At(0, -10).Node;
         panel.m_textTemplate = new(Stop);
         AddSlider(panel, bottom);
@@ -39,7 +40,8 @@ internal static class SliderPanel
     private static void AddSlider(SliderTemplate panel, Node bottom)
     {
         var track = bottom.AddBox("Track", TrackWidth, 300).At(0, 60);
-        (panel.m_sliderRect, panel.sliderRectOriginal) = (track, track.Size);
+        panel.m_sliderRect = track;
+        panel.sliderRectOriginal = track.Size;
         track.AddBlocker("Touch").Stretched(-Margin, 0, -Margin, 0);
 
         var handle = track.AddBox("Handle", 200, 300);
@@ -49,7 +51,7 @@ internal static class SliderPanel
         AddBubble(panel, handle);
         panel.m_sliderParticle = handle.AddRightSpark().At(0, 150);
 
-        panel.m_slider = track.Node.Add<UiSlider>(slider => (slider.Handle, slider.Interactable) = (handle, false));
+        panel.m_slider = track.Node.Add(() => new UiSlider { Handle = handle, Interactable = false });
         panel.m_slider.Pressed.Bind(WidgetSounds.Press);
         panel.m_slider.Changed.Bind(_ => panel.OnSliderValueChange());
         var touches = track.Node.Add<UiEventTrigger>();

@@ -31,17 +31,17 @@ internal static class MainMenu
     private static void AddTracingBridge(BrindleHomeGameScreen home)
     {
         var layer = home.AddLayer("Tracing");
-        layer.Node.Add<UiCanvas>(canvas =>
-            (canvas.OverridesSorting, canvas.SortingOrder) = (true, LearningOrder.Questions)
-        );
+        layer.Node.Add(() => new UiCanvas { OverridesSorting = true, SortingOrder = LearningOrder.Questions });
         home.brindleEngineJS = new();
-        layer.Node.Add<BrindleEngineJSBridge>(bridge =>
-        {
-            bridge.jSEventHost = layer.Node.Add<BrindleEngineJSEventHost>(host =>
-                host.brindleEngineJS = home.brindleEngineJS
-            );
-            bridge.rectTransform = layer;
-            bridge.WebViewTemplate = new("Page", () => Ui.Root.AddLayer("Page").Node.Add<WebView>().Node);
-        });
+        layer.Node.Add(() =>
+            new BrindleEngineJSBridge
+            {
+                jSEventHost = layer.Node.Add(() =>
+                    new BrindleEngineJSEventHost { brindleEngineJS = home.brindleEngineJS }
+                ),
+                rectTransform = layer,
+                WebViewTemplate = new("Page", () => Ui.Root.AddLayer("Page").Node.Add<WebView>().Node),
+            }
+        );
     }
 }

@@ -43,39 +43,47 @@ internal static class QuestionPanel
         stage.Panel.Hidden().Enters<TweenPanel>(PanelTweenBase.ShowEffect.Alpha, 0.2f, Ease.Linear);
         AddOlderHints(stage);
         return stage
-            .Root.Add<MathsTemplateMasterClass>(driver =>
-            {
-                driver.questionPanel = driver.questionPanelObj = stage.Panel;
-                (driver.m_parentCanvas, driver.upperPanel) = (stage.Answers, stage.Mascot);
-                (driver.closeButton, driver.introOutroManager) = (stage.Close, stage.Screens);
-                driver.brindleShopButtons =
-                [
-                    .. CoinTier.All.Select(tier => new BrindleShopDataClass
-                    {
-                        totalQuestions = tier.Questions,
-                        rewardValue = tier.Coins,
-                    }),
-                ];
-            })
+            .Root.Add(() =>
+                new MathsTemplateMasterClass
+                {
+                    questionPanel = stage.Panel,
+                    questionPanelObj = stage.Panel,
+                    m_parentCanvas = stage.Answers,
+                    upperPanel = stage.Mascot,
+                    closeButton = stage.Close,
+                    introOutroManager = stage.Screens,
+                    brindleShopButtons =
+                    [
+                        .. CoinTier.All.Select(tier => new BrindleShopDataClass
+                        {
+                            totalQuestions = tier.Questions,
+                            rewardValue = tier.Coins,
+                        }),
+                    ],
+                }
+            )
             .Node;
     }
 
     private static void AddSounds(Node root)
     {
         var node = new Node("Sounds", root);
-        node.Add<MathsTemplateSoundManager>(sounds =>
-        {
-            (sounds.m_audioSource, sounds.m_audioSource2) = (node.Add<SoundSource>(), node.Add<SoundSource>());
-            sounds.correctOptionSound = LearningSounds.CorrectOption;
-            sounds.wrongOptionSound = LearningSounds.WrongOption;
-            sounds.correctMascotSound = LearningSounds.CorrectMascot;
-            sounds.wrongMascotSound = LearningSounds.WrongMascot;
-            sounds.pokeMascotSound = LearningSounds.PokeMascot;
-            sounds.impatientMascotSound = LearningSounds.ImpatientMascot;
-            sounds.questionCounterSound = LearningSounds.QuestionCounter;
-            sounds.introScreenSound = LearningSounds.IntroScreen;
-            sounds.outroScreenSound = LearningSounds.OutroScreen;
-        });
+        node.Add(() =>
+            new MathsTemplateSoundManager
+            {
+                m_audioSource = node.Add<SoundSource>(),
+                m_audioSource2 = node.Add<SoundSource>(),
+                correctOptionSound = LearningSounds.CorrectOption,
+                wrongOptionSound = LearningSounds.WrongOption,
+                correctMascotSound = LearningSounds.CorrectMascot,
+                wrongMascotSound = LearningSounds.WrongMascot,
+                pokeMascotSound = LearningSounds.PokeMascot,
+                impatientMascotSound = LearningSounds.ImpatientMascot,
+                questionCounterSound = LearningSounds.QuestionCounter,
+                introScreenSound = LearningSounds.IntroScreen,
+                outroScreenSound = LearningSounds.OutroScreen,
+            }
+        );
     }
 
     private static MascotUpperPanelScript AddUpperPanel(Node panel)

@@ -18,12 +18,16 @@ internal static class QuestionSamplesScene
     {
         var stage = QuestionPanel.AddStage("QuestionTrial");
         return stage
-            .Root.Add<MathsTemplateQuestionHandler>(handler =>
-            {
-                (handler.m_useTextJson, handler.JsonFile) = (true, new TextResource(batchJson));
-                (handler.m_parentCanvas, handler.upperPanel) = (stage.Answers, stage.Mascot);
-                handler.introOutroManager = stage.Screens;
-            })
+            .Root.Add(() =>
+                new MathsTemplateQuestionHandler
+                {
+                    m_useTextJson = true,
+                    JsonFile = new TextResource(batchJson),
+                    m_parentCanvas = stage.Answers,
+                    upperPanel = stage.Mascot,
+                    introOutroManager = stage.Screens,
+                }
+            )
             .Node;
     }
 
@@ -39,9 +43,9 @@ internal static class QuestionSamplesScene
         mascots.mascotAnim = new(() => Ui.Root.AddMascot("Owl", Mascot.Owl, 480).Node);
         mascots.mascotAnimator = [.. Enum.GetValues<Mascot>().Select(MascotRig.Graph)];
 
-        var intro = screen.Add<T>(it => it.numberOfQuestions = questions);
+        var intro = screen.Add(() => new T { numberOfQuestions = questions });
         intro.Mascotsholder = screen.AddBox("Perch").At(0, 200).Node;
-        var arc = screen.AddBox("CountBanners").At(0, 130).Node.Add<UiArc>(it => (it.Radius, it.Step) = (480, 45));
+        var arc = screen.AddBox("CountBanners").At(0, 130).Node.Add(() => new UiArc { Radius = 480, Step = 45 });
         intro.Banners = [.. Enumerable.Range(1, 5).Select(number => AddBanner(arc, number))];
         intro.Question_Complete_Panel = screen.AddBackdrop(Backdrop.Meadow, "Complete").Hidden().Node;
         intro.Question_Complete_Panel_Charecterholder = intro.Question_Complete_Panel.AddBox("Holder").At(0, -100).Node;
@@ -61,8 +65,8 @@ internal static class QuestionSamplesScene
         var screen = Ui.Canvas(Name, sortingOrder: 10).Node;
         screen.AddBackdrop(Backdrop.Study);
         var example = screen.Add<BrindleExample>();
-        screen.Add<BrindleExampleAudio>().audioSource = screen.Add<SoundSource>(source =>
-            source.Clip = LearningSounds.Effect("CoinCollect")
+        screen.Add<BrindleExampleAudio>().audioSource = screen.Add(() =>
+            new SoundSource { Clip = LearningSounds.Effect("CoinCollect") }
         );
 
         var card = screen.AddCard("Card", 1400, 1040);

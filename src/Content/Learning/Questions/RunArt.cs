@@ -21,11 +21,17 @@ internal static class RunArt
         {
             node.GetOrAdd<UiGroup>();
         }
-        return node.Add<T>(tween =>
-        {
-            (tween.showEffect, tween.showOnEnable, tween.showTime, tween.showDelay) = (effect, true, seconds, delay);
-            (tween.enableTweenType, tween.disableTweenType) = (ease, Ease.InQuad);
-        });
+        return node.Add(() =>
+            new T
+            {
+                showEffect = effect,
+                showOnEnable = true,
+                showTime = seconds,
+                showDelay = delay,
+                enableTweenType = ease,
+                disableTweenType = Ease.InQuad,
+            }
+        );
     }
 
     public static T Pops<T>(this Node node, float delay = 0)

@@ -91,13 +91,16 @@ internal static class RunScreens
     {
         var button = tier.AddCard(shop).At(index * (CoinTier.CardWidth + 16), -60);
         button.Node.Pops<BrindleIntroTweener>(delay: 0.6f + index * 0.3f);
-        button.Node.Add<BrindleShopButtonScript>(script =>
-        {
-            (script.shopButton, script.canvasGroup) = (button, button.Node.Add<UiGroup>());
-            script.rewardText = button.Node["Coins"].Get<UiLabel>()!;
-            script.questionFillImage = button.AddProgressBar("Progress", CoinTier.BarWidth).At(0, -156).Fill;
-            script.questionsLabel = button.AddLabel("Questions", "", 350, 60, 38).Bolded().At(0, -220);
-        });
+        button.Node.Add(() =>
+            new BrindleShopButtonScript
+            {
+                shopButton = button,
+                canvasGroup = button.Node.Add<UiGroup>(),
+                rewardText = button.Node["Coins"].Get<UiLabel>()!,
+                questionFillImage = button.AddProgressBar("Progress", CoinTier.BarWidth).At(0, -156).Fill,
+                questionsLabel = button.AddLabel("Questions", "", 350, 60, 38).Bolded().At(0, -220),
+            }
+        );
         return button;
     }
 
@@ -108,7 +111,9 @@ internal static class RunScreens
 
         foreach (var place in (int[])[-1, 0, 1])
         {
-            var (size, x, y) = (place == 0 ? 380 : 290, 400 + place * 340, place == 0 ? 110 : 20);
+            var size = place == 0 ? 380 : 290;
+            var x = 400 + place * 340;
+            var y = place == 0 ? 110 : 20;
             var star = outro.AddImage($"Star{place + 2}", WidgetArt.FullStar, size, size).At(x, y).Turned(place * -14);
             star.Node.Pops<BrindleIntroTweener>(delay: 1.1f + place * 0.3f);
             star.AddEffectSpot("Sparkles", 0, 0, scale: 2.6f).Sparkles();

@@ -10,7 +10,7 @@ internal static class ShopPanel
 
     public static BrindleShop Add(Node parent)
     {
-        var shop = parent.AddLayer("Shop").Node.Add<BrindleShop>(it => it.DoNotDestroyOnLoad = false);
+        var shop = parent.AddLayer("Shop").Node.Add(() => new BrindleShop { DoNotDestroyOnLoad = false });
         var panel = shop.AddLayer("ShopPanel").Hidden().Node;
         panel.AddBackdrop(Backdrop.Meadow);
         shop.extraCoinText = panel.AddRibbon("Header", "", 1400).At(0, 452).Label;
@@ -44,10 +44,15 @@ internal static class ShopPanel
         clip.AddImage("Bar", WidgetArt.Bar, CoinTier.BarWidth, BarHeight).Tinted(Palette.Green).Pin(Alignment.Left);
         var number = track.AddImage("ProgressText", WidgetArt.Round(Tone.Yellow), 76, 76);
         number.AddCaption("", 36, margin: 6);
-        card.Node.Add<BrindleProgressBar>(bar =>
-        {
-            (bar.ProgressContainer, bar.ProgressBar, bar.ProgressText) = (track.Node, clip, number.Rect);
-            (bar.MaxQuestions, bar.ProgressTextStartX) = (tier.Questions, -CoinTier.BarWidth / 2);
-        });
+        card.Node.Add(() =>
+            new BrindleProgressBar
+            {
+                ProgressContainer = track.Node,
+                ProgressBar = clip,
+                ProgressText = number.Rect,
+                MaxQuestions = tier.Questions,
+                ProgressTextStartX = -CoinTier.BarWidth / 2,
+            }
+        );
     }
 }

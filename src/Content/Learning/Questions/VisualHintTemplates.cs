@@ -29,8 +29,8 @@ internal static class VisualHintTemplates
     private static Node Pie() =>
         Ui
             .Root.AddBox("Pie", 400, 400)
-            .Node.Add<UiPieChart>(pie =>
-                (pie.SliceColours, pie.OutlineColour) = ([Palette.Orange, Palette.Cream], Palette.Wood)
+            .Node.Add(() =>
+                new UiPieChart { SliceColours = [Palette.Orange, Palette.Cream], OutlineColour = Palette.Wood }
             )
             .Node;
 
@@ -41,7 +41,14 @@ internal static class VisualHintTemplates
         var highlight = face.AddImage("Highlight", WidgetArt.Frame).Stretched().Untouchable();
         var label = face.AddCaption("");
         return face
-            .Node.Add<GridOptionUI>(cell => (cell.bgImg, cell.highlightImg, cell.text) = (face, highlight, label))
+            .Node.Add(() =>
+                new GridOptionUI
+                {
+                    bgImg = face,
+                    highlightImg = highlight,
+                    text = label,
+                }
+            )
             .Node;
     }
 }

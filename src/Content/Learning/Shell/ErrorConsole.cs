@@ -11,7 +11,7 @@ internal static class ErrorConsole
     {
         var canvas = Ui.Canvas("Errors", LearningOrder.Errors);
         var node = canvas.AddLayer("ErrorView").Node;
-        var view = node.Add<BrindleErrorView>(view => view.errorCanvas = canvas);
+        var view = node.Add(() => new BrindleErrorView { errorCanvas = canvas });
         var panel = node.AddShade("Panel").Hidden();
         AddInformation(panel.AddCard("InfoScreen", 1300, 720).PoppingIn(), view);
         AddDetails(panel.AddCard("ErrorDetailScreen", 1760, 980).Hidden(), view);

@@ -61,7 +61,7 @@ internal static class MessageBoxes
 
         // The text may quote what was typed, so it is not read for tags.
         var text = dialog.Card.AddLabel("Text", Key(""), 740, 340, 52).At(170, 50).Set(label => label.RichText = false);
-        return holder.Add<BrindleErrorPopUpOnboarding>(error => (error.parent, error.errortext) = (dialog.Node, text));
+        return holder.Add(() => new BrindleErrorPopUpOnboarding { parent = dialog.Node, errortext = text });
     }
 
     private static void AddPopUp(Node layer)
@@ -69,7 +69,8 @@ internal static class MessageBoxes
         var holder = layer.AddLayer("PopUp").Node;
         var dialog = holder.AddQuestion("Panel", "", 1400, 720);
         var popUp = holder.Add<BrindlePopUp>();
-        (popUp.parentGO, popUp.headerKeyText) = (dialog.Node, (LocaliseText)dialog.Title);
+        popUp.parentGO = dialog.Node;
+        popUp.headerKeyText = (LocaliseText)dialog.Title;
         dialog.Card.AddMascot("Owl", Mascot.Owl, 320, forever: "Idle").At(-490, 50);
         popUp.contentKeyText = (LocaliseHyperText)
             dialog.Card.AddLabel("Content", Words.As<LocaliseHyperText>(""), 940, 380, 52).At(150, 50);

@@ -40,20 +40,20 @@ public static class ShellScene
     private static BrindleSetupController AddController(UiCanvas canvas)
     {
         var node = new Node("SetupController", canvas.Node);
-        return node.Add<BrindleSetupController>(controller =>
-        {
-            controller.IsPortraitMode = false;
-            (controller.canvas, controller.canvasGroup) = (canvas, canvas.Node.Add<UiGroup>());
-            controller.BrindleOnboardingTemplate = Catalog.Load<Template>(LearningPanels.Onboarding);
-            controller.BrindleRegistrationTemplate = Catalog.Load<Template>(LearningPanels.Registration);
-            controller.BrindleMainMenuTemplate = Catalog.Load<Template>(LearningPanels.MainMenu);
-            controller.BrindleQuestionsMathTemplate = Catalog.Load<Template>(LearningPanels.QuestionsMath);
-            controller.attributionManager = new Node("Attribution", node).Add<BrindleAttributionManager>();
-            controller.androidRateMeTemplate = new(
-                "AndroidRateMe",
-                () => new Node().Add<BrindleAndroidReviewManager>().Node
-            );
-        });
+        return node.Add(() =>
+            new BrindleSetupController
+            {
+                IsPortraitMode = false,
+                canvas = canvas,
+                canvasGroup = canvas.Node.Add<UiGroup>(),
+                BrindleOnboardingTemplate = Catalog.Load<Template>(LearningPanels.Onboarding),
+                BrindleRegistrationTemplate = Catalog.Load<Template>(LearningPanels.Registration),
+                BrindleMainMenuTemplate = Catalog.Load<Template>(LearningPanels.MainMenu),
+                BrindleQuestionsMathTemplate = Catalog.Load<Template>(LearningPanels.QuestionsMath),
+                attributionManager = new Node("Attribution", node).Add<BrindleAttributionManager>(),
+                androidRateMeTemplate = new("AndroidRateMe", () => new Node().Add<BrindleAndroidReviewManager>().Node),
+            }
+        );
     }
 
     private static void AddServices(Node root)
@@ -68,7 +68,7 @@ public static class ShellScene
         node.Add<BrindleSDKVerifyVersion>();
         node.Add<BrindleWebEngageController>();
         node.Add<BrindleFirebase>();
-        node.Add<BrindleParentalControl>(gate => gate.parentPanelGO = new("Gate", GatePanel.Build));
+        node.Add(() => new BrindleParentalControl { parentPanelGO = new("Gate", GatePanel.Build) });
         node.Add<BrindleRewardSystemMath>();
         node.Add<InitializeGamingServices>();
     }
@@ -76,11 +76,15 @@ public static class ShellScene
     private static void AddAnalytics(Node root)
     {
         var node = new Node("Analytics", root);
-        node.Add<AnalyticsHandler>(handler =>
-            handler.analyticsObj = [
-                new Node("WebEngage", node).Add<WebEngageAnalytics>().Node,
-                new Node("Firebase", node).Add<FirebaseAnalytics>().Node,
-            ]
+        node.Add(() =>
+            new AnalyticsHandler
+            {
+                analyticsObj =
+                [
+                    new Node("WebEngage", node).Add<WebEngageAnalytics>().Node,
+                    new Node("Firebase", node).Add<FirebaseAnalytics>().Node,
+                ],
+            }
         );
     }
 
@@ -90,15 +94,15 @@ public static class ShellScene
         LearningSounds.AddEffectsTo(node);
         _ = new Node("VoiceOver", node);
         new Node("VideoAudio", node).Add<SoundSource>();
-        node.Add<BrindleAudioManager>(sounds =>
-        {
-            sounds.commonSource = node.Add<SoundSource>();
-            sounds.BrindleAudioClip = new("BrindleAudioClip", () => new Node().Add<SoundSource>().Node);
-        });
+        node.Add(() =>
+            new BrindleAudioManager
+            {
+                commonSource = node.Add<SoundSource>(),
+                BrindleAudioClip = new("BrindleAudioClip", () => new Node().Add<SoundSource>().Node),
+            }
+        );
     }
 
     private static Node AddSortedLayer(this Node root, string name, int order) =>
-        root.AddLayer(name)
-            .Node.Add<UiCanvas>(layer => (layer.OverridesSorting, layer.SortingOrder) = (true, order))
-            .Node;
+        root.AddLayer(name).Node.Add(() => new UiCanvas { OverridesSorting = true, SortingOrder = order }).Node;
 }

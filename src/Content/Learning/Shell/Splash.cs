@@ -30,14 +30,16 @@ internal static class Splash
     {
         var root = Ui.Canvas("Splash", LearningOrder.Splash).Node;
         root.AddBackdrop(Backdrop.Night);
-        root.Add<BrindleSplashScreen>(splash =>
-        {
-            splash.backgroundLogo = AddLogo(root);
-            splash.brindleAnimationParent = root.AddLayer("Animation").Node;
-            splash.brindleDownloadedVideoParent = root.AddLayer("Video").Node;
-            splash.brindleLocalVideoTemplate = new("LocalSplash", Animation);
-            splash.brindleDownloadedVideoTemplate = new("VideoBox", VideoBox);
-        });
+        root.Add(() =>
+            new BrindleSplashScreen
+            {
+                backgroundLogo = AddLogo(root),
+                brindleAnimationParent = root.AddLayer("Animation").Node,
+                brindleDownloadedVideoParent = root.AddLayer("Video").Node,
+                brindleLocalVideoTemplate = new("LocalSplash", Animation),
+                brindleDownloadedVideoTemplate = new("VideoBox", VideoBox),
+            }
+        );
     }
 
     private static Node AddLogo(Node parent)
@@ -68,10 +70,15 @@ internal static class Splash
             clip.Scale(spot.Name, PoppingAt(0.06 + 0.08 * i));
         }
 
-        root.Add<SoundSource>(jingle =>
-            (jingle.Clip, jingle.Volume, jingle.PlayOnActivate) = (LearningSounds.Effect("CompleteUnlock"), 0.6f, true)
+        root.Add(() =>
+            new SoundSource
+            {
+                Clip = LearningSounds.Effect("CompleteUnlock"),
+                Volume = 0.6f,
+                PlayOnActivate = true,
+            }
         );
-        root.Add<BrindleSplashAnimation>(splash => splash.animator = root.Follows(new StateGraph().State(clip)));
+        root.Add(() => new BrindleSplashAnimation { animator = root.Follows(new StateGraph().State(clip)) });
         return root;
     }
 
@@ -80,11 +87,14 @@ internal static class Splash
     private static Node VideoBox()
     {
         var root = Ui.Screen("VideoBox");
-        root.Add<BrindleVideoBox>(box =>
-        {
-            box.image = root.Add<UiTexture>(picture => picture.Enabled = false);
-            (box.videoPlayer, box.audioSource) = (root.Add<VideoPlayer>(), root.Add<SoundSource>());
-        });
+        root.Add(() =>
+            new BrindleVideoBox
+            {
+                image = root.Add(() => new UiTexture { Enabled = false }),
+                videoPlayer = root.Add<VideoPlayer>(),
+                audioSource = root.Add<SoundSource>(),
+            }
+        );
         return root;
     }
 }

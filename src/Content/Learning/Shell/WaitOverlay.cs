@@ -37,7 +37,7 @@ internal static class WaitOverlay
 
         var card = view.AddCard("Card", 860, 150).At(0, -430);
         card.AddSpinner(size: 96).Anchored(Alignment.Left, 96, 6);
-        layer.Add<BrindleWorkingScreen>(overlay => overlay.msgText = card.AddHeading("Message", "", 640, 56).At(40, 6));
+        layer.Add(() => new BrindleWorkingScreen { msgText = card.AddHeading("Message", "", 640, 56).At(40, 6) });
     }
 
     // Placed by its pivot in the drawing.
@@ -45,6 +45,7 @@ internal static class WaitOverlay
     {
         var sprite = ShellResources.Pictures[name].Sprite;
         var rect = parent.AddImage(name, sprite).Rect;
-        (rect.Pivot, rect.AnchoredPosition) = (sprite.Pivot, new(x, y));
+        rect.Pivot = sprite.Pivot;
+        rect.AnchoredPosition = new(x, y);
     }
 }

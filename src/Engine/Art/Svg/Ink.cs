@@ -24,7 +24,8 @@ internal sealed class InkFill(SKPath path, SKColor colour, SKShader? shader) : I
     public override void Paint(SKCanvas canvas)
     {
         brush ??= new() { IsAntialias = true };
-        (brush.Color, brush.Shader) = (colour, shader);
+        brush.Color = colour;
+        brush.Shader = shader;
         canvas.DrawPath(path, brush);
     }
 

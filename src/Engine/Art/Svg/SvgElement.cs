@@ -18,7 +18,9 @@ internal sealed class SvgElement
     /// <param name="space">From its parent's coordinates to the sheet's.</param>
     public SvgElement(XElement xml, SvgElement? parent, ILookup<string, string> rules, SKMatrix space)
     {
-        (Xml, _parent, _rules) = (xml, parent, rules);
+        Xml = xml;
+        _parent = parent;
+        _rules = rules;
         foreach (var attribute in xml.Attributes())
         {
             _properties[attribute.Name.LocalName] = attribute.Value;

@@ -68,7 +68,9 @@ internal sealed partial class SvgReader
 
     private static InkGroup Named(string name, List<Ink> items, SvgElement element, SvgElement? used, InkGroup looks)
     {
-        var (matrix, own, inherited) = (element.Matrix, element.Properties, used?.Properties);
+        var matrix = element.Matrix;
+        var own = element.Properties;
+        var inherited = used?.Properties;
         var pivot = SvgSyntax.Numbers(Data("data-pivot")) is [var x, var y]
             ? new(x, y)
             : SvgShapes.NaturalPivot(element);
@@ -164,9 +166,11 @@ internal sealed partial class SvgReader
         var fade = 1f;
         if (fill == "none" || stroke == "none")
         {
-            (fade, opacity) = (opacity, 1);
+            fade = opacity;
+            opacity = 1;
         }
-        var (box, coats) = (path.TightBounds, new List<Ink>());
+        var box = path.TightBounds;
+        var coats = new List<Ink>();
         if (stroke != "none" && SvgShapes.StrokeOf(path, element) is { } edge)
         {
             coats.Add(Coat(edge, stroke, fade * element.InheritedNumber("stroke-opacity", 1)));

@@ -60,7 +60,8 @@ internal static class SvgShapes
     private static SKPath Primitive(SvgElement element)
     {
         using var path = new SKPathBuilder();
-        var (rx, ry) = (element.Number("rx", element.Number("ry")), element.Number("ry", element.Number("rx")));
+        var rx = element.Number("rx", element.Number("ry"));
+        var ry = element.Number("ry", element.Number("rx"));
         var centre = NaturalPivot(element);
         switch (element.Kind)
         {

@@ -107,10 +107,12 @@ internal sealed class Tessellator
             var after = Normal(ring[i], ring[next]);
             var side = (Normal(ring[(i + ring.Length - 1) % ring.Length], ring[i]) + after).Normalized;
             var reach = side * (outwards * HalfRim / MathF.Max(Vec2.Dot(side, after), 0.5f));
-            var (point, offset) = (Contours.ToPoint(ring[i]), new SKPoint(reach.X, reach.Y));
+            var point = Contours.ToPoint(ring[i]);
+            var offset = new SKPoint(reach.X, reach.Y);
             indices[ring[i]] = AddVertex(point - offset, fill, opacity);
             AddVertex(point + offset, fill, 0);
-            var (here, there) = (first + 2 * i, first + 2 * next);
+            var here = first + 2 * i;
+            var there = first + 2 * next;
             _triangles.AddRange(here, here + 1, there, here + 1, there + 1, there);
         }
     }

@@ -28,7 +28,8 @@ public static partial class Instruments
             0.06,
             (samples, noise) =>
             {
-                var (body, overtone) = (new Filter(hz, 9), new Filter(hz * 2.3, 12));
+                var body = new Filter(hz, 9);
+                var overtone = new Filter(hz * 2.3, 12);
                 double untilSlip = 0;
                 float push = 0;
                 for (int i = 0; i < samples.Length; i++)
@@ -53,7 +54,8 @@ public static partial class Instruments
             0.04,
             (samples, noise) =>
             {
-                var (band, top) = (new Filter(), new Filter());
+                var band = new Filter();
+                var top = new Filter();
                 for (int i = 0; i < samples.Length; i++)
                 {
                     if (i % (ControlStride * 4) == 0)

@@ -21,7 +21,9 @@ public static partial class Instruments
             (samples, noise) =>
             {
                 Oscillate(samples, hz, VocalFolds, 0.012, 6);
-                var (jaw, tongue, head) = (new Filter(), new Filter(), new Filter(2600 / throat, 7));
+                var jaw = new Filter();
+                var tongue = new Filter();
+                var head = new Filter(2600 / throat, 7);
                 float brightness = 0;
                 for (int i = 0; i < samples.Length; i++)
                 {

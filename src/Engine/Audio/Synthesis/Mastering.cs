@@ -20,7 +20,9 @@ public static class Mastering
     {
         // A loop's filters first hear its end, so that they reach the seam in the same state from both sides.
         int lead = loops ? Math.Min(samples.Length, Wave.Count(SettlingTime)) : 0;
-        var (rumble, first, second) = (new Filter(LowestHz), new Filter(HighestHz, 0.54), new Filter(HighestHz, 1.31));
+        var rumble = new Filter(LowestHz);
+        var first = new Filter(HighestHz, 0.54);
+        var second = new Filter(HighestHz, 1.31);
         for (int i = -lead; i < samples.Length; i++)
         {
             rumble.Feed(samples[i < 0 ? samples.Length + i : i]);

@@ -13,9 +13,15 @@ internal static class Reverb
 
     public static void Apply(Span<float> samples, double seconds, double wet)
     {
-        var (lineA, lineB, lineC, lineD) = (new float[A], new float[B], new float[C], new float[D]);
+        var lineA = new float[A];
+        var lineB = new float[B];
+        var lineC = new float[C];
+        var lineD = new float[D];
         float feedback = (float)(0.5 * Math.Pow(0.001, (A + B + C + D) / 4.0 / Wave.Rate / seconds));
-        var (a, b, c, d) = (0f, 0f, 0f, 0f);
+        var a = 0f;
+        var b = 0f;
+        var c = 0f;
+        var d = 0f;
         for (int i = 0; i < samples.Length; i++)
         {
             a += (lineA[i % A] - a) * Brightness;

@@ -96,13 +96,15 @@ internal sealed class AtlasPage : Page
     /// <summary>Takes a corner of the free rectangle that fits most closely, and cuts the rest of it in two.</summary>
     private SKRectI? Reserve(int width, int height)
     {
-        var (closest, least) = (-1, int.MaxValue);
+        var closest = -1;
+        var least = int.MaxValue;
         for (var i = 0; i < _free.Count; i++)
         {
             var left = Math.Min(_free[i].Width - width, _free[i].Height - height);
             if (left >= 0 && left < least)
             {
-                (closest, least) = (i, left);
+                closest = i;
+                least = left;
             }
         }
         if (closest < 0)

@@ -21,13 +21,15 @@ internal readonly record struct ColourEffect(
     /// </summary>
     public void Apply(Span<uint> pixels)
     {
-        var (last, changed) = (0u, 0u);
+        var last = 0u;
+        var changed = 0u;
         foreach (ref var pixel in pixels)
         {
             // Drawings are mostly plain areas.
             if (pixel != last)
             {
-                (last, changed) = (pixel, Apply(pixel));
+                last = pixel;
+                changed = Apply(pixel);
             }
             pixel = changed;
         }
@@ -38,7 +40,9 @@ internal readonly record struct ColourEffect(
     private uint Apply(uint pixel)
     {
         var alpha = (float)(pixel >> 24);
-        var (red, green, blue) = ((float)(byte)(pixel >> 16), (float)(byte)(pixel >> 8), (float)(byte)pixel);
+        var red = (float)(byte)(pixel >> 16);
+        var green = (float)(byte)(pixel >> 8);
+        var blue = (float)(byte)pixel;
         var grey = MathF.Min(red, MathF.Min(green, blue));
         var colour =
             new Vector4(grey)
@@ -51,7 +55,8 @@ internal readonly record struct ColourEffect(
             var light = Vector4.Dot(colour, new(0.3f, 0.59f, 0.11f, 0));
             var stone = alpha * new Vector4(0.25f, 0.24f, 0.3f, 0) + light * new Vector4(0.57f, 0.57f, 0.5f, 0);
             colour = Vector4.Lerp(colour, stone, Stone);
-            var (dull, bright) = (MathF.Min(light / 0.6f, alpha), MathF.Max(0, (light - 0.6f * alpha) / 0.4f));
+            var dull = MathF.Min(light / 0.6f, alpha);
+            var bright = MathF.Max(0, (light - 0.6f * alpha) / 0.4f);
             var gold =
                 alpha * new Vector4(0.42f, 0.22f, 0.05f, 0)
                 + dull * new Vector4(0.56f, 0.5f, 0.09f, 0)

@@ -45,7 +45,8 @@ internal static class Foresight
                 Look(entry.Drawable);
             }
         }
-        var (centre, half) = (camera.Node.Position.XY, new Vec2(camera.Aspect, 1) * camera.Size);
+        var centre = camera.Node.Position.XY;
+        var half = new Vec2(camera.Aspect, 1) * camera.Size;
         var view = Rect.FromCorners(centre - half, centre + half);
         var lastStride = camera.Sight.StrideTo(view, Stride);
         for (var i = PageCache.Frame % Turns; i < Cameras.Drawables.Count; i += Turns)

@@ -53,7 +53,8 @@ internal sealed class Picture(Func<Painting> paint, Func<Painting, Patch> place)
     /// <summary>Leaves an old atlas for the newest one.</summary>
     public void MoveToNewest()
     {
-        var (old, there) = ((AtlasPage)_patch.Page!, SKRectI.Round(_patch.Place));
+        var old = (AtlasPage)_patch.Page!;
+        var there = SKRectI.Round(_patch.Place);
         var (page, here) = PageCache.FindRoom(there.Size);
         page.Copy(old, there, here);
         page.Pictures.Add(this);
@@ -74,7 +75,8 @@ internal sealed class Picture(Func<Painting> paint, Func<Painting, Patch> place)
     {
         var ahead = _ahead;
         _ahead = null;
-        (_patch, _isPlaced) = (place(ahead is null ? paint() : ahead.Value), true);
+        _patch = place(ahead is null ? paint() : ahead.Value);
+        _isPlaced = true;
         (_patch.Page as AtlasPage)?.Pictures.Add(this);
     }
 }

@@ -47,7 +47,8 @@ internal sealed class Sight
     {
         if (Vec2.Distance(view.Min, _strideEnd.Min) + Vec2.Distance(view.Max, _strideEnd.Max) >= stride)
         {
-            (_strideEnd, _lastStride) = (view, PageCache.Frame);
+            _strideEnd = view;
+            _lastStride = PageCache.Frame;
         }
         return _lastStride;
     }
@@ -73,7 +74,8 @@ internal sealed class Sight
 
     private static bool IsWithin(ReadOnlySpan<Vector4> sides, Box3 box)
     {
-        var (centre, half) = (new Vector4(box.Center, 1), new Vector4(box.HalfSize, 0));
+        var centre = new Vector4(box.Center, 1);
+        var half = new Vector4(box.HalfSize, 0);
         foreach (var side in sides)
         {
             if (!(Vector4.Sum(side * centre + Vector4.Abs(side * half)) >= 0))

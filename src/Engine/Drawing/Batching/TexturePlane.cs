@@ -8,7 +8,8 @@ internal readonly record struct TexturePlane(Vector4 Origin, Vector4 AlongU, Vec
 {
     public static TexturePlane Of(Rect area, Rect uv, in Matrix4x4 toPixels)
     {
-        var (alongU, alongV) = (toPixels.X * (area.Width / uv.Width), toPixels.Y * (area.Height / uv.Height));
+        var alongU = toPixels.X * (area.Width / uv.Width);
+        var alongV = toPixels.Y * (area.Height / uv.Height);
         var corner = toPixels.W + toPixels.X * area.X + toPixels.Y * area.Y;
         return new(corner - alongU * uv.X - alongV * uv.Y, alongU, alongV);
     }
@@ -33,13 +34,15 @@ internal readonly record struct TexturePlane(Vector4 Origin, Vector4 AlongU, Vec
     /// <summary>The plane moved onto whole pixels, if it is upright and has just the given size; else null.</summary>
     public TexturePlane? SnappedAt(SKSizeI size)
     {
-        var (across, up) = (AlongU / Origin.W, AlongV / Origin.W);
+        var across = AlongU / Origin.W;
+        var up = AlongV / Origin.W;
         var isUpright = AlongU.W == 0 && AlongV.W == 0 && MathF.Abs(across.Y) + MathF.Abs(up.X) < 0.01f;
         if (!isUpright || MathF.Abs(across.X - size.Width) > 1 || MathF.Abs(up.Y + size.Height) > 1)
         {
             return null;
         }
-        var (start, end) = (Vector4.Round(Origin / Origin.W), Vector4.Round(At(Vec2.One) / Origin.W));
+        var start = Vector4.Round(Origin / Origin.W);
+        var end = Vector4.Round(At(Vec2.One) / Origin.W);
         return new(start, Vector4.UnitX * (end - start), Vector4.UnitY * (end - start));
     }
 

@@ -72,7 +72,8 @@ internal sealed partial class TriangleBatch
         // The paint must not keep an atlas's snapshot alive.
         _paint.Shader = null;
         _paint.Color = SKColors.White;
-        (_vertexCount, _indexCount) = (0, 0);
+        _vertexCount = 0;
+        _indexCount = 0;
     }
 
     /// <summary>
@@ -82,7 +83,8 @@ internal sealed partial class TriangleBatch
     public void DrawAtOnce(SKPoint first, SKPoint opposite, ReadOnlySpan<Vector4> corners, SKColor colour)
     {
         Flush();
-        var (origin, w) = (corners[0] / corners[0].W, corners[0].W);
+        var origin = corners[0] / corners[0].W;
+        var w = corners[0].W;
         var across = (corners[1] / w - origin) / (opposite.X - first.X);
         var along = (corners[3] / w - origin) / (opposite.Y - first.Y);
         var start = origin - across * first.X - along * first.Y;
@@ -136,13 +138,16 @@ internal sealed partial class TriangleBatch
     private void Draw(int start, int end, bool isTinted)
     {
         var indices = _indices.AsSpan(start..end);
-        var (first, last) = (0, _vertexCount - 1);
+        var first = 0;
+        var last = _vertexCount - 1;
         if (indices.Length < _indexCount)
         {
-            (first, last) = (ushort.MaxValue, 0);
+            first = ushort.MaxValue;
+            last = 0;
             foreach (var index in indices)
             {
-                (first, last) = (Math.Min(first, index), Math.Max(last, index));
+                first = Math.Min(first, index);
+                last = Math.Max(last, index);
             }
             foreach (ref var index in indices)
             {

@@ -15,13 +15,16 @@ internal static class ChartInk
 
     public static SKPaint Fill(Rgba colour)
     {
-        (Paint.IsStroke, Paint.Color) = (false, colour.ToSkia());
+        Paint.IsStroke = false;
+        Paint.Color = colour.ToSkia();
         return Paint;
     }
 
     public static SKPaint Stroke(Rgba colour, float width)
     {
-        (Paint.IsStroke, Paint.Color, Paint.StrokeWidth) = (true, colour.ToSkia(), width);
+        Paint.IsStroke = true;
+        Paint.Color = colour.ToSkia();
+        Paint.StrokeWidth = width;
         return Paint;
     }
 }

@@ -83,7 +83,8 @@ public class UiImage : UiElement
             return base.Covers(screenPoint);
         }
 
-        var (area, point) = (DrawnArea, Rect.ToLocal(screenPoint));
+        var area = DrawnArea;
+        var point = Rect.ToLocal(screenPoint);
         return !Rect.IsCollapsed
             && area.Contains(point)
             && Sprite.AlphaAt(new((point.X - area.X) / area.Width, (point.Y - area.Y) / area.Height))
@@ -149,7 +150,8 @@ public class UiImage : UiElement
         var uv = ShownSprite?.UvRect ?? default;
         for (var step = 0; step < FillAmount * WedgeSteps; step++)
         {
-            var (from, to) = (OnRim((float)step / WedgeSteps), OnRim(MathF.Min((step + 1f) / WedgeSteps, FillAmount)));
+            var from = OnRim((float)step / WedgeSteps);
+            var to = OnRim(MathF.Min((step + 1f) / WedgeSteps, FillAmount));
             painter.DrawTriangles(
                 ShownSprite?.Texture,
                 [area.Center, area.Center + from * area.Size, area.Center + to * area.Size],

@@ -42,7 +42,8 @@ public sealed class UiSeriesChart : UiElement
             }
             else
             {
-                var (from, to) = (PlaceOf(Math.Max(i - 1, 0)), PlaceOf(i));
+                var from = PlaceOf(Math.Max(i - 1, 0));
+                var to = PlaceOf(i);
                 canvas.DrawLine(from.X, from.Y, to.X, to.Y, ChartInk.Stroke(colour, Thickness));
                 canvas.DrawCircle(to.X, to.Y, Thickness * 1.3f, ChartInk.Fill(colour));
             }

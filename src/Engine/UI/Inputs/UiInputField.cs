@@ -99,7 +99,9 @@ public partial class UiInputField : UiControl, IDragListener
     public override void OnActivate()
     {
         Label.Editor = this;
-        (Label.RichText, Label.BestFit, Label.Wraps) = (false, false, Multiline);
+        Label.RichText = false;
+        Label.BestFit = false;
+        Label.Wraps = Multiline;
         Show();
     }
 
@@ -137,7 +139,8 @@ public partial class UiInputField : UiControl, IDragListener
 
     internal void DrawText(Painter painter, in Matrix4x4 matrix, Rgba colour)
     {
-        var (layout, scrolled) = (Label.Layout, Matrix4x4.CreateTranslation(_scroll.X, _scroll.Y, 0) * matrix);
+        var layout = Label.Layout;
+        var scrolled = Matrix4x4.CreateTranslation(_scroll.X, _scroll.Y, 0) * matrix;
         painter.PushClip(Label.Rect.Area.Grown(CaretWidth), matrix);
         layout.GetBoxes(Selection.Start, IsFocused ? Selection.Length : 0, _selectionBoxes);
         foreach (var box in _selectionBoxes)
@@ -166,7 +169,11 @@ public partial class UiInputField : UiControl, IDragListener
 
     private int CaretAt(Vec2 screenPoint) => Label.Layout.CaretAt(Label.Rect.ToLocal(screenPoint) - _scroll);
 
-    private void SelectAll() => (_selectionStart, _caret) = (0, _text.Length);
+    private void SelectAll()
+    {
+        _selectionStart = 0;
+        _caret = _text.Length;
+    }
 
     private void MoveCaret(int to, bool selecting)
     {
@@ -195,7 +202,8 @@ public partial class UiInputField : UiControl, IDragListener
 
     private void KeepCaretInView()
     {
-        var (window, caret) = (Label.Rect.Area, Label.Layout.CaretBox(_caret));
+        var window = Label.Rect.Area;
+        var caret = Label.Layout.CaretBox(_caret);
         var text = Label.Layout.Bounds.Union(window);
 
         // First no further than the text reaches, then far enough for the caret.

@@ -43,7 +43,8 @@ public class UiScrollView : Component, IDragListener
     {
         get
         {
-            var (way, slack) = (Scrolled, Slack);
+            var way = Scrolled;
+            var slack = Slack;
             return new(slack.X > 0 ? way.X / slack.X : 0, slack.Y > 0 ? way.Y / slack.Y : 1);
         }
         set
@@ -81,7 +82,11 @@ public class UiScrollView : Component, IDragListener
         _lastOffset = Content.AnchoredPosition;
     }
 
-    public override void OnDeactivate() => (_finger, Velocity) = (null, Vec2.Zero);
+    public override void OnDeactivate()
+    {
+        _finger = null;
+        Velocity = Vec2.Zero;
+    }
 
     /// <summary>A drag across this view's direction is left to a scroll view around it.</summary>
     public bool Listens(PointerAction action, PointerEvent pointer)
@@ -156,7 +161,8 @@ public class UiScrollView : Component, IDragListener
     /// <summary>The move that brings the content back between its ends. If it is too small to scroll, its pivot places it.</summary>
     private Vec2 WayBack()
     {
-        var (way, slack) = (Scrolled, Slack);
+        var way = Scrolled;
+        var slack = Slack;
         return way - new Vec2(Allowed(way.X, slack.X, Content.Pivot.X), Allowed(way.Y, slack.Y, Content.Pivot.Y));
 
         static float Allowed(float way, float slack, float pivot) =>

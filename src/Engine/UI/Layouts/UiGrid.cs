@@ -26,7 +26,9 @@ public sealed class UiGrid : UiLayout, IMeasured
 
     protected override void Plan(List<UiRect> children)
     {
-        var (shape, shares, step) = (Shape(children.Count), Alignment.ToShares(), CellSize + Spacing);
+        var shape = Shape(children.Count);
+        var shares = Alignment.ToShares();
+        var step = CellSize + Spacing;
         var extent = Extent(shape);
         var corner = Room.Min + (Room.Size - extent) * shares + new Vec2(0, extent.Y - CellSize.Y);
         for (var i = 0; i < children.Count; i++)

@@ -16,7 +16,8 @@ public sealed class UiStack : UiLayout, IMeasured
 
     protected override void Plan(List<UiRect> children)
     {
-        var (room, shares) = (Room, Alignment.ToShares());
+        var room = Room;
+        var shares = Alignment.ToShares();
         var (length, breadth) = Turned(room.Size);
         var (along, across) = Turned(shares.WithY(1 - shares.Y));
         var spare = length - Extent(children).X;

@@ -42,7 +42,8 @@ internal sealed class Gesture
 
     public void Follow(Touch touch)
     {
-        (_pointer.Position, _pointer.Delta) = (touch.Position, touch.Delta);
+        _pointer.Position = touch.Position;
+        _pointer.Delta = touch.Delta;
         _pointer.Hit = UiSystem.ElementAt(touch.Position)?.Node;
         Hover(_pointer.Hit);
         if (touch.Delta == Vec2.Zero)
@@ -85,7 +86,8 @@ internal sealed class Gesture
         if (_pointer.Dragged != _pointer.Pressed)
         {
             Send(_pointer.Pressed, PointerAction.Up, _pointer);
-            (_pointer.Pressed, _clickable) = (null, null);
+            _pointer.Pressed = null;
+            _clickable = null;
         }
 
         Send(_pointer.Dragged, PointerAction.BeginDrag, _pointer);

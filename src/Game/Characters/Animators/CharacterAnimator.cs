@@ -41,7 +41,8 @@ public class CharacterAnimator : CharacterAnimatorBase
     public override void ResetState()
     {
         base.ResetState();
-        (m_LastBaseAnimation, m_LastAnimationName) = ("", "");
+        m_LastBaseAnimation = "";
+        m_LastAnimationName = "";
         m_SecondAnimations.Clear();
         RenewSecondAnimation();
     }

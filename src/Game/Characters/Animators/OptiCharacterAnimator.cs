@@ -22,14 +22,16 @@ public class OptiCharacterAnimator : InteractableObject
     public override void OnActivate()
     {
         base.OnActivate();
-        (m_EnabledByED, m_Precount) = (true, m_PrecountValue);
+        m_EnabledByED = true;
+        m_Precount = m_PrecountValue;
         Refresh();
     }
 
     public override void OnDeactivate()
     {
         base.OnDeactivate();
-        (m_EnabledByED, m_Precount) = (false, 0);
+        m_EnabledByED = false;
+        m_Precount = 0;
         Refresh();
     }
 
@@ -44,7 +46,8 @@ public class OptiCharacterAnimator : InteractableObject
     {
         base.ResetState();
         EnableAnimator(true);
-        (m_EnabledBySelector, m_Precount) = (true, 0);
+        m_EnabledBySelector = true;
+        m_Precount = 0;
         StopAllRoutines();
     }
 

@@ -50,7 +50,8 @@ public class Putos : InteractableObject
             return;
         }
 
-        (m_Alpha, m_Scale) = (m_AlphaTarget, m_ScaleTarget);
+        m_Alpha = m_AlphaTarget;
+        m_Scale = m_ScaleTarget;
         SetAlpha((byte)Maths.RoundToInt(m_Alpha));
         SetScale(m_Scale);
         if (IsOn())
@@ -71,7 +72,10 @@ public class Putos : InteractableObject
     {
         m_Sprite!.Sprite = Looks.GetSprite(PutosSpriteType.Putos, m_TextureId);
         m_Scale = m_ScaleTarget = Looks.GetScale(PutosSpriteType.Putos, m_TextureId) * HiddenSize;
-        (m_Alpha, m_AlphaTarget, m_Type, m_Update) = (0, 0, PutosSpriteType.None, null);
+        m_Alpha = 0;
+        m_AlphaTarget = 0;
+        m_Type = PutosSpriteType.None;
+        m_Update = null;
         SetScale(m_Scale);
         SetAlpha(0);
     }

@@ -150,7 +150,14 @@ public class MouthEater : InteractableObject
         if (ParticleManager.CreateEffect(m_EatParticle, m_EatParticleOffset, Node, time) is { } effect)
         {
             effect.Position += Vec3.Back * CrumbsInFront;
-            StaticRun<ParticleEmitter>(effect, crumbs => (crumbs.StartColour, crumbs.Emitting) = (color, true));
+            StaticRun<ParticleEmitter>(
+                effect,
+                crumbs =>
+                {
+                    crumbs.StartColour = color;
+                    crumbs.Emitting = true;
+                }
+            );
         }
 
         m_EatTime = Clock.Time;

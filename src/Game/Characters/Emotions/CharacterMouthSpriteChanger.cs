@@ -13,7 +13,8 @@ public class CharacterMouthSpriteChanger : Component
 
     public override void OnFirstFrame()
     {
-        (_vectorView, _spriteView) = (Get<MeshView>(), Get<SpriteView>());
+        _vectorView = Get<MeshView>();
+        _spriteView = Get<SpriteView>();
         _character = GetAbove<CharacterBase>(includeInactive: true);
     }
 

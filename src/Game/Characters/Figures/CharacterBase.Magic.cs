@@ -20,7 +20,11 @@ public partial class CharacterBase
         }
 
         var record = DescribeAs(MagicAnimalManager.Instance.GetCharacterName(p.Type));
-        (record.Color, record.Head, record.Wing, record.Tail, record.Ear) = (p.Color, p.Head, p.Wings, p.Tail, p.Ears);
+        record.Color = p.Color;
+        record.Head = p.Head;
+        record.Wing = p.Wings;
+        record.Tail = p.Tail;
+        record.Ear = p.Ears;
         return record.HeadName.Length == 0 || record.NewTemplate.Length == 0 || Spell?.LooksLike(record) == true
             ? null
             : MagicAnimalManager.Instance.ConvertToMagicAnimal(this, record);

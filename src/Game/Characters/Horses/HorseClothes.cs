@@ -121,7 +121,9 @@ public class HorseClothes : Snapper
         var tween = TweenAdaptive.Begin(part).Stop();
         if (silent)
         {
-            (part.LocalPosition, part.LocalAngles, part.LocalScale) = (p, r, s);
+            part.LocalPosition = p;
+            part.LocalAngles = r;
+            part.LocalScale = s;
             return;
         }
 

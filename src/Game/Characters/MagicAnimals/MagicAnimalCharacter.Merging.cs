@@ -19,10 +19,14 @@ public partial class MagicAnimalCharacter
             .Where(view => view.Mesh is not null && view != m_OptimizeMeshFilter)
             .OrderByDescending(view => view.Node.Position.Z);
 
-        var (vertices, colours, triangles) = (new List<Vec3>(), new List<Rgba>(), new List<int>());
+        var vertices = new List<Vec3>();
+        var colours = new List<Rgba>();
+        var triangles = new List<int>();
         foreach (var part in parts)
         {
-            var (mesh, tint, first) = (part.Mesh!, part.Material?.Colour ?? Rgba.White, vertices.Count);
+            var mesh = part.Mesh!;
+            var tint = part.Material?.Colour ?? Rgba.White;
+            var first = vertices.Count;
             triangles.AddRange(mesh.Triangles.Select(index => index + first));
             colours.AddRange(mesh.Vertices.Select((_, i) => InBytes(mesh.Colours.Entry(i, Rgba.White) * tint)));
             vertices.AddRange(

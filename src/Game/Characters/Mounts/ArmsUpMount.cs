@@ -17,7 +17,8 @@ public class ArmsUpMount : Mount
 
     public override void SetPlacementOnMounted(CharacterTrigger trigger)
     {
-        var (position, rotation) = (GetPositionOffset(trigger), GetRotationOffset(trigger));
+        var position = GetPositionOffset(trigger);
+        var rotation = GetRotationOffset(trigger);
         var mirroredByHand = trigger is CharacterTriggerHand { m_RightHand: true } && (m_Flip || rotation != Vec3.Zero);
         var side = mirroredByHand == m_InitialFlip ? 1 : -1;
         GlideOnto(

@@ -62,7 +62,8 @@ public class CharacterClothes : InteractableObject
     public void SetSkirtMeshAndMaterial(Mesh? m, Material? mat)
     {
         m_SkirtMesh?.Clear();
-        (m_SkirtMesh, m_SkirtMaterial) = (m, mat);
+        m_SkirtMesh = m;
+        m_SkirtMaterial = mat;
     }
 
     /// <summary>Tries on the parts set in this component's fields.</summary>

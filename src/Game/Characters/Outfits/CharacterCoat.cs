@@ -16,7 +16,8 @@ public class CharacterCoat : InteractableObject
         {
             if (silent)
             {
-                (coat.LocalScale, coat.LocalPosition) = (scale, position);
+                coat.LocalScale = scale;
+                coat.LocalPosition = position;
                 continue;
             }
 

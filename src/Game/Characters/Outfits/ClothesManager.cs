@@ -75,11 +75,13 @@ public class ClothesManager : ClothesManagerBase
             return;
         }
 
-        var (mesh, material) = (m_InitialMesh.Copy(), m_InitialMaterial.Copy());
+        var mesh = m_InitialMesh.Copy();
+        var material = m_InitialMaterial.Copy();
         c.SetSkirtMeshAndMaterial(mesh, material);
         GetSpriteMinMaxUvs(skirt, out var min, out var max);
         mesh.Uvs = [.. mesh.Uvs.Select(uv => min + (max - min) * uv)];
         material.Texture = skirt.Texture;
-        (view.Material, view.Mesh) = (material, mesh);
+        view.Material = material;
+        view.Mesh = mesh;
     }
 }

@@ -70,8 +70,11 @@ public class ClothesManagerBase : AdvancedBehaviour_Old
         ShowSkin(backTransform, true);
     }
 
-    public static void GetSpriteMinMaxUvs(Sprite sprite, out Vec2 min, out Vec2 max) =>
-        (min, max) = (sprite.UvRect.Min, sprite.UvRect.Max);
+    public static void GetSpriteMinMaxUvs(Sprite sprite, out Vec2 min, out Vec2 max)
+    {
+        min = sprite.UvRect.Min;
+        max = sprite.UvRect.Max;
+    }
 
     public static void SetupTexture(
         Material material,
@@ -135,7 +138,8 @@ public class ClothesManagerBase : AdvancedBehaviour_Old
         slot.SetActive(sprite is not null);
         if (slot.Get<SpriteView>() is { } view)
         {
-            (view.Sprite, view.FlipX) = (sprite, flipped);
+            view.Sprite = sprite;
+            view.FlipX = flipped;
         }
     }
 

@@ -20,8 +20,12 @@ public class TransformStruct
         m_Scale = new Vec3(NegativeScale ? -1 : 1, 1, 1);
     }
 
-    public TransformStruct(Node t) =>
-        (m_Position, m_Rotation, m_Scale) = (t.LocalPosition, t.LocalAngles, t.LocalScale);
+    public TransformStruct(Node t)
+    {
+        m_Position = t.LocalPosition;
+        m_Rotation = t.LocalAngles;
+        m_Scale = t.LocalScale;
+    }
 
     internal static TransformStruct OnBody() => new(NegativeScale: false, NegativePosition: true);
 

@@ -126,7 +126,7 @@ public class CharacterScelet : InteractableObject
     {
         if (hand != null && !hand.Node.Has<DepartMarker>())
         {
-            hand.Node.Add<DepartMarker>(marker => marker.Name = name);
+            hand.Node.Add(() => new DepartMarker { Name = name });
         }
     }
 

@@ -63,7 +63,9 @@ public class CharacterSelectorPlacementModel : StandardDynamicPlacementModel
     {
         StopOwnTween();
         var node = GetTransform();
-        (node.LocalPosition, node.LocalAngles, node.LocalScale) = (m_Position, TrayRotation, TrayScale);
+        node.LocalPosition = m_Position;
+        node.LocalAngles = TrayRotation;
+        node.LocalScale = TrayScale;
     }
 
     public override void Destruct()

@@ -51,7 +51,8 @@ public class DynamicCharSelectionBG : Component
         for (var i = 0; i < count; i++)
         {
             var copy = tile.Copy(Node);
-            (copy.Name, copy.LocalPosition) = ($"{tile.Name}{i}", tile.LocalPosition.WithX(objWidth * i));
+            copy.Name = $"{tile.Name}{i}";
+            copy.LocalPosition = tile.LocalPosition.WithX(objWidth * i);
         }
         tile.Destroy();
     }

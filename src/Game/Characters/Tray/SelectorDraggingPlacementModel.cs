@@ -27,9 +27,11 @@ public class SelectorDraggingPlacementModel : StandardDynamicPlacementModel
 
     public override void InputActionDown(Vec2 worldPos, int index)
     {
-        (m_Index, m_StartDragPosition) = (index, worldPos);
+        m_Index = index;
+        m_StartDragPosition = worldPos;
         (m_CharacterUnderMouse, m_ItemUnderMouse) = (GetCharacterUnderMouse(worldPos), GetItemUnderMouse(worldPos));
-        (m_Time, m_Displace) = (Clock.Time, Vec2.Zero);
+        m_Time = Clock.Time;
+        m_Displace = Vec2.Zero;
     }
 
     public override void InputActionStay(Vec2 worldPos) => ProcessMovement(worldPos);
@@ -37,7 +39,8 @@ public class SelectorDraggingPlacementModel : StandardDynamicPlacementModel
     public override void InputActionUp(Vec2 worldPos)
     {
         m_CanSwitch = m_CanDrag = true;
-        (m_CharacterUnderMouse, m_ItemUnderMouse) = (null, null);
+        m_CharacterUnderMouse = null;
+        m_ItemUnderMouse = null;
         m_Parent.CreatePlacementModel(PlacementStates.IdleGround);
     }
 

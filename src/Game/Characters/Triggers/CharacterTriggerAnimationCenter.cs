@@ -115,7 +115,8 @@ public class CharacterTriggerAnimationCenter : InteractableObject
 
     private void AimIfArmed(CharacterScelet skeleton)
     {
-        var (left, right) = (skeleton.m_LeftTrigger, skeleton.m_RightTrigger);
+        var left = skeleton.m_LeftTrigger;
+        var right = skeleton.m_RightTrigger;
         var held = (Left: IsBowMounted(left), Right: IsBowMounted(right));
         var bowIsLeft = held is (BowMountType.Bow, BowMountType.Spear);
         var shoot = bowIsLeft || held is (BowMountType.Spear, BowMountType.Bow);

@@ -10,5 +10,10 @@ public class ControllPointResult
 
     internal int SiblingIndex { get; init; }
 
-    public void Pass(Node t) => (t.LocalPosition, t.LocalRotation, t.LocalScale) = (Position, Rotation, Scale);
+    public void Pass(Node t)
+    {
+        t.LocalPosition = Position;
+        t.LocalRotation = Rotation;
+        t.LocalScale = Scale;
+    }
 }

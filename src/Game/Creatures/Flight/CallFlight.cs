@@ -17,8 +17,11 @@ public sealed class CallFlight
     private float m_ExchangeDirectionTime;
     private float m_FlipTime;
 
-    private CallFlight(StandardDynamicPlacementModel state, ColorDragonCallBase caller) =>
-        (_state, _caller) = (state, caller);
+    private CallFlight(StandardDynamicPlacementModel state, ColorDragonCallBase caller)
+    {
+        _state = state;
+        _caller = caller;
+    }
 
     /// <summary>Brings the flier to its caller's floor, before it joins an order of depth. Without a caller it gives none.</summary>
     public static CallFlight? Prepare(StandardDynamicPlacementModel state)
@@ -60,7 +63,8 @@ public sealed class CallFlight
     {
         LeviathanInertionAutoFlyPlacementModel.FlyScaleAndRotation(_state.GetTransform());
         _state.OwnGamePosition = m_Position = _state.OwnGamePosition.WithZ(m_Zet);
-        (m_CallParameters.Model, m_CallParameters.Hash) = (_state.m_Parent, _state.GetHashCode());
+        m_CallParameters.Model = _state.m_Parent;
+        m_CallParameters.Hash = _state.GetHashCode();
         _caller.FlyerStart(m_CallParameters);
         _state.SetProcessing(true);
     }
@@ -69,7 +73,8 @@ public sealed class CallFlight
     /// <returns>The momentum for the next.</returns>
     public Vec2 Fly(Vec2 momentum)
     {
-        var (from, target) = (m_Position.XY, m_CallParameters.Position.XY);
+        var from = m_Position.XY;
+        var target = m_CallParameters.Position.XY;
         var distance = Vec2.Distance(from, target);
         var pull = MathF.Min(distance / FullPullDistance, 1) * Pull * Clock.Delta;
         var to = Vec2.MoveTowards(from, target, pull) + momentum;
@@ -80,7 +85,8 @@ public sealed class CallFlight
 
     public void ResolveIfArrived()
     {
-        var (left, box) = (m_Position - m_CallParameters.Position, m_CallParameters.ResolveDistance);
+        var left = m_Position - m_CallParameters.Position;
+        var box = m_CallParameters.ResolveDistance;
         if (MathF.Abs(left.X) < box.X && MathF.Abs(left.Y) < box.Y)
         {
             _caller.OrNull()?.ResolveCall(_state.m_Parent);

@@ -25,7 +25,8 @@ public class MotorHelmetSnapperHolder : ScateboardSnapperHolder
     public override void Release(Snapper snapper)
     {
         base.Release(snapper);
-        (m_HatTrigger, m_Mount) = (null, null);
+        m_HatTrigger = null;
+        m_Mount = null;
         m_Model.LocalScale = Vec3.One;
     }
 
@@ -39,7 +40,9 @@ public class MotorHelmetSnapperHolder : ScateboardSnapperHolder
             return;
         }
         var pose = (m_Model.LocalPosition, m_Rot.LocalPosition, m_Rot.LocalRotation);
-        (m_Model.LocalPosition, m_Rot.LocalPosition, m_Rot.LocalRotation) = (Vec3.Zero, Vec3.Zero, Quat.Identity);
+        m_Model.LocalPosition = Vec3.Zero;
+        m_Rot.LocalPosition = Vec3.Zero;
+        m_Rot.LocalRotation = Quat.Identity;
         m_Model.LocalScale = Vec3.One;
 
         var size = HangRider(m_HatTrigger.Node);

@@ -67,7 +67,8 @@ public class Calendar : GuiDialogBase
         var today = Misc.GetTimeInt();
         foreach (var box in boxes)
         {
-            var (name, day) = (box.GetMarkName(), box.GetTimeInt());
+            var name = box.GetMarkName();
+            var day = box.GetTimeInt();
             box.SetParameters(
                 TextHash.Of(name),
                 available: today >= day,

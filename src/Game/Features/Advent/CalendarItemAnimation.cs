@@ -27,7 +27,8 @@ public class CalendarItemAnimation : Component
     public void PlayRandom()
     {
         m_Animation.CrossFade(Rng.Range(1, Wobbles + 1).ToString(CultureInfo.InvariantCulture), FadeSeconds);
-        (m_Time, m_IsPlaying) = (Rng.Range(1.4f, 2.5f), true);
+        m_Time = Rng.Range(1.4f, 2.5f);
+        m_IsPlaying = true;
     }
 
     public override void OnPhysicsStep()

@@ -53,6 +53,7 @@ public class CalendarLoader : AdvancedBehaviour_Old
             GuiTemplatesManager.Instance.OrNull()?.UnSet(TemplateKey);
         }
 
-        (m_CalendarEntity, m_Calendar) = (null, null);
+        m_CalendarEntity = null;
+        m_Calendar = null;
     }
 }

@@ -62,11 +62,9 @@ public class TransformSaveLoad : Component
         {
             if (data.Path.LastIndexOf(child.Name) is >= 0 and var i)
             {
-                (child.LocalPosition, child.LocalAngles, child.LocalScale) = (
-                    data.Position[i],
-                    data.Rotation[i],
-                    data.Scale[i]
-                );
+                child.LocalPosition = data.Position[i];
+                child.LocalAngles = data.Rotation[i];
+                child.LocalScale = data.Scale[i];
             }
         }
 

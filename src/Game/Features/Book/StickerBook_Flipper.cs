@@ -78,7 +78,8 @@ public class StickerBook_Flipper : Component
         }
 
         ClearLeaf();
-        (m_NextPage, m_AnimLocked) = (spread, true);
+        m_NextPage = spread;
+        m_AnimLocked = true;
         SoundManager.Instance.CreateAudio(MapSounds.Map_StickerPageTurn, delay: 0, loop: false, Node, inGame: false);
         if (spread > m_CurrentPage)
         {
@@ -160,7 +161,9 @@ public class StickerBook_Flipper : Component
     {
         var node = m_PagesList[index];
         node.SetParent(parent, keepWorldPose: false);
-        (node.LocalPosition, node.LocalAngles, node.LocalScale) = (Vec3.Zero, Vec3.Zero, scale);
+        node.LocalPosition = Vec3.Zero;
+        node.LocalAngles = Vec3.Zero;
+        node.LocalScale = scale;
         var page = node.Get<StickerBookPage>()!;
         Action sort = direction switch
         {
@@ -177,7 +180,8 @@ public class StickerBook_Flipper : Component
         {
             page.Get<StickerBookPage>()!.RenderSortingRestore();
             page.SetParent(m_UnusedPagesHolder, keepWorldPose: false);
-            (page.LocalAngles, page.LocalScale) = (Vec3.Zero, Vec3.One);
+            page.LocalAngles = Vec3.Zero;
+            page.LocalScale = Vec3.One;
         }
     }
 

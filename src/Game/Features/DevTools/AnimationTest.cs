@@ -7,11 +7,10 @@ public class AnimationTest : ObjectTestBase
     {
         foreach (var player in GetAllComponents<ClipPlayer>())
         {
-            var (driver, path) = (
+            var driver =
                 player.Get<Tumbocraft.Services.Utils.OptiAnimationBase>()
-                    ?? (Component?)player.Get<OptiAnimationBase>(),
-                SceneObjectHelper.GetSceneObjectPath(player.Node)
-            );
+                ?? (Component?)player.Get<OptiAnimationBase>();
+            var path = SceneObjectHelper.GetSceneObjectPath(player.Node);
             WarnIf(driver is null, "Animation dont have opti name = " + path);
             WarnIf(
                 driver is OptiMomentFactorAnimation or OptiTwoStateAnimation && !player.PlaysOnActivate,

@@ -19,7 +19,8 @@ public class ObjectTest : ObjectTestBase
 
     protected void Check(ObjectBase thing)
     {
-        var (id, path) = (thing.GetId(), thing.GetSavePath());
+        var id = thing.GetId();
+        var path = thing.GetSavePath();
         WarnIf(thing.GetAll<ObjectBase>().Length > 1, $"Object too many on name = {path} / {id}");
         WarnIf(id == "", $"Object name = {id} has no id");
         WarnIf(!m_Ids.Add(id), $"Object id duplicate id = {id} id = {id}");

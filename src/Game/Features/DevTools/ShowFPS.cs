@@ -29,6 +29,7 @@ public class ShowFPS : Component
         m_Fps = m_Frame / m_Time;
         m_MiliSec = 1000 / m_Fps;
         m_TextMesh.Text = FormattableString.Invariant($"{m_MiliSec:0.0} ms ({m_Fps:0.} fps)");
-        (m_Time, m_Frame) = (0, 0);
+        m_Time = 0;
+        m_Frame = 0;
     }
 }

@@ -5,7 +5,8 @@ public class SvgTest : ObjectTestBase
 {
     public override void Do(bool fix)
     {
-        var (found, examined) = (0, 0);
+        var found = 0;
+        var examined = 0;
         foreach (var template in TemplateRoots().Where(root => !root.Has<CharacterBase>()))
         {
             examined++;

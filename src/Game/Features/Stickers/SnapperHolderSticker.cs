@@ -118,5 +118,10 @@ public class SnapperHolderSticker : SnapperHolder
         EndBlink();
     }
 
-    private void EndBlink() => (m_StickerSVG.Material, m_MatCopy, m_ErrorCrtn) = (Normal, null, null);
+    private void EndBlink()
+    {
+        m_StickerSVG.Material = Normal;
+        m_MatCopy = null;
+        m_ErrorCrtn = null;
+    }
 }

@@ -18,7 +18,8 @@ public class Sticker : DynamicObject
     public override void OnCreate()
     {
         base.OnCreate();
-        (rndSortingOrder, psSortingOrder) = (m_rnd.SortingOrders(), m_psRnd.SortingOrders());
+        rndSortingOrder = m_rnd.SortingOrders();
+        psSortingOrder = m_psRnd.SortingOrders();
         if (IsPlacedOnPage(out var page))
         {
             page.StickerAdd(this);

@@ -80,7 +80,8 @@ public class TutorialManagerTumbo : AdvancedBehaviour_Old
             m_ZoomButtonPressed = m_Moved = m_Zoomed = true;
             return;
         }
-        (m_Run, m_TutorialTime) = (true, PauseBetweenPrompts);
+        m_Run = true;
+        m_TutorialTime = PauseBetweenPrompts;
     }
 
     public void A_Pause()
@@ -169,7 +170,8 @@ public class TutorialManagerTumbo : AdvancedBehaviour_Old
         if (m_State == gesture)
         {
             StopAnimations();
-            (m_State, m_TutorialTime) = (Prompt.None, nextAfter);
+            m_State = Prompt.None;
+            m_TutorialTime = nextAfter;
         }
     }
 }

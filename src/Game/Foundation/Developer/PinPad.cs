@@ -12,8 +12,11 @@ public class PinPad : Component
 
     public void Ask(string pin, string message, Action accepted)
     {
-        (_pin, _typed, _accepted) = (pin, "", accepted);
-        (Message.Text, Dots.Text) = (message, "");
+        _pin = pin;
+        _typed = "";
+        _accepted = accepted;
+        Message.Text = message;
+        Dots.Text = "";
         Node.SetActive(true);
     }
 

@@ -22,7 +22,8 @@ public class PopupMessage : Component
 
     public void Show(string title, string description, MessageStyle style)
     {
-        (_title.Text, _description.Text) = (title, description);
+        _title.Text = title;
+        _description.Text = description;
         _title.Colour = style switch
         {
             MessageStyle.Default => Rgba.Black,

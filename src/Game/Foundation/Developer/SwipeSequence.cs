@@ -12,12 +12,10 @@ public class SwipeSequence
 
     public SwipeSequence(int columns, int rows, IReadOnlyList<int> sequence, float maxSequenceSeconds)
     {
-        (this.columns, this.rows, this.sequence, this.maxSequenceSeconds) = (
-            columns,
-            rows,
-            sequence,
-            maxSequenceSeconds
-        );
+        this.columns = columns;
+        this.rows = rows;
+        this.sequence = sequence;
+        this.maxSequenceSeconds = maxSequenceSeconds;
         var host = new Node(nameof(SwipeSequence)).Add<AdvancedBehaviour_Old>();
         Stage.Keep(host.Node);
         host.StartRoutine(Watch());

@@ -43,7 +43,8 @@ public class Future<T> : IFuture<T>, IPromise<T>
 
     private void CompleteInternal(T a)
     {
-        (result, isCompleted) = (a, true);
+        result = a;
+        isCompleted = true;
         actions.ForEach(action => action(a));
         actions.Clear();
     }

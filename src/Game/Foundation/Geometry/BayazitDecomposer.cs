@@ -55,9 +55,12 @@ public static class BayazitDecomposer
     /// <summary>Where two endless lines cross; the origin when they are parallel.</summary>
     public static Vec2 LineIntersect(Vec2 p1, Vec2 p2, Vec2 q1, Vec2 q2)
     {
-        var (a1, b1) = (p2.Y - p1.Y, p1.X - p2.X);
-        var (a2, b2) = (q2.Y - q1.Y, q1.X - q2.X);
-        var (c1, c2) = (a1 * p1.X + b1 * p1.Y, a2 * q1.X + b2 * q1.Y);
+        var a1 = p2.Y - p1.Y;
+        var b1 = p1.X - p2.X;
+        var a2 = q2.Y - q1.Y;
+        var b2 = q1.X - q2.X;
+        var c1 = a1 * p1.X + b1 * p1.Y;
+        var c2 = a2 * q1.X + b2 * q1.Y;
         var det = a1 * b2 - a2 * b1;
         return FloatEquals(det, 0) ? Vec2.Zero : new Vec2((b2 * c1 - b1 * c2) / det, (a1 * c2 - a2 * c1) / det);
     }
@@ -66,7 +69,9 @@ public static class BayazitDecomposer
     public static bool LineIntersect2(Vec2 a0, Vec2 a1, Vec2 b0, Vec2 b1, out Vec2 point)
     {
         point = Vec2.Zero;
-        var (a, b, apart) = (a1 - a0, b1 - b0, a0 - b0);
+        var a = a1 - a0;
+        var b = b1 - b0;
+        var apart = a0 - b0;
         var turn = b.Y * a.X - b.X * a.Y;
         if (a0 == b0 || a0 == b1 || a1 == b0 || a1 == b1 || FloatEquals(turn, 0))
         {
@@ -101,12 +106,16 @@ public static class BayazitDecomposer
     /// <summary>Where the two edges of a reflex corner, drawn on, first hit the outline.</summary>
     private static (Hit Lower, Hit Upper) ExtendEdges(int i, List<Vec2> vertices)
     {
-        var (before, corner, after) = (At(i - 1, vertices), At(i, vertices), At(i + 1, vertices));
+        var before = At(i - 1, vertices);
+        var corner = At(i, vertices);
+        var after = At(i + 1, vertices);
         var lower = new Hit(0, Vec2.Zero, float.MaxValue);
         var upper = lower;
         for (var j = 0; j < vertices.Count; j++)
         {
-            var (previous, point, next) = (At(j - 1, vertices), At(j, vertices), At(j + 1, vertices));
+            var previous = At(j - 1, vertices);
+            var point = At(j, vertices);
+            var next = At(j + 1, vertices);
             if (Left(before, corner, point) && RightOn(before, corner, previous))
             {
                 var p = LineIntersect(before, corner, point, previous);
@@ -128,13 +137,15 @@ public static class BayazitDecomposer
 
     private static int BestCorner(int i, int first, int last, List<Vec2> vertices)
     {
-        var (best, bestScore) = (first, 0.0);
+        var best = first;
+        var bestScore = 0.0;
         for (var j = first; j <= (last < first ? last + vertices.Count : last); j++)
         {
             var score = CanSee(i, j, vertices) ? Score(i, j, vertices) : 0;
             if (score > bestScore)
             {
-                (best, bestScore) = (j, score);
+                best = j;
+                bestScore = score;
             }
         }
 
@@ -144,7 +155,8 @@ public static class BayazitDecomposer
     /// <summary>Near corners are good, reflex ones better, and those that the same cut resolves best.</summary>
     private static double Score(int i, int j, List<Vec2> vertices)
     {
-        var (from, to) = (At(i, vertices), At(j, vertices));
+        var from = At(i, vertices);
+        var to = At(j, vertices);
         var nearness = 1.0 / (SquareDist(from, to) + 1);
         if (!Reflex(j, vertices))
         {

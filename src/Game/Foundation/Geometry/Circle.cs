@@ -20,6 +20,7 @@ public struct Circle(Vec2 center, float radius)
         var along = (way.LengthSquared + m_Radius * m_Radius - c.m_Radius * c.m_Radius) / (2 * way.Length);
         var middle = m_Center + way.Normalized * along;
         var aside = way.Normalized.Perpendicular * MathF.Sqrt(m_Radius * m_Radius - along * along);
-        (p1, p2) = (middle + aside, middle - aside);
+        p1 = middle + aside;
+        p2 = middle - aside;
     }
 }

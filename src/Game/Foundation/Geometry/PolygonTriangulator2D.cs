@@ -105,7 +105,8 @@ public class PolygonTriangulator2D
     /// <summary>Whether no other corner lies strictly inside the ear.</summary>
     private bool isEmpty(int v)
     {
-        var (a, c) = (Previous(v), Next(v));
+        var a = Previous(v);
+        var c = Next(v);
         var side = tv(v, a, c);
         for (var i = 0; side != 0 && i < m_Count; i++)
         {

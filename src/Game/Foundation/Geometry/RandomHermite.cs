@@ -15,7 +15,8 @@ public class RandomHermite
 
     public RandomHermite(float min, float max)
     {
-        (m_Min, m_Max) = (min, max);
+        m_Min = min;
+        m_Max = max;
         var time = 0f;
         for (var i = 0; i < m_Position.Length; i++)
         {

@@ -52,7 +52,9 @@ public static class Segments
     /// <summary>Points on an edge are inside.</summary>
     public static bool PointInTriangle(Vec2 p, Vec2 a, Vec2 b, Vec2 c)
     {
-        var (ab, bc, ca) = (PointInTriangleSign(p, a, b), PointInTriangleSign(p, b, c), PointInTriangleSign(p, c, a));
+        var ab = PointInTriangleSign(p, a, b);
+        var bc = PointInTriangleSign(p, b, c);
+        var ca = PointInTriangleSign(p, c, a);
         return !((ab < 0 || bc < 0 || ca < 0) && (ab > 0 || bc > 0 || ca > 0));
     }
 }

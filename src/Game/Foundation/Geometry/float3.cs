@@ -11,7 +11,12 @@ public class float3
 
     public float3() { }
 
-    public float3(float x, float y, float z) => (this.x, this.y, this.z) = (x, y, z);
+    public float3(float x, float y, float z)
+    {
+        this.x = x;
+        this.y = y;
+        this.z = z;
+    }
 
     public float3(Vec3 v) =>
         (x, y, z) = (Truncate(v.X, SavedDigits), Truncate(v.Y, SavedDigits), Truncate(v.Z, SavedDigits));

@@ -62,10 +62,18 @@ public static partial class Misc
         public Quat m_Rotation = Quat.Identity;
         public Vec3 m_Scale;
 
-        public void TakeCopy(Node t) =>
-            (m_Position, m_Rotation, m_Scale) = (t.LocalPosition, t.LocalRotation, t.LocalScale);
+        public void TakeCopy(Node t)
+        {
+            m_Position = t.LocalPosition;
+            m_Rotation = t.LocalRotation;
+            m_Scale = t.LocalScale;
+        }
 
-        public void GiveCopy(Node t) =>
-            (t.LocalPosition, t.LocalRotation, t.LocalScale) = (m_Position, m_Rotation, m_Scale);
+        public void GiveCopy(Node t)
+        {
+            t.LocalPosition = m_Position;
+            t.LocalRotation = m_Rotation;
+            t.LocalScale = m_Scale;
+        }
     }
 }

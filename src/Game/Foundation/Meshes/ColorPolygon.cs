@@ -29,12 +29,10 @@ public class ColorPolygon : AdvancedBehaviour_Old
     public void PassDataToMesh(OptimizationMeshContainer container)
     {
         var mesh = MeshShapes.Attach(Node, ref m_Mesh, m_Material);
-        (mesh.Vertices, mesh.Colours, mesh.Triangles, mesh.Uvs) = (
-            container.Vectors,
-            container.Colors,
-            container.Triangles,
-            container.uv
-        );
+        mesh.Vertices = container.Vectors;
+        mesh.Colours = container.Colors;
+        mesh.Triangles = container.Triangles;
+        mesh.Uvs = container.uv;
     }
 
     /// <summary>From the first colour at 0 to the second, if there is one, at 1.</summary>

@@ -38,7 +38,8 @@ public class ColorPolygonEx : GraphicMeshObjectBase
     /// <summary>The new colours show only if the rebuild list names colours.</summary>
     public void SetColors(Rgba c0, Rgba c1)
     {
-        (m_Color, m_ColorTo) = (c0, c1);
+        m_Color = c0;
+        m_ColorTo = c1;
         Refresh();
     }
 

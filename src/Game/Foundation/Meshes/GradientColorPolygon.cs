@@ -12,7 +12,8 @@ public class GradientColorPolygon : ColorPolygon
         {
             return Rgba.White;
         }
-        var (top, bottom) = (m_From.Position.Y, m_To.Position.Y);
+        var top = m_From.Position.Y;
+        var bottom = m_To.Position.Y;
         return Blend(top > bottom ? Maths.InverseLerp(top, bottom, position.Y) : 1);
     }
 }

@@ -71,8 +71,10 @@ public class GraphicMeshObjectBase : GraphicObjectBase
     {
         if (m_Mesh is { } mesh)
         {
-            (mesh.Vertices, mesh.Triangles) = (m_Container.Vectors, m_Container.Triangles);
-            (mesh.Uvs, mesh.Colours) = (m_Container.Uvs, m_Container.Colors);
+            mesh.Vertices = m_Container.Vectors;
+            mesh.Triangles = m_Container.Triangles;
+            mesh.Uvs = m_Container.Uvs;
+            mesh.Colours = m_Container.Colors;
         }
     }
 

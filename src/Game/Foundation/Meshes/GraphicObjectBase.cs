@@ -41,7 +41,8 @@ public class GraphicObjectBase : AdvancedBehaviour
             var position = m_UseWorldPosition ? Node.ToLocal(m_Transforms[i].Position) : m_Transforms[i].LocalPosition;
             if (dirty || position != m_Input[i])
             {
-                (m_Input[i], dirty) = (position, true);
+                m_Input[i] = position;
+                dirty = true;
             }
         }
         return dirty;

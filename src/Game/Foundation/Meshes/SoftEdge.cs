@@ -39,7 +39,8 @@ internal static class SoftEdge
     /// <summary>For a clockwise outline, the mitre at which both edges are one unit away. A spike has none.</summary>
     private static Vec3 Outward(Vec3 previous, Vec3 corner, Vec3 next)
     {
-        var (a, b) = ((next - corner).Normalized, (previous - corner).Normalized);
+        var a = (next - corner).Normalized;
+        var b = (previous - corner).Normalized;
         // On a straight stretch the two edges cancel out, and the mitre is simply the edge's normal.
         var bisector =
             (a + b).Normalized is var between && between != Vec3.Zero

@@ -13,7 +13,8 @@ public class StaticIslandColorPolygon : AdvancedBehaviour_Old
         var mesh = MeshShapes.Attach(Node, ref m_Mesh, m_Material);
         if (MeshShapes.ChildPositions(Node) is { Length: > 2 } corners)
         {
-            (mesh.Vertices, mesh.Triangles) = (corners, MeshShapes.Triangulate(corners));
+            mesh.Vertices = corners;
+            mesh.Triangles = MeshShapes.Triangulate(corners);
             mesh.Colours = [.. corners.Select(_ => m_Color)];
         }
     }

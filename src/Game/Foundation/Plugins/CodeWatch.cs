@@ -15,5 +15,9 @@ public sealed class CodeWatch
 
     public void Start() => _startedAt ??= Source.GetTimestamp();
 
-    public void Stop() => (_banked, _startedAt) = (Elapsed, null);
+    public void Stop()
+    {
+        _banked = Elapsed;
+        _startedAt = null;
+    }
 }

@@ -30,7 +30,8 @@ public class JsonRequest<T>(string url, string json, string version) : ServerReq
     {
         if (GetCached() is { Length: > 0 } cached)
         {
-            (Data, State) = (Encoding.ASCII.GetBytes(cached), ServerRequestState.Completed);
+            Data = Encoding.ASCII.GetBytes(cached);
+            State = ServerRequestState.Completed;
             Completed();
             return false;
         }
@@ -42,13 +43,15 @@ public class JsonRequest<T>(string url, string json, string version) : ServerReq
     public override void Completed()
     {
         var text = Encoding.ASCII.GetString(Data!);
-        (m_T, m_Json) = (RecordJson.Read<T>(text), text);
+        m_T = RecordJson.Read<T>(text);
+        m_Json = text;
         SaveCache(text);
     }
 
     public override void Reset()
     {
         base.Reset();
-        (m_T, m_Json) = (null, "");
+        m_T = null;
+        m_Json = "";
     }
 }

@@ -42,5 +42,9 @@ public class ServerRequest
     /// <summary>Starts the exchange; false if there was no need for one.</summary>
     public virtual bool Run() => true;
 
-    public virtual void Reset() => (Data, State) = (null, ServerRequestState.Initial);
+    public virtual void Reset()
+    {
+        Data = null;
+        State = ServerRequestState.Initial;
+    }
 }

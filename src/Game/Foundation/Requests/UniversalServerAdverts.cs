@@ -56,7 +56,11 @@ public class UniversalServerAdverts<T>(string prefsKey) : UniversalServerNegotia
         }
     }
 
-    public void Stop() => (m_JsonRequest, m_PngRequests) = (null, null);
+    public void Stop()
+    {
+        m_JsonRequest = null;
+        m_PngRequests = null;
+    }
 
     public override void OnPhysicsStep()
     {

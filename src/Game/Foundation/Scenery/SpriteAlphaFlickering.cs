@@ -5,5 +5,9 @@ public class SpriteAlphaFlickering : SinFlickeringBase
 {
     public SpriteView m_Sprite = null!;
 
-    public override void Flush(float f) => (m_Sprite.Tint, m_Sprite.Enabled) = (m_Sprite.Tint.WithAlpha(f), f > 0);
+    public override void Flush(float f)
+    {
+        m_Sprite.Tint = m_Sprite.Tint.WithAlpha(f);
+        m_Sprite.Enabled = f > 0;
+    }
 }

@@ -23,7 +23,8 @@ internal static class AdaptiveStep
     {
         if (timeLeft <= ShortestTime || Vec3.Distance(current, target) < ArrivalDistance)
         {
-            (current, timeLeft) = (target, 0);
+            current = target;
+            timeLeft = 0;
             return true;
         }
         current += (target - current) * MathF.Min(delta / timeLeft, 1) * easeIn * easeIn;

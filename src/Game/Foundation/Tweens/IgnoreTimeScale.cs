@@ -12,7 +12,12 @@ public class IgnoreTimeScale : Component
     public float realTime => mRt;
     public float realTimeDelta => mTimeDelta;
 
-    public override void OnActivate() => (mTimeStarted, mTimeDelta, mTimeStart) = (true, 0, Clock.RealTime);
+    public override void OnActivate()
+    {
+        mTimeStarted = true;
+        mTimeDelta = 0;
+        mTimeStart = Clock.RealTime;
+    }
 
     public float UpdateRealTimeDelta()
     {
@@ -20,7 +25,8 @@ public class IgnoreTimeScale : Component
         mActual += mTimeStarted ? MathF.Max(mRt - mTimeStart, 0) : 0;
         var wholeMilliseconds = 0.001f * MathF.Round(mActual * 1000);
         mActual -= wholeMilliseconds;
-        (mTimeStarted, mTimeStart) = (true, mRt);
+        mTimeStarted = true;
+        mTimeStart = mRt;
         return mTimeDelta = MathF.Min(wholeMilliseconds, 1);
     }
 }

@@ -29,7 +29,8 @@ public class RandomLocalTween : Component
         {
             m_LastIndex = Rng.Range(0, m_Positions.Count);
         }
-        (m_Tween.m_From, m_Tween.m_To) = (Node.LocalPosition, m_Positions[m_LastIndex]);
+        m_Tween.m_From = Node.LocalPosition;
+        m_Tween.m_To = m_Positions[m_LastIndex];
         m_Tween.duration = MathF.Abs(m_Tween.m_To.Y - m_Tween.m_From.Y) / UnitsPerSecond;
         m_Tween.onFinished = StartNextMove;
         m_Tween.Reset();

@@ -76,32 +76,44 @@ public class TweenAdaptive : AdvancedBehaviour_Old
     /// <summary>Eases in, reaching full speed after 10 / f seconds.</summary>
     public TweenAdaptive SmoothIn(float f)
     {
-        (m_SmoothIn, m_SmoothMul) = (f, 0);
+        m_SmoothIn = f;
+        m_SmoothMul = 0;
         return this;
     }
 
     public TweenAdaptive LocalPosition(Vec3 position, float time)
     {
-        (m_ToPosition, m_ToPositionTime, m_ToPositionLocal, m_ToPositionEnabled) = (position, time, true, true);
+        m_ToPosition = position;
+        m_ToPositionTime = time;
+        m_ToPositionLocal = true;
+        m_ToPositionEnabled = true;
         return this;
     }
 
     public TweenAdaptive Position(Vec3 position, float time, PositionBase? b = null)
     {
-        (m_ToPosition, m_ToPositionTime, m_ToPositionLocal, m_ToPositionEnabled) = (position, time, false, true);
+        m_ToPosition = position;
+        m_ToPositionTime = time;
+        m_ToPositionLocal = false;
+        m_ToPositionEnabled = true;
         m_PositionBase = b;
         return this;
     }
 
     public TweenAdaptive LocalRotation(Vec3 rotation, float time)
     {
-        (m_ToRotation, m_ToRotationTime, m_ToRotationEnabled) = (rotation, time, true);
+        m_ToRotation = rotation;
+        m_ToRotationTime = time;
+        m_ToRotationEnabled = true;
         return this;
     }
 
     public TweenAdaptive LocalScale(Vec3 scale, float time, bool fastFlips = false)
     {
-        (m_ToScale, m_ToScaleTime, m_FastFlips, m_ToScaleEnabled) = (scale, time, fastFlips, true);
+        m_ToScale = scale;
+        m_ToScaleTime = time;
+        m_FastFlips = fastFlips;
+        m_ToScaleEnabled = true;
         return this;
     }
 
@@ -168,7 +180,8 @@ public class TweenAdaptive : AdvancedBehaviour_Old
         {
             AdaptiveStep.FlipTowards(Node, m_ToScale);
         }
-        (m_Position, m_Rotation) = (Place, Node.Angles);
+        m_Position = Place;
+        m_Rotation = Node.Angles;
     }
 
     private void StepChannels()

@@ -10,7 +10,8 @@ public abstract class TweenBetween<TValue> : UITweener
         where T : TweenBetween<TValue>, new()
     {
         var tween = Begin<T>(go, duration);
-        (tween.from, tween.to) = (from, to);
+        tween.from = from;
+        tween.to = to;
         return tween;
     }
 }

@@ -62,13 +62,15 @@ public abstract partial class UITweener : IgnoreTimeScale
         where T : UITweener, new()
     {
         var tween = go.Get<T>() ?? go.Add<T>();
-        (tween.mStarted, tween.mFactor, tween.mAmountPerDelta) = (false, 0, MathF.Abs(tween.mAmountPerDelta));
-        (tween.duration, tween.style, tween.animationCurve) = (
-            MathF.Max(duration, ShortestDuration),
-            Style.Once,
-            IdentityCurve
-        );
-        (tween.onFinished, tween.eventReceiver, tween.callWhenFinished) = (null, null, null);
+        tween.mStarted = false;
+        tween.mFactor = 0;
+        tween.mAmountPerDelta = MathF.Abs(tween.mAmountPerDelta);
+        tween.duration = MathF.Max(duration, ShortestDuration);
+        tween.style = Style.Once;
+        tween.animationCurve = IdentityCurve;
+        tween.onFinished = null;
+        tween.eventReceiver = null;
+        tween.callWhenFinished = null;
         tween.Enabled = true;
         return tween;
     }
@@ -141,7 +143,8 @@ public abstract partial class UITweener : IgnoreTimeScale
         var time = ignoreTimeScale ? realTime : Clock.Time;
         if (!mStarted)
         {
-            (mStarted, mStartTime) = (true, time + delay);
+            mStarted = true;
+            mStartTime = time + delay;
         }
         if (time < mStartTime)
         {

@@ -13,7 +13,11 @@ public class AnimUpDown : Component
     private Vec3 m_Position;
     private float m_Time;
 
-    public override void OnCreate() => (m_Time, m_Position) = (Rng.Range(0, LatestPhase), Node.LocalPosition);
+    public override void OnCreate()
+    {
+        m_Time = Rng.Range(0, LatestPhase);
+        m_Position = Node.LocalPosition;
+    }
 
     public override void OnFrame()
     {

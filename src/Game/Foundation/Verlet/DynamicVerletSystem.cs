@@ -96,7 +96,8 @@ public class DynamicVerletSystem : StaticVerletSystem
         {
             atom.DynamicMove(moved, m_Active ? m_Compensation : 1);
         }
-        (m_Position, m_Update) = (Node.Position.XY, m_Active);
+        m_Position = Node.Position.XY;
+        m_Update = m_Active;
         if (m_Active)
         {
             ObjectMoved(moved.Length);

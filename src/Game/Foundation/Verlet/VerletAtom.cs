@@ -62,7 +62,8 @@ public class VerletAtom : VerletObject
 
     public void ResetMotionWithInternalPosition()
     {
-        (PrevPosition, Velocity) = (Position, Vec2.Zero);
+        PrevPosition = Position;
+        Velocity = Vec2.Zero;
         ShowAt(Position);
     }
 
@@ -94,7 +95,9 @@ public class VerletAtom : VerletObject
     public override void Load(string state)
     {
         var saved = RecordJson.Read<SavedAtom>(state);
-        (Stable, TransformPositioning, Controllable) = (saved.Stable, saved.TransformPositioning, saved.Controllable);
+        Stable = saved.Stable;
+        TransformPositioning = saved.TransformPositioning;
+        Controllable = saved.Controllable;
         m_Inertion = saved.m_Inertion;
         Node.LocalPosition = SavePosition = saved.SavePosition;
         ResetMotionWithTransform();

@@ -10,7 +10,9 @@ public class VerletObject : AdvancedBehaviour_Old
 
     public VerletSaveEntity BaseSave(VerletSaveEntity entity, string state)
     {
-        (entity.SequenceIndex, entity.Path, entity.State) = (GetSequenceIndex(), GetPath(), state);
+        entity.SequenceIndex = GetSequenceIndex();
+        entity.Path = GetPath();
+        entity.State = state;
         return entity;
     }
 

@@ -109,10 +109,12 @@ public class VerletSystem : InteractableObject
     public virtual void ColdStartOrReset()
     {
         var owner = GetParentObject()?.Node ?? Node;
-        var (parent, place) = (owner.Parent, owner.SiblingIndex);
+        var parent = owner.Parent;
+        var place = owner.SiblingIndex;
         var pose = (owner.LocalPosition, owner.LocalRotation, owner.LocalScale);
         owner.SetParent(null);
-        (owner.LocalRotation, owner.LocalScale) = (Quat.Identity, Vec3.One);
+        owner.LocalRotation = Quat.Identity;
+        owner.LocalScale = Vec3.One;
 
         Load(m_DefaultState);
         Array.ForEach(m_Constrain, constraint => constraint.PostLoad());
@@ -136,7 +138,8 @@ public class VerletSystem : InteractableObject
         if (used)
         {
             m_Controller.Add(hash);
-            (m_Update, m_StandByCheckTime) = (true, 0);
+            m_Update = true;
+            m_StandByCheckTime = 0;
         }
         else
         {

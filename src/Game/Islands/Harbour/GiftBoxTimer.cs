@@ -55,7 +55,8 @@ public class GiftBoxTimer : Component
     public void InitTimer()
     {
         var now = DateTime.SpecifyKind(Clock.Now, DateTimeKind.Local);
-        (_startTime, _targetTime) = (now.AddMinutes(_startMinuteOffset), now.AddMinutes(_targetMinuteOffset));
+        _startTime = now.AddMinutes(_startMinuteOffset);
+        _targetTime = now.AddMinutes(_targetMinuteOffset);
         StoreTimes();
         Store.SetInt(_keySet, 1);
     }

@@ -44,6 +44,7 @@ public class XMasBall : InteractableObject
     private void SetAmount(float amount)
     {
         m_Glow.Emitting = m_Snow.Emitting = amount > LeastAmount;
-        (m_Glow.Rate, m_Snow.Rate) = (m_GlowEmition * amount, m_SnowEmition * amount);
+        m_Glow.Rate = m_GlowEmition * amount;
+        m_Snow.Rate = m_SnowEmition * amount;
     }
 }

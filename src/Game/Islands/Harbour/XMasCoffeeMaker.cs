@@ -26,7 +26,8 @@ public class XMasCoffeeMaker : LiquidUnlimitedGiveContainer
     public override void StartPour(LiquidContainer receiver)
     {
         base.StartPour(receiver);
-        (Particles.Emitting, Particles.StartColour) = (true, m_LiquidColor);
+        Particles.Emitting = true;
+        Particles.StartColour = m_LiquidColor;
     }
 
     public override void EndPour()

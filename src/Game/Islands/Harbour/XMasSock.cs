@@ -12,7 +12,8 @@ public class XMasSock : ExchangeObjectInstanceCreator
         var surprises = m_PossibleObjectsToCreate;
         for (var i = 0; i < Swaps && surprises.Count > 0; i++)
         {
-            var (a, b) = (AnyIndex(), AnyIndex());
+            var a = AnyIndex();
+            var b = AnyIndex();
             (surprises[a], surprises[b]) = (surprises[b], surprises[a]);
         }
     }

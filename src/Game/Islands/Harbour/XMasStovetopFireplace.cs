@@ -40,15 +40,19 @@ public class XMasStovetopFireplace : Fireplace
             return;
         }
 
-        (m_FireLevel, m_LevelTimestamp) = (level, Clock.Time);
-        var (burns, heat) = (level > Embers, Levels[level - Embers]);
+        m_FireLevel = level;
+        m_LevelTimestamp = Clock.Time;
+        var burns = level > Embers;
+        var heat = Levels[level - Embers];
         m_MainFire.Emitting = m_Sparks.Emitting = m_SmokeSideLeft.Emitting = m_SmokeSideRight.Emitting = burns;
         if (heat.Flame is var (smallest, largest))
         {
             Misc.SetStartSize(m_MainFire, smallest, largest);
         }
         Misc.SetStartSize(m_SmokeCore, heat.Smoke.Min, heat.Smoke.Max);
-        (m_BubblesBack.Rate, m_BubblesFront.Rate, m_Steam.Rate) = (heat.BackBubbles, heat.FrontBubbles, heat.Steam);
+        m_BubblesBack.Rate = heat.BackBubbles;
+        m_BubblesFront.Rate = heat.FrontBubbles;
+        m_Steam.Rate = heat.Steam;
         m_Audio?.Pause(!burns);
         m_BubblesAudio?.Pause(!burns);
     }

@@ -36,7 +36,8 @@ public class DragonHouseCompositor : ColorCompositor
 
     public override CameraPointMover CreateCameraPointMover()
     {
-        var (leaving, arriving) = (VikingSounds.LiftUp1, VikingSounds.LiftUp2);
+        var leaving = VikingSounds.LiftUp1;
+        var arriving = VikingSounds.LiftUp2;
         var mover = CameraControll.Instance.ChangeMover<CameraPointMoverWithAudio>();
         mover.SetAudioParams(leaving, arriving, leaving, arriving, NearStation, NearGame);
         return mover;

@@ -14,10 +14,13 @@ public class DragonHouseMeshMerge : InteractableObject
     {
         Unmerge();
         var views = HouseMeshes().OrderByDescending(view => view.Node.Position.Z).ToList();
-        var (vertices, colours, triangles) = (new List<Vec3>(), new List<Rgba>(), new List<int>());
+        var vertices = new List<Vec3>();
+        var colours = new List<Rgba>();
+        var triangles = new List<int>();
         foreach (var view in views)
         {
-            var (mesh, first) = (view.Mesh!, vertices.Count);
+            var mesh = view.Mesh!;
+            var first = vertices.Count;
             vertices.AddRange(mesh.Vertices.Select(vertex => Node.ToLocal(view.Node.ToWorld(vertex))));
             colours.AddRange(mesh.Colours);
             triangles.AddRange(mesh.Triangles.Select(index => index + first));
@@ -35,7 +38,7 @@ public class DragonHouseMeshMerge : InteractableObject
             Triangles = [.. triangles],
         };
         m_Object = new Node(MergedName, Node) { LocalScale = new(1, 1, 0) };
-        m_Object.Add<MeshView>(merged => (merged.Mesh, merged.Material) = (m_Mesh, views[^1].Material));
+        m_Object.Add(() => new MeshView { Mesh = m_Mesh, Material = views[^1].Material });
     }
 
     public void Unmerge()

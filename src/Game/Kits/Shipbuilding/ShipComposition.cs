@@ -113,7 +113,8 @@ public class ShipComposition : CompositorCompositionRoot
     /// <summary>Outlines what is missing; of parts that hang in the air, only the body that they need.</summary>
     public void RefreshTemplateParts()
     {
-        var (hasBody, hasOthers) = (!IsBodyTemplate(), HasExceptBody());
+        var hasBody = !IsBodyTemplate();
+        var hasOthers = HasExceptBody();
         RunChilds<ShipCompositionTemplatePartMaterial>(outline =>
             outline.SetVisible(!hasOthers || (!hasBody && outline.IsBody()))
         );

@@ -114,7 +114,8 @@ public class SnowmanComposition : CompositorCompositionRoot
     /// <summary>Outlines what is missing; of parts that hang in the air, only the body that they need.</summary>
     public void RefreshTemplateParts()
     {
-        var (needsBody, hasOthers) = (IsBodyTemplate(), HasExceptBody());
+        var needsBody = IsBodyTemplate();
+        var hasOthers = HasExceptBody();
         RunChilds<SnowmanCompositionTemplatePartMaterial>(outline =>
             outline.SetVisible(needsBody && (!hasOthers || outline.IsBody()))
         );

@@ -51,7 +51,9 @@ public class SnowmanCompositionRootingCore : InteractableObject
 
         face.UnMountForced(glasses);
         var owner = glasses.GetParentObject()!.Node;
-        (owner.LocalPosition, owner.LocalRotation, owner.LocalScale) = (Vec3.Zero, Quat.Identity, Vec3.One);
+        owner.LocalPosition = Vec3.Zero;
+        owner.LocalRotation = Quat.Identity;
+        owner.LocalScale = Vec3.One;
         StaticRun<BehaviourModelBase>(
             owner,
             behaviour =>

@@ -11,5 +11,10 @@ public class ClothesColoringModel : StateMicroSaveData
 
     public ClothesColoringModel() { }
 
-    public ClothesColoringModel(Table red, Table green, Table blue) => (Red, Green, Blue) = (red, green, blue);
+    public ClothesColoringModel(Table red, Table green, Table blue)
+    {
+        Red = red;
+        Green = green;
+        Blue = blue;
+    }
 }

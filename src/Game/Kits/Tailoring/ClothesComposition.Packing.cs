@@ -125,7 +125,9 @@ public partial class ClothesComposition
         foreach (var name in (string[])["A", "B", "C"])
         {
             var arm = Arm(name);
-            (arm.LocalPosition, arm.LocalAngles, arm.LocalScale) = (Vec3.Zero, Vec3.Zero, Vec3.One);
+            arm.LocalPosition = Vec3.Zero;
+            arm.LocalAngles = Vec3.Zero;
+            arm.LocalScale = Vec3.One;
         }
     }
 
@@ -157,7 +159,8 @@ public partial class ClothesComposition
     {
         var hinge = Arm("CC");
         Arm("C").Position = top.Parent!.Position;
-        (hinge.LocalPosition, m_Parents[top]) = (top.LocalPosition, top.Parent);
+        hinge.LocalPosition = top.LocalPosition;
+        m_Parents[top] = top.Parent;
         top.SetParent(hinge);
     }
 

@@ -62,7 +62,8 @@ public class ObjectToGuiWithVars : ObjectToGUIBase
         TurnTo(rotation);
         var bounds = GetGraphicsBounds();
         m_SelectionBottom = (bounds.Center - Node.Position).WithZ(0);
-        (m_SelectionWidth, m_SelectionHeight) = (bounds.Size.X, bounds.Size.Y);
+        m_SelectionWidth = bounds.Size.X;
+        m_SelectionHeight = bounds.Size.Y;
     }
 
     private void TurnTo(float rotation)

@@ -197,7 +197,8 @@ public class SnapperHolder : InteractableObjectWithParameters
     /// <summary>A basket cannot go into itself, nor into a bowl that lies in it.</summary>
     private bool IsCarriedBy(Snapper snapper)
     {
-        var (own, theirs) = (GetParentObject(), snapper.GetParentObject());
+        var own = GetParentObject();
+        var theirs = snapper.GetParentObject();
         if (own == null)
         {
             EngineLog.Info($"{this} {Name}");

@@ -49,10 +49,12 @@ public class SnapperHolderOnLine : SnapperHolder
         for (var i = 0; i < m_Line.Length; i++)
         {
             ListRow(m_Line[i], m_SnapTransforms.ElementAtOrDefault(index), newSnapper);
-            var (edge, length) = (GetOffsetFromStart(i), GetLineLenght(i));
+            var edge = GetOffsetFromStart(i);
+            var length = GetLineLenght(i);
             foreach (var entry in m_Line[i].m_ObjectList)
             {
-                var (room, half) = (entry.Width * m_WidthMultiply, entry.Width / 2);
+                var room = entry.Width * m_WidthMultiply;
+                var half = entry.Width / 2;
                 PositionOnLine(i, entry.m_Parent, Maths.Clamp(edge + room / 2, half, length - half));
                 edge += room;
             }

@@ -83,7 +83,9 @@ public class AdvancedLineOnTransforms : ColorDragonFlipZetBase
         m_Input = new Vec3[m_Transforms.Length];
         _curve = new(m_Input.Length, m_HermitePointsCount, m_WidthSubdivisions, m_SegmentsFrom, m_SegmentsTo);
         var count = _curve.VertexCount;
-        (m_Mesh!.Vertices, m_Mesh.Uvs, m_Mesh.Colours) = (new Vec3[count], new Vec2[count], new Rgba[count]);
+        m_Mesh!.Vertices = new Vec3[count];
+        m_Mesh.Uvs = new Vec2[count];
+        m_Mesh.Colours = new Rgba[count];
     }
 
     public virtual void PrepareMaterial()

@@ -24,7 +24,11 @@ public class LineOnVerlet : AdvancedBehaviour_Old
     private float m_Width;
     private float _endWidth;
 
-    public override void OnFirstFrame() => (m_Width, _endWidth) = (m_LineRenderer.StartWidth, m_LineRenderer.EndWidth);
+    public override void OnFirstFrame()
+    {
+        m_Width = m_LineRenderer.StartWidth;
+        _endWidth = m_LineRenderer.EndWidth;
+    }
 
     public override void OnLateFrame() => Rebuild();
 
@@ -43,8 +47,11 @@ public class LineOnVerlet : AdvancedBehaviour_Old
         m_LineRenderer.SetPoints(m_Result);
     }
 
-    public void SetScale(float s) =>
-        (m_LineRenderer.StartWidth, m_LineRenderer.EndWidth) = (m_Width * s, _endWidth * s);
+    public void SetScale(float s)
+    {
+        m_LineRenderer.StartWidth = m_Width * s;
+        m_LineRenderer.EndWidth = _endWidth * s;
+    }
 
     public void SetFlip(bool f)
     {
@@ -58,11 +65,16 @@ public class LineOnVerlet : AdvancedBehaviour_Old
     /// <summary>For authoring: swaps this for a line that is redrawn only when its markers move.</summary>
     public void Convert()
     {
-        Node.Add<LineOnTransforms>(line =>
-        {
-            (line.m_HermitePointsCount, line.m_Tension, line.m_Bias) = (m_HermitePointsCount, m_Tension, m_Bias);
-            (line.m_LineRenderer, line.m_Transforms) = (m_LineRenderer, m_Transforms);
-        });
+        Node.Add(() =>
+            new LineOnTransforms
+            {
+                m_HermitePointsCount = m_HermitePointsCount,
+                m_Tension = m_Tension,
+                m_Bias = m_Bias,
+                m_LineRenderer = m_LineRenderer,
+                m_Transforms = m_Transforms,
+            }
+        );
         DestroyNow();
     }
 }

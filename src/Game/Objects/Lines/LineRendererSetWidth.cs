@@ -23,7 +23,8 @@ public class LineRendererSetWidth : Component
         var wanted = new Vec4(m_Factor, m_MaxValue, m_MinValue, m_Offset);
         if (m_Line != null && (m_Curve is null || wanted != _builtFor))
         {
-            (m_Curve, _builtFor) = (BuildCurve(), wanted);
+            m_Curve = BuildCurve();
+            _builtFor = wanted;
             m_Line.WidthCurve = m_Curve;
         }
     }

@@ -151,7 +151,8 @@ public partial class LiquidContainer
                 && !other.IsBusy()
             )
             {
-                (closest, least) = (other, distance);
+                closest = other;
+                least = distance;
             }
         }
 
@@ -210,7 +211,8 @@ public partial class LiquidContainer
     /// <summary>Only a container that turns, and is in the hand, asks which way.</summary>
     private void Turn(Func<int> whichWay)
     {
-        var (tilts, flips) = (Parameters.m_RotateToTarget, Parameters.m_FlipToTarget);
+        var tilts = Parameters.m_RotateToTarget;
+        var flips = Parameters.m_FlipToTarget;
         if (!tilts && !flips)
         {
             return;

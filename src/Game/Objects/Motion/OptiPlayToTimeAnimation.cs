@@ -18,7 +18,8 @@ public class OptiPlayToTimeAnimation : OptiMomentFactorAnimation
             SetF(t);
             return;
         }
-        (m_Destination, m_Direction) = (t, m_F < t ? 1 : -1);
+        m_Destination = t;
+        m_Direction = m_F < t ? 1 : -1;
     }
 
     public override void OnFrame()
@@ -33,7 +34,8 @@ public class OptiPlayToTimeAnimation : OptiMomentFactorAnimation
         }
         else
         {
-            (m_IsPlaying, m_Direction) = (false, 0);
+            m_IsPlaying = false;
+            m_Direction = 0;
         }
     }
 }

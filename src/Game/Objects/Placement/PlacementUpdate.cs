@@ -7,8 +7,12 @@ public class PlacementUpdate : Component
     private NoArgumentDelegate? m_U;
     private NoArgumentDelegate? m_LU;
 
-    public void Set(NoArgumentDelegate? fu, NoArgumentDelegate? u, NoArgumentDelegate? lu) =>
-        (m_FU, m_U, m_LU) = (fu, u, lu);
+    public void Set(NoArgumentDelegate? fu, NoArgumentDelegate? u, NoArgumentDelegate? lu)
+    {
+        m_FU = fu;
+        m_U = u;
+        m_LU = lu;
+    }
 
     public override void OnPhysicsStep() => m_FU?.Invoke();
 

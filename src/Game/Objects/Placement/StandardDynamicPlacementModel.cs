@@ -57,7 +57,9 @@ public class StandardDynamicPlacementModel : PlacementModelBase
     {
         StopOwnTween();
         var node = GetTransform();
-        (node.LocalPosition, node.LocalAngles, node.LocalScale) = (position, rotation, scale);
+        node.LocalPosition = position;
+        node.LocalAngles = rotation;
+        node.LocalScale = scale;
     }
 
     /// <summary>Adds the turn and the change of size of a snap to a tween, and starts it.</summary>

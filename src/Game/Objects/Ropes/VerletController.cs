@@ -35,7 +35,11 @@ public class VerletController : VerletObject
     public void SetSatisfyConstrains(bool p) => m_SatisfyConstrains = p;
 
     /// <summary>Pulls harder for a moment.</summary>
-    public void SetProcessSpeed(int s) => (m_ProcessSpeed, m_TimeToDropSpeed) = (s, FastSeconds);
+    public void SetProcessSpeed(int s)
+    {
+        m_ProcessSpeed = s;
+        m_TimeToDropSpeed = FastSeconds;
+    }
 
     public void RegisterToSystem(bool a) => m_System.UsedController(a, GetHashCode());
 
@@ -64,7 +68,8 @@ public class VerletController : VerletObject
     public override void Load(string state)
     {
         var saved = RecordJson.Read<VerletControllerSave>(state);
-        (Node.LocalPosition, m_Position) = (saved.SavePosition, saved.m_Position);
+        Node.LocalPosition = saved.SavePosition;
+        m_Position = saved.m_Position;
     }
 
     public virtual void Process()

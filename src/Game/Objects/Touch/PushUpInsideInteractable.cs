@@ -23,7 +23,7 @@ public class PushUpInsideInteractable : InteractableObject
     {
         if (m_UseScaling && !Node.Has<TweenLocalScale>())
         {
-            Node.Add<TweenLocalScale>(tween => tween.Enabled = false);
+            Node.Add(() => new TweenLocalScale { Enabled = false });
         }
     }
 

@@ -10,7 +10,11 @@ public class HorseHairController : ParticlesController
     {
         if (m_Colorificable)
         {
-            Run<ParticleEmitter>(hair => (hair.StartColourMin, hair.StartColourMax) = (c, ca));
+            Run<ParticleEmitter>(hair =>
+            {
+                hair.StartColourMin = c;
+                hair.StartColourMax = ca;
+            });
         }
     }
 

@@ -22,7 +22,8 @@ public class CompositorBackButtonGraphics : AdvancedBehaviour_Old
 
     private IEnumerator Fade()
     {
-        var (meshes, sprites) = (GetAllBelow<MeshView>(), GetAllBelow<SpriteView>());
+        var meshes = GetAllBelow<MeshView>();
+        var sprites = GetAllBelow<SpriteView>();
         while (m_Alpha != m_AlphaTarget)
         {
             m_Alpha = Maths.MoveTowards(m_Alpha, m_AlphaTarget, FadePerSecond * Clock.Delta);

@@ -66,7 +66,8 @@ public class Diamond : InteractableObject
 
     public void CreateDiamond(int shape, DiamondColors color)
     {
-        (m_DiamondShape, m_DiamondColor) = (Math.Clamp(shape, 1, Size_Count), color);
+        m_DiamondShape = Math.Clamp(shape, 1, Size_Count);
+        m_DiamondColor = color;
         if (m_Shape != null)
         {
             SceneObjectHelper.SafeDestroyObject(m_Shape);

@@ -107,8 +107,11 @@ public class DiamondColorChanger : DiamondSnapperHolder
     public void ChangeColor(Rgba colorFront, Rgba colorBack, DiamondColors colorEnum)
     {
         Node.PlaySound(MountainSounds.Floor1.LabAlchemy);
-        (m_ColorEnum, m_ColorFront, m_ColorBack) = (colorEnum, colorFront, colorBack);
-        (m_CurrentFrontColor, m_CurrentBackColor) = (m_FrontWater.OwnMaterial.Colour, m_BackWater1.OwnMaterial.Colour);
+        m_ColorEnum = colorEnum;
+        m_ColorFront = colorFront;
+        m_ColorBack = colorBack;
+        m_CurrentFrontColor = m_FrontWater.OwnMaterial.Colour;
+        m_CurrentBackColor = m_BackWater1.OwnMaterial.Colour;
         StartChange(ChangeClip);
     }
 

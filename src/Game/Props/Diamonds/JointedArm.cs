@@ -13,7 +13,8 @@ public class JointedArm : Component
 
     public void Process()
     {
-        var (upper, lower) = (Elbow.LocalPosition.XY, Wrist.LocalPosition.XY);
+        var upper = Elbow.LocalPosition.XY;
+        var lower = Wrist.LocalPosition.XY;
         var reach = Target.Position.XY - Shoulder.Position.XY;
         var cosine = Maths.DivideOrZero(
             upper.LengthSquared + reach.LengthSquared - lower.LengthSquared,

@@ -61,7 +61,8 @@ public class LaserController : InteractableObject
     {
         base.ActionUp(mousePosition);
         SwitchOff();
-        (m_StayTime, m_DiamondChanged) = (0, false);
+        m_StayTime = 0;
+        m_DiamondChanged = false;
     }
 
     public override void ResetState()
@@ -105,7 +106,8 @@ public class LaserController : InteractableObject
     private void Aim()
     {
         m_IK.Process();
-        var (head, aim) = (m_LaserHead.Position, m_LookPosition.Position);
+        var head = m_LaserHead.Position;
+        var aim = m_LookPosition.Position;
         var degrees = float.RadiansToDegrees(MathF.Atan2(aim.Y - head.Y, aim.X - head.X));
         m_LaserHead.Rotation = Quat.FromAngles(new(0, 0, degrees + 90));
         m_LaserBeam.SetPoints(head, aim);

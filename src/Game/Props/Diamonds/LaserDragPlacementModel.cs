@@ -17,7 +17,8 @@ public class LaserDragPlacementModel : StandardStaticdraggingPlacementModel
     public override void InputActionDown(Vec2 worldPos, int index)
     {
         // So that a save under the finger switches the beam off.
-        (m_Down, m_LastPosition) = (true, worldPos);
+        m_Down = true;
+        m_LastPosition = worldPos;
         base.InputActionDown(worldPos, index);
     }
 

@@ -77,8 +77,12 @@ public class RandomZigZagEntity : InteractableObject
     public Vec3 GetInitialLocalPosition() => m_InitialLocalPosition;
 
     /// <summary>Sends it to one point. The action runs there, and again at every target after it.</summary>
-    public void SetFinalPosition(Vec3 v, ActionDelegate? action) =>
-        (m_NextPosition, m_Time, m_FinalAction) = (v.XY, FramesToFinalPosition, action);
+    public void SetFinalPosition(Vec3 v, ActionDelegate? action)
+    {
+        m_NextPosition = v.XY;
+        m_Time = FramesToFinalPosition;
+        m_FinalAction = action;
+    }
 
     /// <summary>Takes the whole flight along with an object that is dragged.</summary>
     public void Displace(Vec2 p)

@@ -23,7 +23,8 @@ public class RandomZigZagReturnHub : RandomZigZagFlyHub
         base.Init();
         m_CurBody = m_PhysicsBodyLand;
         Array.ForEach(Fliers, flier => flier.OnFirstFrame());
-        (m_Return, m_Speed) = (true, FirstHomingSpeed);
+        m_Return = true;
+        m_Speed = FirstHomingSpeed;
         m_Audio = Node.PrepareLoop(m_FliesSound);
     }
 
@@ -41,7 +42,10 @@ public class RandomZigZagReturnHub : RandomZigZagFlyHub
         }
         else
         {
-            (m_Return, m_Delay, m_Speed, m_CurBody) = (true, m_ReturnDelay, m_ReturnSpeed, m_PhysicsBodyLand);
+            m_Return = true;
+            m_Delay = m_ReturnDelay;
+            m_Speed = m_ReturnSpeed;
+            m_CurBody = m_PhysicsBodyLand;
         }
 
         Array.ForEach(Fliers, flier => flier.RefreshBody());
@@ -75,14 +79,16 @@ public class RandomZigZagReturnHub : RandomZigZagFlyHub
             Array.ForEach(Fliers, flier => flier.StartPosition());
         }
 
-        (m_Active, m_Delay) = (true, float.MaxValue);
+        m_Active = true;
+        m_Delay = float.MaxValue;
         SetBuzzing(true);
     }
 
     /// <returns>Whether the flier is there.</returns>
     private bool GlideHome(RandomZigZagEntity flier)
     {
-        var (place, home) = (flier.Node.LocalPosition, flier.GetInitialLocalPosition());
+        var place = flier.Node.LocalPosition;
+        var home = flier.GetInitialLocalPosition();
         var arrived = Vec2.Distance(place.XY, home.XY) < HomeDistance;
         flier.Node.LocalPosition = arrived ? home : Vec3.MoveTowards(place, home, m_Speed * Clock.Delta);
         return arrived;

@@ -43,9 +43,7 @@ public class StandardZigZagPlacementModel : StandardStaticPlacementModelBase
     }
 
     public static PhysicsCapsule AreaAround(Vec3 place) =>
-        new Node("ZigZagArea") { Position = place }.Add<PhysicsCapsule>(area =>
-        {
-            area.m_Radius = AreaRadius;
-            area.m_BodyType = PhysicsBodyType.Undefined;
-        });
+        new Node("ZigZagArea") { Position = place }.Add(() =>
+            new PhysicsCapsule { m_Radius = AreaRadius, m_BodyType = PhysicsBodyType.Undefined }
+        );
 }

@@ -26,8 +26,12 @@ public class ZigZagPlacementParams() : PlacementModelBaseParams
     )
         : this()
     {
-        (m_Speed, m_InertionV, m_InertionNormalization) = (speed, inertion, normalization);
-        (m_IterationsChangeTime, m_Area, m_Pow) = (changeTime, area, pow);
+        m_Speed = speed;
+        m_InertionV = inertion;
+        m_InertionNormalization = normalization;
+        m_IterationsChangeTime = changeTime;
+        m_Area = area;
+        m_Pow = pow;
         if (checkDistance)
         {
             m_SpeedDistance = RandomZigZagEntity.UsualSpeedDistance;

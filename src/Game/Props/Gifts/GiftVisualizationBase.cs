@@ -35,7 +35,8 @@ public class GiftVisualizationBase : InteractableObject
         var look = Rng.FirstFromSeed(m_RandomSeed, Looks);
         if (m_Animation[IdleClip] is { } jump)
         {
-            (jump.Speed, jump.NormalizedTime) = (Rng.Range(0.5f, 1.1f), Rng.Value);
+            jump.Speed = Rng.Range(0.5f, 1.1f);
+            jump.NormalizedTime = Rng.Value;
         }
 
         var main = GetColor(GiftVisualizationColor.Main, look);

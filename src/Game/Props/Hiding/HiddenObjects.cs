@@ -49,11 +49,9 @@ public class HiddenObjects : AdvancedBehaviour_Old
             .Select(position => (position, Place: node.ToLocal(position.GetGamePosition())))
             .ToList();
         node.SetParent(to.m_Parent, keepWorldPose: false);
-        (node.LocalPosition, node.LocalAngles, node.LocalScale) = (
-            to.m_LocalPosition,
-            to.m_LocalRotation,
-            to.m_LocalScale
-        );
+        node.LocalPosition = to.m_LocalPosition;
+        node.LocalAngles = to.m_LocalRotation;
+        node.LocalScale = to.m_LocalScale;
         foreach (var (position, place) in resting)
         {
             position.SetGamePosition(node.ToWorld(place));

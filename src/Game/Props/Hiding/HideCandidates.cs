@@ -50,7 +50,8 @@ public class HideCandidates : InteractableObject
     public override void PostLoad()
     {
         var recorded = m_State;
-        (m_Loading, m_State) = (false, HideState.Undefined);
+        m_Loading = false;
+        m_State = HideState.Undefined;
         SetState(recorded);
     }
 

@@ -35,7 +35,8 @@ public class HintEntity(Node? axis, string templateName, string? key, float scal
         ScaleTo(Vec3.One * m_Scale).Go();
         if (m_Object.GetAllBelow<ClipPlayer>() is [.., { DefaultClip: { } clip } player])
         {
-            (m_AnimationLength, m_AnimationTransform) = (clip.Length, player.Node);
+            m_AnimationLength = clip.Length;
+            m_AnimationTransform = player.Node;
         }
     }
 

@@ -33,8 +33,13 @@ public class TrackRunner : AdvancedBehaviour_Old
         SoundType sound
     )
     {
-        (m_Runners, m_Source, m_Length) = (group, source, source.GetLength());
-        (m_Delay, m_Speed, m_Directing, m_Sound) = (delay, speed, directing, sound);
+        m_Runners = group;
+        m_Source = source;
+        m_Length = source.GetLength();
+        m_Delay = delay;
+        m_Speed = speed;
+        m_Directing = directing;
+        m_Sound = sound;
         group.Register(this);
     }
 

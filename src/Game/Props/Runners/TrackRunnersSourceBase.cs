@@ -48,18 +48,17 @@ public class TrackRunnersSourceBase : Component
     /// <summary>The point at a distance along the track.</summary>
     public Vec3 GetPositionAndOrentation(float position, out Vec2 direction, out int view, out float scaleY)
     {
-        var (k, left) = (0, Maths.Clamp(position, 0, m_Length));
+        var k = 0;
+        var left = Maths.Clamp(position, 0, m_Length);
         for (; k < m_Lengths.Length && left >= m_Lengths[k]; k++)
         {
             left -= m_Lengths[k];
         }
 
         var segment = Math.Min(k, m_Lengths.Length - 1);
-        (direction, view, scaleY) = (
-            (m_Positions[segment + 1] - m_Positions[segment]).XY,
-            m_Orentation[k],
-            m_ScaleY[k]
-        );
+        direction = (m_Positions[segment + 1] - m_Positions[segment]).XY;
+        view = m_Orentation[k];
+        scaleY = m_ScaleY[k];
         return k == segment ? Vec3.Lerp(m_Positions[k], m_Positions[k + 1], left / m_Lengths[k]) : m_Positions[k];
     }
 

@@ -37,6 +37,7 @@ public class AchievementEntity(AchievementManagerSourceEntity source) : Tracking
             m_ParticlesSceneObject,
             emitter => Misc.EnableEmission(emitter, false)
         );
-        (m_Time, m_Length) = (Clock.Time, FadeSeconds);
+        m_Time = Clock.Time;
+        m_Length = FadeSeconds;
     }
 }

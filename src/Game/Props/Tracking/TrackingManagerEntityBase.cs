@@ -14,8 +14,12 @@ public class TrackingManagerEntityBase
 
     public void Construct(Node root, Node parent, float delay, float length)
     {
-        (m_Root, m_Position, m_Time) = (root, root.Position, Clock.Time);
-        (m_Parent, m_Delay, m_Length) = (parent, delay, length);
+        m_Root = root;
+        m_Position = root.Position;
+        m_Time = Clock.Time;
+        m_Parent = parent;
+        m_Delay = delay;
+        m_Length = length;
         if (delay <= 0)
         {
             StartEffectIfNeeded();

@@ -42,7 +42,10 @@ public class CameraPhysicsBody : PhysicsPolygon
     {
         var a = m_Camera.ScreenToWorld(Vec3.Zero).XY;
         var b = m_Camera.ScreenToWorld(new Vec3(Screen.Width, Screen.Height, 0)).XY;
-        (m_Points[0], m_Points[1], m_Points[2], m_Points[3]) = (a, new Vec2(b.X, a.Y), b, new Vec2(a.X, b.Y));
+        m_Points[0] = a;
+        m_Points[1] = new Vec2(b.X, a.Y);
+        m_Points[2] = b;
+        m_Points[3] = new Vec2(a.X, b.Y);
         CalcRadius();
     }
 }

@@ -13,8 +13,10 @@ public class Parentizer(Node transform)
 
     public void UnParentize()
     {
-        (m_Parent, m_LocalPosition) = (m_Transform.Parent, m_Transform.LocalPosition);
-        (m_LocalRotation, m_LocalScale) = (m_Transform.LocalRotation, m_Transform.LocalScale);
+        m_Parent = m_Transform.Parent;
+        m_LocalPosition = m_Transform.LocalPosition;
+        m_LocalRotation = m_Transform.LocalRotation;
+        m_LocalScale = m_Transform.LocalScale;
         m_Transform.SetParent(null);
         SceneObjectHelper.Identity(m_Transform);
     }
@@ -22,7 +24,8 @@ public class Parentizer(Node transform)
     public void ParentizeBack()
     {
         m_Transform.SetParent(m_Parent);
-        (m_Transform.LocalPosition, m_Transform.LocalRotation) = (m_LocalPosition, m_LocalRotation);
+        m_Transform.LocalPosition = m_LocalPosition;
+        m_Transform.LocalRotation = m_LocalRotation;
         m_Transform.LocalScale = m_LocalScale;
         AdvancedBehaviour_Old.StaticRunChilds<PhysicsBody>(m_Transform, body => body.Refresh());
     }

@@ -134,7 +134,8 @@ public class PhysicsBody : AdvancedBehaviourOldWithInit
         if (min != m_Min || max != m_Max)
         {
             RegisterBroadphase(false);
-            (m_Min, m_Max) = (min, max);
+            m_Min = min;
+            m_Max = max;
             RegisterBroadphase(true);
         }
     }

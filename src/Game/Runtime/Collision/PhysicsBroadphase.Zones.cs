@@ -67,7 +67,8 @@ public partial class PhysicsBroadphase
         var near = BodiesIn(zone.GetMin(), zone.GetMax(), zone.GetBodyType());
         near.RemoveAll(body => !body.Collides(zone));
 
-        var (covered, left) = (zone.GetNewactivities(), zone.GetOldActivities());
+        var covered = zone.GetNewactivities();
+        var left = zone.GetOldActivities();
         covered.Clear();
         foreach (var body in near)
         {
@@ -90,7 +91,8 @@ public partial class PhysicsBroadphase
 
     private void RemoveFromZones(PhysicsBody body)
     {
-        var (min, max) = (body.GetMin(), body.GetMax());
+        var min = body.GetMin();
+        var max = body.GetMax();
         foreach (var zone in m_Zones)
         {
             if (zone.GetBodyType() != body.m_BodyType)

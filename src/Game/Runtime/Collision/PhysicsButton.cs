@@ -8,7 +8,11 @@ public class PhysicsButton : PhysicsSingleCircle
     private float m_InitialScale;
     private float m_InitialRadius;
 
-    public override void OnCreate() => (m_InitialScale, m_InitialRadius) = (Node.WorldScale.X, m_Radius);
+    public override void OnCreate()
+    {
+        m_InitialScale = Node.WorldScale.X;
+        m_InitialRadius = m_Radius;
+    }
 
     public override void Init()
     {

@@ -24,7 +24,8 @@ public class PhysicsCapsule : PhysicsBody
 
     public void SetAB(Node a, Node b)
     {
-        (m_AObject, m_BObject) = (a, b);
+        m_AObject = a;
+        m_BObject = b;
         Refresh();
     }
 
@@ -38,7 +39,8 @@ public class PhysicsCapsule : PhysicsBody
     {
         // A body on a node that has never been active can be enabled before it is created.
         EnsureEnds();
-        (m_APosition, m_BPosition) = (m_AObject.Position, m_BObject.Position);
+        m_APosition = m_AObject.Position;
+        m_BPosition = m_BObject.Position;
         m_BoundingPosition = (m_APosition + m_BPosition) / 2;
         m_BoundingRadius = Vec2.Distance(GetPositionA(), GetPositionB()) / 2 + m_Radius;
         CellsOfBounds(out min, out max);
@@ -59,7 +61,8 @@ public class PhysicsCapsule : PhysicsBody
 
     public override Vec2 GetRandomPoint()
     {
-        var (a, b) = (m_AObject.Position.XY, m_BObject.Position.XY);
+        var a = m_AObject.Position.XY;
+        var b = m_BObject.Position.XY;
         var middleArea = Vec2.Distance(a, b) * 2 * m_Radius;
         if (middleArea > Rng.Range(0f, middleArea + MathF.PI * m_Radius * m_Radius))
         {

@@ -37,7 +37,8 @@ public static class PhysicsCollisions
             var sides = 0;
             for (var i = 0; i < piece.Points.Length; i++)
             {
-                var (a, b) = (piece.Points[i], piece.Points[(i + 1) % piece.Points.Length]);
+                var a = piece.Points[i];
+                var b = piece.Points[(i + 1) % piece.Points.Length];
                 sides += (pos.Y - a.Y) * (b.X - a.X) - (pos.X - a.X) * (b.Y - a.Y) < 0 ? -1 : 1;
             }
 
@@ -72,11 +73,13 @@ public static class PhysicsCollisions
 
     public static void ProjectPolygon(Vec2 axis, PolygonConvex polygon, out float min, out float max, Vec2 offset)
     {
-        (min, max) = (float.MaxValue, float.MinValue);
+        min = float.MaxValue;
+        max = float.MinValue;
         foreach (var point in polygon.Points)
         {
             var along = Vec2.Dot(axis, point + offset);
-            (min, max) = (MathF.Min(min, along), MathF.Max(max, along));
+            min = MathF.Min(min, along);
+            max = MathF.Max(max, along);
         }
     }
 

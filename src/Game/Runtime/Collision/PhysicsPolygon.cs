@@ -78,7 +78,8 @@ public class PhysicsPolygon : PhysicsBody
             }
         }
 
-        (m_Offset, m_BoundingRadius) = (centre, radius);
+        m_Offset = centre;
+        m_BoundingRadius = radius;
     }
 
     public override void CalcMinMax(out Int2 min, out Int2 max)

@@ -16,7 +16,9 @@ public class PhysicsSimulationZone
 
     public void SetValues(Vec2 pos, float radius, PhysicsBodyType type)
     {
-        (m_Center, m_Radius, m_Type) = (pos, radius, type);
+        m_Center = pos;
+        m_Radius = radius;
+        m_Type = type;
         m_MinI2 = PhysicsBroadphase.Instance.Convert(pos - Vec2.One * radius);
         m_MaxI2 = PhysicsBroadphase.Instance.Convert(pos + Vec2.One * radius);
     }

@@ -79,7 +79,9 @@ public class GlobalFader : AdvancedBehaviour_Old
         if (arrived)
         {
             var action = m_Action;
-            (m_Alpha, m_Direction, m_Action) = (Maths.Clamp01(m_Alpha), 0, null);
+            m_Alpha = Maths.Clamp01(m_Alpha);
+            m_Direction = 0;
+            m_Action = null;
             action?.Invoke();
         }
     }
@@ -90,6 +92,10 @@ public class GlobalFader : AdvancedBehaviour_Old
         SetAlpha(m_Alpha);
     }
 
-    private void Begin(int direction, UITweener.OnFinished? action) =>
-        (m_Direction, m_Wait, m_Action) = (direction, WaitFrames, action);
+    private void Begin(int direction, UITweener.OnFinished? action)
+    {
+        m_Direction = direction;
+        m_Wait = WaitFrames;
+        m_Action = action;
+    }
 }

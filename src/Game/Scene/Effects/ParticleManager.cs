@@ -44,7 +44,8 @@ public class ParticleManager : AdvancedBehaviour_Old
         if (effect != null)
         {
             effect.SetParent(parent);
-            (effect.LocalPosition, effect.LocalAngles) = (position, Vec3.Zero);
+            effect.LocalPosition = position;
+            effect.LocalAngles = Vec3.Zero;
         }
         return effect;
     }

@@ -6,7 +6,11 @@ public class ParticlesLifetime : AdvancedBehaviour_Old
     public float m_Emition;
     public float m_Destruction;
 
-    public void Set(float emition, float destruction) => (m_Emition, m_Destruction) = (emition, destruction);
+    public void Set(float emition, float destruction)
+    {
+        m_Emition = emition;
+        m_Destruction = destruction;
+    }
 
     public override void OnFrame()
     {

@@ -24,7 +24,8 @@ public class CameraFloorer : AdvancedBehaviour_Old
         var next = Maths.Clamp(floor, 0, m_FloorRects.Count - 1);
         if (next != m_CurrentFloor)
         {
-            (_floorLeft, m_CurrentFloor) = (m_CurrentFloor, next);
+            _floorLeft = m_CurrentFloor;
+            m_CurrentFloor = next;
         }
     }
 

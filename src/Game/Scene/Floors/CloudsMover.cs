@@ -15,7 +15,8 @@ public class CloudsMover : AdvancedBehaviourOldWithInit
 
     public override void Init()
     {
-        (m_LPosition, m_RPosition) = (m_L.Position, m_R.Position);
+        m_LPosition = m_L.Position;
+        m_RPosition = m_R.Position;
         m_Speeds = [.. m_Renderers.Select(_ => Rng.Range(700, 1200) / 1000f)];
     }
 

@@ -48,7 +48,8 @@ public partial class GravityManager
         };
         if (result.Collider == null && FirstHit(point.XY, Vec2.Down, SearchLength, mask, Counts) is { } hit)
         {
-            (result.Position2d, result.Collider) = (hit.Point, hit.Collider);
+            result.Position2d = hit.Point;
+            result.Collider = hit.Collider;
         }
         if (result.Collider?.Node.Layer == GroundLayers.Offshore)
         {
@@ -70,7 +71,8 @@ public partial class GravityManager
             && ColliderQuery.Cast(fixedPoint, Vec2.Down, SearchLength, GroundLayers.OffshoreMask) is { } hit
         )
         {
-            (zone, unfixedPoint) = (hit.Collider, hit.Point);
+            zone = hit.Collider;
+            unfixedPoint = hit.Point;
             fixedPoint = LimitPositionByRect(model, hit.Point, leviathan: false, ObjectBottomType.Ground, 0).XY;
         }
 
@@ -81,7 +83,8 @@ public partial class GravityManager
         }
         if (result.Offshore.GetOffshorePosition(fixedPoint, unfixedPoint, out var position, out var ground))
         {
-            (result.Position2d, result.Collider) = (position, ground);
+            result.Position2d = position;
+            result.Collider = ground;
         }
         else
         {

@@ -11,7 +11,8 @@ public partial class GravityManager
     /// <summary>Finds the unbroken stretch of the landing collider at the landing height.</summary>
     public void CalcLeftRight(GravityResult result)
     {
-        (result.Left, result.Right) = (-Unbounded, Unbounded);
+        result.Left = -Unbounded;
+        result.Right = Unbounded;
         if (result.Collider is not PolygonCollider ground)
         {
             Log.Error("GravityManager.CalcLeftRight collider == null", TargetKey, $"Position {result.Position2d}");
@@ -23,7 +24,8 @@ public partial class GravityManager
         var solid = RangesAt(ground, height).FindAll(range => range.Solid);
         if (solid.MinBy(range => MathF.Min(MathF.Abs(range.Left - x), MathF.Abs(range.Right - x))) is { } nearest)
         {
-            (result.Left, result.Right) = (origin.X + nearest.Left, origin.X + nearest.Right);
+            result.Left = origin.X + nearest.Left;
+            result.Right = origin.X + nearest.Right;
         }
     }
 
@@ -75,9 +77,11 @@ public partial class GravityManager
     {
         for (var i = 0; i < points.Length; i++)
         {
-            var (a, b) = (points[i], points[(i + 1) % points.Length]);
+            var a = points[i];
+            var b = points[(i + 1) % points.Length];
             var (lower, upper) = a.Y <= b.Y ? (a, b) : (b, a);
-            var (low, high) = (lower.Y - HeightTolerance, upper.Y + HeightTolerance);
+            var low = lower.Y - HeightTolerance;
+            var high = upper.Y + HeightTolerance;
             if (height >= low && height <= high)
             {
                 yield return Maths.Lerp(lower.X, upper.X, Maths.InverseLerp(low, high, height));

@@ -187,7 +187,8 @@ public partial class GravityManager : AdvancedBehaviour_Old
         int mask
     )
     {
-        var (best, leastShift) = (first, ShiftAt(first));
+        var best = first;
+        var leastShift = ShiftAt(first);
         var hasFallen = MathF.Abs(start.Y - first.Position2d.Y) > Negligible;
         for (var i = 1; hasFallen && i < rule.Count && leastShift > Negligible; i++)
         {
@@ -205,7 +206,8 @@ public partial class GravityManager : AdvancedBehaviour_Old
             }
             if (ShiftAt(landing) is var shift && shift < leastShift)
             {
-                (best, leastShift) = (landing, shift);
+                best = landing;
+                leastShift = shift;
             }
         }
         return best;

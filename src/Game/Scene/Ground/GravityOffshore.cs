@@ -25,7 +25,8 @@ public class GravityOffshore : Component
                 ColliderQuery.Cast(point, way.Direction, GravityManager.SearchLength, GroundLayers.GroundMask)
             );
         var nearest = GravityManager.GetMinimumDistanceRay([.. hits.OfType<ColliderHit>()]);
-        (position, collider) = (nearest?.Point ?? point, nearest?.Collider);
+        position = nearest?.Point ?? point;
+        collider = nearest?.Collider;
         return nearest is not null;
     }
 }

@@ -13,7 +13,8 @@ public class GravityOffshoreToRandomLine : GravityOffshore
         out Collider? collider
     )
     {
-        (position, collider) = (m_Capsule.GetRandomPoint(), m_DestinationCollider);
+        position = m_Capsule.GetRandomPoint();
+        collider = m_DestinationCollider;
         return true;
     }
 }

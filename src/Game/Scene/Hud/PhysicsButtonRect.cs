@@ -22,7 +22,8 @@ public class PhysicsButtonRect : AdvancedBehaviour_Old
 
     public override void OnCreate()
     {
-        (m_InitialScale, m_InitialPosition) = (Node.WorldScale.X, Node.Position);
+        m_InitialScale = Node.WorldScale.X;
+        m_InitialPosition = Node.Position;
         CalcSampleVector();
     }
 

@@ -11,7 +11,8 @@ public static class CSVReader
     {
         List<List<string>> rows = [];
         List<string> row = [];
-        var (field, quoted) = (new StringBuilder(), false);
+        var field = new StringBuilder();
+        var quoted = false;
         for (var i = 0; i < file_contents.Length; i++)
         {
             var isLast = i == file_contents.Length - 1;

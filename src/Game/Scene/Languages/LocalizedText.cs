@@ -18,7 +18,8 @@ public class LocalizedText : Component
     /// <summary>For a label that has been given a new key.</summary>
     public void ReTranslate()
     {
-        (m_Text, m_TextMesh) = (Get<UiLabel>(), Get<WorldText>());
+        m_Text = Get<UiLabel>();
+        m_TextMesh = Get<WorldText>();
         m_TextKey = m_TextMesh?.Text ?? m_Text?.Text ?? m_TextKey;
         m_CurLanguage = SpokenLanguage.Unknown;
         Translate();

@@ -30,7 +30,8 @@ public class Convert_Sprite_SkinedBodyMesh : Component
         var area = m_Sprite.UvRect;
         var mesh = (_authored ??= current).Copy();
         mesh.Uvs = Array.ConvertAll(mesh.Uvs, uv => area.Min + uv * area.Size);
-        (view.Mesh, view.Material) = (mesh, OptimizationManager.Instance.GetMaterial(m_Type));
+        view.Mesh = mesh;
+        view.Material = OptimizationManager.Instance.GetMaterial(m_Type);
         view.OwnMaterial.Texture = mesh.Texture = m_Sprite.Texture;
     }
 }

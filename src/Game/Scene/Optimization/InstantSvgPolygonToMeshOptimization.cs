@@ -25,7 +25,8 @@ public class InstantSvgPolygonToMeshOptimization : Component
             .Concat(m_ColorPolygonBuilding ? NodesWith<ColorPolygon>() : []);
         foreach (var piece in pieces.OrderByDescending(piece => piece.Position.Z))
         {
-            var (art, filling) = (Reader(), Reader());
+            var art = Reader();
+            var filling = Reader();
             art.ConspectSvg(piece);
             filling.ConspectPolygon(piece);
             Add(art, piece);

@@ -28,6 +28,7 @@ public class OptimizationManagerType : Component
     public void Reset()
     {
         m_Object?.Destroy();
-        (m_Object, m_Material) = (null, null);
+        m_Object = null;
+        m_Material = null;
     }
 }

@@ -70,7 +70,8 @@ public class OptimizationMeshContainer
             return null;
         }
         var mesh = SharedMeshes ? view.Mesh : view.OwnMesh;
-        (Vectors, Triangles) = ([.. mesh.Vertices], [.. mesh.Triangles]);
+        Vectors = [.. mesh.Vertices];
+        Triangles = [.. mesh.Triangles];
         return (mesh, view.Material?.Colour ?? Rgba.White);
     }
 

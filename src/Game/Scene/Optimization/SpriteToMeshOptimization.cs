@@ -49,20 +49,22 @@ public class SpriteToMeshOptimization : InteractableObject
         // The half turns come first, as the mirrorings did, or a tilted sprite would lean the other way.
         node.Turn(new(scale.Y < 0 ? 180 : 0, scale.X < 0 ? 180 : 0, 0));
         node.LocalScale = new(MathF.Abs(scale.X), MathF.Abs(scale.Y), scale.Z);
-        (view.FlipX, view.FlipY) = (false, false);
+        view.FlipX = false;
+        view.FlipY = false;
     }
 
     private void Replace(SpriteView view, Sprite sprite, Node target, Material material)
     {
         var mesh = sprite.ToMesh();
         mesh.Colours = [.. mesh.Vertices.Select(_ => view.Tint.ToEightBits())];
-        m_MeshRenderer = target.Add<MeshView>(made =>
-            (made.Mesh, made.Material, made.SortingOrder, made.Masking) = (
-                mesh,
-                material,
-                view.SortingOrder,
-                view.Masking
-            )
+        m_MeshRenderer = target.Add(() =>
+            new MeshView
+            {
+                Mesh = mesh,
+                Material = material,
+                SortingOrder = view.SortingOrder,
+                Masking = view.Masking,
+            }
         );
         TurnInPlaceOfFlips(view);
         view.Enabled = false;

@@ -6,7 +6,11 @@ public class SvgCombiner : Component
     public string m_Mesh = "";
     public string m_Structure = "";
 
-    public void SetInfo(string m, string s) => (m_Mesh, m_Structure) = (m, s);
+    public void SetInfo(string m, string s)
+    {
+        m_Mesh = m;
+        m_Structure = s;
+    }
 }
 
 /// <summary>A note for art tools on a piece that went into a combined one: which drawing it is.</summary>

@@ -11,7 +11,8 @@ public class SvgCombinerPacker : InstantSvgPolygonToMeshOptimization
         var newIndex = new int[vectors.Count];
         for (var i = 0; i < vectors.Count; i++)
         {
-            var (position, colour) = (vectors[i] + normals[i] * NormalLength, colors[i]);
+            var position = vectors[i] + normals[i] * NormalLength;
+            var colour = colors[i];
             newIndex[i] = kept.FindIndex(other => other.Position == position && other.Colour == colour);
             if (newIndex[i] < 0)
             {
@@ -33,17 +34,13 @@ public class SvgCombinerPacker : InstantSvgPolygonToMeshOptimization
 
     public override void BeforeSetMesh(OptimizationMeshContainer container)
     {
-        var (vertices, colours, triangles) = (
-            container.Vectors.ToList(),
-            container.Colors.ToList(),
-            container.Triangles.ToList()
-        );
+        var vertices = container.Vectors.ToList();
+        var colours = container.Colors.ToList();
+        var triangles = container.Triangles.ToList();
         Optimize(vertices, [.. container.Normals ?? new Vec3[vertices.Count]], colours, triangles);
-        (container.Vectors, container.Colors, container.Triangles, container.Normals) = (
-            [.. vertices],
-            [.. colours],
-            [.. triangles],
-            null
-        );
+        container.Vectors = [.. vertices];
+        container.Colors = [.. colours];
+        container.Triangles = [.. triangles];
+        container.Normals = null;
     }
 }

@@ -49,7 +49,9 @@ public class UniversalSelectorView : AdvancedBehaviour_Old
 
     public virtual void ActionDown(Vec3 point, int finger)
     {
-        (m_DownTime, m_LastIndex, m_DragSum) = (0, finger, Vec2.Zero);
+        m_DownTime = 0;
+        m_LastIndex = finger;
+        m_DragSum = Vec2.Zero;
         m_PossibleEntity = m_Entities.Find(entity => entity.CanSelect(point));
     }
 

@@ -9,7 +9,11 @@ public class CameraControllBase : InteractableObject
     protected float m_CameraAspectRatio;
     protected float m_InitialOrthoSize;
 
-    public override void OnCreate() => (m_InitialOrthoSize, m_CameraAspectRatio) = (m_Camera.Size, Screen.Aspect);
+    public override void OnCreate()
+    {
+        m_InitialOrthoSize = m_Camera.Size;
+        m_CameraAspectRatio = Screen.Aspect;
+    }
 
     public Camera GetCamera() => m_Camera;
 

@@ -22,7 +22,8 @@ public class CameraFloorMover : CameraMoverBase
 
     public void SwitchFloor(int floor, float position, bool instant, float speed)
     {
-        (m_Floor, m_Position) = (floor, position);
+        m_Floor = floor;
+        m_Position = position;
         if (instant)
         {
             Jump();

@@ -14,8 +14,10 @@ public class CameraParentSelectorMover : AdvancedBehaviour_Old
     {
         TopsManager.Instance.Set(true, TopsManager.PanelKey);
         var tween = CameraParent.GetOrAdd<TweenPosition>();
-        (tween.m_From, tween.m_To) = (Shift(!value), Shift(value));
-        (tween.duration, tween.delay) = (Seconds, value ? OpeningDelay : 0);
+        tween.m_From = Shift(!value);
+        tween.m_To = Shift(value);
+        tween.duration = Seconds;
+        tween.delay = value ? OpeningDelay : 0;
         tween.onFinished = () => TopsManager.Instance.Set(false, TopsManager.PanelKey);
         tween.Reset();
         tween.Play(forward: true);

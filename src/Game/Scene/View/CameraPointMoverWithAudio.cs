@@ -21,8 +21,12 @@ public class CameraPointMoverWithAudio : CameraPointMover
         float predistance2
     )
     {
-        (m_Up1, m_Up2, m_Down1, m_Down2) = (liftup1, liftup2, liftdown1, liftdown2);
-        (m_Predistance, m_Predistance2) = (predistance, predistance2);
+        m_Up1 = liftup1;
+        m_Up2 = liftup2;
+        m_Down1 = liftdown1;
+        m_Down2 = liftdown2;
+        m_Predistance = predistance;
+        m_Predistance2 = predistance2;
     }
 
     public override void StartMoveAudio(bool e) => Play(e ? m_Down1 : m_Up1);

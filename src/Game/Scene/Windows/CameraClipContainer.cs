@@ -20,7 +20,8 @@ public class CameraClipContainer : InteractableObject
     /// <summary>The same node for both corners shuts the window.</summary>
     public void SetTransforms(Node l, Node r)
     {
-        (m_LeftBottom, m_RightTop) = (l, r);
+        m_LeftBottom = l;
+        m_RightTop = r;
         CalcRect();
         Refresh();
     }

@@ -12,7 +12,11 @@ public class CameraSetResolution : Component
     private Vec3 m_CurLeftBottom;
     private Vec3 m_CurRightTop;
 
-    public void SetTransforms(Node l, Node r) => (m_LeftBottom, m_RightTop) = (l, r);
+    public void SetTransforms(Node l, Node r)
+    {
+        m_LeftBottom = l;
+        m_RightTop = r;
+    }
 
     public override void OnLateFrame()
     {
@@ -35,7 +39,8 @@ public class CameraSetResolution : Component
             return;
         }
         m_Camera.Node.Position = (m_CurLeftBottom + m_CurRightTop) / 2;
-        (m_Camera.FixedAspect, m_Camera.Size) = (visible.Width / visible.Height, visible.Height / 2);
+        m_Camera.FixedAspect = visible.Width / visible.Height;
+        m_Camera.Size = visible.Height / 2;
         var corner = Vec2.Max(m_MainCamera.WorldToViewport(m_LeftBottom.Position).XY, Vec2.Zero);
         m_Camera.Viewport = new(
             corner.X,
@@ -47,7 +52,8 @@ public class CameraSetResolution : Component
 
     private Vec3 InsideBox(Vec2 point)
     {
-        var (low, high) = (m_LeftBottom.Position, m_RightTop.Position);
+        var low = m_LeftBottom.Position;
+        var high = m_RightTop.Position;
         return new(Maths.Clamp(point.X, low.X, high.X), Maths.Clamp(point.Y, low.Y, high.Y), high.Z);
     }
 }

@@ -37,7 +37,8 @@ public class CameraSetViewport : Component
 
         var share = new Vec2(visible.Width / box.Width, visible.Height / box.Height);
         var side = new Vec2(box.Right > 1 ? -1 : 1, box.Top > 1 ? -1 : 1);
-        (m_Camera.FixedAspect, m_Camera.Size) = (share.X * m_Aspect / share.Y, share.Y * m_Size);
+        m_Camera.FixedAspect = share.X * m_Aspect / share.Y;
+        m_Camera.Size = share.Y * m_Size;
         Node.Position = m_InitialPosition + side * (Vec2.One - share) * (m_Mul * m_Aspect);
     }
 }

@@ -138,7 +138,8 @@ public class Closet : InteractableObject
     private void EdgeEffect(bool left)
     {
         m_Scrolls.Clear();
-        (m_ScrollAnimate, m_CurscrollDirection) = (false, 0);
+        m_ScrollAnimate = false;
+        m_CurscrollDirection = 0;
         m_Audio?.Pause(true);
 
         var rest = m_ScrollTransformLocalPosition + Vec3.Right * (left ? 0 : MathF.Min(FarEnd, 0));

@@ -16,5 +16,9 @@ public class MapBack : AdvancedBehaviour_Old
 
     public override void OnTearDown() => InstanceStop(ref Instance);
 
-    public void SetHome(bool home) => (m_Home.Enabled, m_Back.Enabled) = (home, !home);
+    public void SetHome(bool home)
+    {
+        m_Home.Enabled = home;
+        m_Back.Enabled = !home;
+    }
 }

@@ -77,15 +77,18 @@ public class MapCameraDragInputs : CameraDragInputs
 
     public void CalculateSphere()
     {
-        (m_CameraSphere.m_Center, m_CameraSphere.m_Radius) = (TabletInputConstant.Unknown, 0);
+        m_CameraSphere.m_Center = TabletInputConstant.Unknown;
+        m_CameraSphere.m_Radius = 0;
         if (FingerCount == 0)
         {
             return;
         }
-        var (min, max) = (TabletInputConstant.LimitVector, -TabletInputConstant.LimitVector);
+        var min = TabletInputConstant.LimitVector;
+        var max = -TabletInputConstant.LimitVector;
         foreach (var finger in m_CameraDragPositions.Values)
         {
-            (min, max) = (Vec2.Min(min, finger.XY), Vec2.Max(max, finger.XY));
+            min = Vec2.Min(min, finger.XY);
+            max = Vec2.Max(max, finger.XY);
         }
         m_CameraSphere.m_Center = (min + max) / 2;
         m_CameraSphere.m_Radius = m_CameraDragPositions.Values.Max(finger =>

@@ -48,7 +48,9 @@ public class MapCameraUserDragMover : CameraUserMoverBase
     public override void ProcessCameraInputsDown(Vec2 position)
     {
         base.ProcessCameraInputsDown(position);
-        (m_DragOverAll, m_ZoomOverAll, m_DragOverAllPosition) = (0, 0, position);
+        m_DragOverAll = 0;
+        m_ZoomOverAll = 0;
+        m_DragOverAllPosition = position;
         FrameManager.Instance.Register(MapCameraMoverBase.FrameKey(this));
     }
 
@@ -87,7 +89,8 @@ public class MapCameraUserDragMover : CameraUserMoverBase
             Report(m_DragOverAll > ReportedDrag, "MapDrag", ref m_DragCount);
             Report(m_ZoomOverAll > ReportedZoom, "MapZoom", ref m_ZoomCount);
         }
-        (m_DragOverAll, m_ZoomOverAll) = (0, 0);
+        m_DragOverAll = 0;
+        m_ZoomOverAll = 0;
     }
 
     public override void OnFrame()

@@ -25,7 +25,9 @@ public class MapCameraFollowShipMover : MapCameraMoverBase
     public void StartMoving(MapTrack track, MapShip ship, NoArgumentDelegate? d)
     {
         m_ShipMove = SoundManager.Instance.CreateAudioLoop(MapSounds.Map_ShipGoes, Node, inGame: false);
-        (m_Delegate, m_MapTrack, m_Ship) = (d, track, ship);
+        m_Delegate = d;
+        m_MapTrack = track;
+        m_Ship = ship;
         m_ZoomTarget = MapStartComponent.NormalZoom;
         MapStartComponent.Instance.SetLabels(false);
         HoldFrameRate();
@@ -86,7 +88,8 @@ public class MapCameraFollowShipMover : MapCameraMoverBase
     {
         if (RunsOut(ref m_ShipOutWaitTime))
         {
-            (m_ShipOutWaiting, m_ShipInWaitTime) = (false, float.MaxValue);
+            m_ShipOutWaiting = false;
+            m_ShipInWaitTime = float.MaxValue;
             EndPointReached();
         }
     }
@@ -107,6 +110,7 @@ public class MapCameraFollowShipMover : MapCameraMoverBase
             new AudioDistanceMethod(AudioController.StandardMapAudioDistanceMethod)
         );
         m_ShipMove?.Stop();
-        (m_ShipOutWaitTime, m_ShipOutWaiting) = (HornPause, true);
+        m_ShipOutWaitTime = HornPause;
+        m_ShipOutWaiting = true;
     }
 }

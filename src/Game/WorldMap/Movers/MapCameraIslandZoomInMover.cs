@@ -12,7 +12,8 @@ public class MapCameraIslandZoomInMover : MapCameraMoverBase
         {
             GuiSounds.Play(MapSounds.Map_IslandIn, Node);
         }
-        (m_Position, m_IslandIndex) = (position, islandIndex);
+        m_Position = position;
+        m_IslandIndex = islandIndex;
         PanTo(m_Position, time: 0.08f, smoothOut: 0.1f);
         m_ZoomTarget = 0;
         MapStartComponent.Instance.SetLabels(false);

@@ -81,7 +81,8 @@ public class GrownUps : AdvancedBehaviour_Old
 
     private void SetUpSettings(Node settings)
     {
-        var (music, camera) = (settings["ButtonMusicToggle"], settings["ButtonCameraToggle"]);
+        var music = settings["ButtonMusicToggle"];
+        var camera = settings["ButtonCameraToggle"];
         (m_SettingsRect, m_MusicAnimator) = (settings.UiRect, music.Get<StateAnimator>()!);
         music.Get<UiButton>()!.Clicked.Add(ToggleMusic);
         m_SettingsRect.Height -= camera.UiRect.Height * camera.LocalScale.Y;

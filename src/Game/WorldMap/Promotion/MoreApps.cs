@@ -82,14 +82,16 @@ public class MoreApps : MoreAppsBase
         var info = m_MoreAppsInfo!;
         var apps = info.AppList ?? [];
         var icons = Array.ConvertAll(apps, app => StoredPicture(app.Name));
-        var (banner, bannerIcon) = (StoredPicture(BannerName), StoredPicture(BannerIconName));
+        var banner = StoredPicture(BannerName);
+        var bannerIcon = StoredPicture(BannerIconName);
         if (banner is null || bannerIcon is null || icons.Contains(null))
         {
             return;
         }
 
         LanguageManager.Instance.Load2(info.Languages, true);
-        (m_MainBannerImage.Sprite, m_MainBannerIcon.Sprite) = (banner, bannerIcon);
+        m_MainBannerImage.Sprite = banner;
+        m_MainBannerIcon.Sprite = bannerIcon;
         FillBanner(info);
         foreach (var (app, icon) in apps.Zip(icons))
         {
@@ -160,7 +162,8 @@ public class MoreApps : MoreAppsBase
     private void AddEntry(MoreAppsOtherApps app, Sprite? icon)
     {
         var entry = CreateButton(app.Name).Get<MoreAppsButton>()!;
-        (entry.m_Icon.Sprite, entry.m_AppName.Text) = (icon, app.Name);
+        entry.m_Icon.Sprite = icon;
+        entry.m_AppName.Text = app.Name;
         Describe(entry.m_Description, app.DescriptionKey);
         SetButtonEvent(entry.m_Open, app.ClickUrl, app.Name, "BTN");
         SetButtonEvent(entry.m_Icon.Get<UiButton>()!, app.ClickUrl, app.Name, "IC");

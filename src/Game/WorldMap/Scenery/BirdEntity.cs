@@ -35,7 +35,9 @@ public class BirdEntity : AdvancedBehaviour_Old
     {
         var wingSpeed = Rng.Range(3f, 5f);
         Node.LocalScale = Vec3.One * Rng.Range(0.05f, 0.15f);
-        (m_DistanceHermite, m_HeightHermite, m_AngleHermite) = (new(20, 50), new(50, 100), new(100, 200));
+        m_DistanceHermite = new(20, 50);
+        m_HeightHermite = new(50, 100);
+        m_AngleHermite = new(100, 200);
         m_Angle = Rng.Range(0f, 360f);
 
         var view = Node.Add<SpriteView>();
@@ -43,7 +45,8 @@ public class BirdEntity : AdvancedBehaviour_Old
         foreach (var container in m_Containers)
         {
             var sample = container.Get<SpriteView>()!;
-            (view.Tint, view.SortingOrder) = (sample.Tint, sample.SortingOrder);
+            view.Tint = sample.Tint;
+            view.SortingOrder = sample.SortingOrder;
             container.SetSpeed(wingSpeed);
             container.SetRenderer(view);
             container.Node.SetActive(false);

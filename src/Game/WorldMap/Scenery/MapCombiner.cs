@@ -24,8 +24,13 @@ public class MapCombiner : Component
         if (pieces.Any(piece => piece.Mesh!.Vertices.Length > 0))
         {
             m_Mesh = Combine(pieces);
-            new Node("MapMerge", Node) { Layer = Node.Layer }.Add<MeshView>(view =>
-                (view.Mesh, view.Material, view.SortingOrder) = (m_Mesh, pieces[^1].Material, pieces[^1].SortingOrder)
+            new Node("MapMerge", Node) { Layer = Node.Layer }.Add(() =>
+                new MeshView
+                {
+                    Mesh = m_Mesh,
+                    Material = pieces[^1].Material,
+                    SortingOrder = pieces[^1].SortingOrder,
+                }
             );
         }
         Array.ForEach(m_Transforms, root => root.Destroy());
@@ -34,7 +39,8 @@ public class MapCombiner : Component
 
     private Mesh Combine(MeshView[] pieces)
     {
-        var (vertices, triangles) = (new List<Vec3>(), new List<int>());
+        var vertices = new List<Vec3>();
+        var triangles = new List<int>();
         foreach (var piece in pieces)
         {
             var first = vertices.Count;

@@ -22,6 +22,6 @@ public class MapIce : Component
     /// <summary>Makes the moving child, with the floe's own picture.</summary>
     public void Childing() =>
         m_Transform = new Node("Child", Node) { Layer = Node.Layer }
-            .Add<SpriteView>(view => view.Sprite = Get<SpriteView>()?.Sprite)
+            .Add(() => new SpriteView { Sprite = Get<SpriteView>()?.Sprite })
             .Node;
 }

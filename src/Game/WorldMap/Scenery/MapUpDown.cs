@@ -9,7 +9,11 @@ public class MapUpDown : Component
     private float m_Time;
     private Node m_Trs = null!;
 
-    public override void OnCreate() => (m_Trs, m_Time) = (Node, Rng.Range(0f, 30f));
+    public override void OnCreate()
+    {
+        m_Trs = Node;
+        m_Time = Rng.Range(0f, 30f);
+    }
 
     public override void OnFrame()
     {

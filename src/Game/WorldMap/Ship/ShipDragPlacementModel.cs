@@ -29,7 +29,8 @@ public class ShipDragPlacementModel : StandardStaticdraggingPlacementModel
         Helm.SetInertion(mousePosition.X - m_PrevPosition.X);
         var mooring = Helm.GetInitialLocalPosition().X;
         var wanted = m_LocalPosition.X + mousePosition.X - m_StartDragPosition.X;
-        (m_PrevPosition, m_StartDragPosition) = (mousePosition, mousePosition.XY);
+        m_PrevPosition = mousePosition;
+        m_StartDragPosition = mousePosition.XY;
 
         m_PositionTarget = m_LocalPosition.WithX(
             Helm.IsRightDirection() ? MathF.Max(wanted, mooring) : MathF.Min(wanted, mooring)

@@ -25,7 +25,9 @@ public class GUIComponent : AdvancedBehaviour_Old
     public void ScaleUp(Node obj, float target)
     {
         var tween = obj.GetOrAdd<TweenLocalScale>();
-        (tween.duration, tween.m_From, tween.m_To) = (ScaleTime, obj.LocalScale, Vec3.One * target);
+        tween.duration = ScaleTime;
+        tween.m_From = obj.LocalScale;
+        tween.m_To = Vec3.One * target;
         tween.Reset();
         tween.Play(true);
     }

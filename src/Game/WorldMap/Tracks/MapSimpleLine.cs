@@ -22,7 +22,9 @@ public class MapSimpleLine : Component
     public override void OnCreate()
     {
         var count = m_Transforms.Length;
-        (m_CurPositions, m_CurPositionsBackRot, m_Perpend) = (new Vec3[count], new Vec3[count], new Vec3[count]);
+        m_CurPositions = new Vec3[count];
+        m_CurPositionsBackRot = new Vec3[count];
+        m_Perpend = new Vec3[count];
         m_Rotation = Node.Rotation * Quat.FromAngles(-90, 0, 0);
         m_RotationInvert = m_Rotation.Inverse;
         m_SegmentStep = MathF.Abs(m_TransformsStep);

@@ -39,7 +39,8 @@ public class MapTrack : AdvancedBehaviour_Old
         {
             return (0, 0, 0);
         }
-        var (last, left) = (m_Path.Length - 1, distance);
+        var last = m_Path.Length - 1;
+        var left = distance;
         for (var point = 0; point < last && distance < m_Length; point++)
         {
             var leg = Vec3.Distance(m_Path[point], m_Path[point + 1]);

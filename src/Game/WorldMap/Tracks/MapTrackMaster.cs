@@ -36,7 +36,8 @@ public class MapTrackMaster : Component
     /// <summary>The point at a share of the way round.</summary>
     public Vec3 GetPosition(float a)
     {
-        var (leg, left) = (0, m_Length * a);
+        var leg = 0;
+        var left = m_Length * a;
         while (leg < m_Lengths.Length - 1 && left > m_Lengths[leg])
         {
             left -= m_Lengths[leg++];

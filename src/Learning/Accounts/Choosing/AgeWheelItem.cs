@@ -41,7 +41,9 @@ public abstract class AgeWheelItem : AccountComponent
         y = Node.Position.Y;
         myBtn = Get<UiButton>()!;
         m_Text = myBtn.GetBelow<UiLabel>()!;
-        (selectorPos1, selectorPos2, selectorPos3) = (middle.Position.Y, above.Position.Y, below.Position.Y);
+        selectorPos1 = middle.Position.Y;
+        selectorPos2 = above.Position.Y;
+        selectorPos3 = below.Position.Y;
         _confirm = confirm;
     }
 }

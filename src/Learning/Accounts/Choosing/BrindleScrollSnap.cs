@@ -18,7 +18,8 @@ public sealed class BrindleScrollSnap : AccountComponent
         Measure();
         if (Pointer.IsHeld)
         {
-            (scroll_pos, Pointerdown) = (Bar.Value, true);
+            scroll_pos = Bar.Value;
+            Pointerdown = true;
         }
         else if (SnapPoints.Near(pos, scroll_pos) is { } point)
         {
@@ -47,7 +48,8 @@ public sealed class BrindleScrollSnap : AccountComponent
     {
         if (Pointerdown && !HasFired)
         {
-            (Pointerdown, HasFired) = (false, true);
+            Pointerdown = false;
+            HasFired = true;
             LogOnboarding(EventName.AgeScreen_AgeScrolled);
         }
     }

@@ -35,7 +35,8 @@ public sealed class EmailCarousel : AccountComponent
             time += Clock.Delta;
             if (time > TapSeconds)
             {
-                (time, isClick) = (0, false);
+                time = 0;
+                isClick = false;
             }
         }
         if (Pointer.IsHeld)
@@ -63,7 +64,8 @@ public sealed class EmailCarousel : AccountComponent
     public void Click(Node dot)
     {
         (index, takeTheBtn) = (dot.SiblingIndex, dot.Get<UiButton>());
-        (time, isClick) = (0, true);
+        time = 0;
+        isClick = true;
         scroll_pos = pos.ElementAtOrDefault(index);
         StartRoutine(resetBool());
     }

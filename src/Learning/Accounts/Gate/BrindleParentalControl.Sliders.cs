@@ -44,7 +44,8 @@ public sealed partial class BrindleParentalControl
     {
         foreach (var slider in new[] { _parentalSlider, _parentalSliderFake }.OfType<UiSlider>())
         {
-            (slider.Value, slider.Interactable) = (0, true);
+            slider.Value = 0;
+            slider.Interactable = true;
         }
         _confirmed = _stopDrag = false;
     }

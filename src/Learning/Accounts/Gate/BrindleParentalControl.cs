@@ -58,7 +58,8 @@ public sealed partial class BrindleParentalControl : AccountComponent
         parentalLock = instantiateLock.GetBelow<BrindleParentalLock>(includeInactive: true)!;
         parentalLock.SetSliderValue(Family.FirstTreeLength(), Family.SecondTreeLength(), Family.ParentalLockText());
 
-        (_savedAction, _savedFailAction) = (onSuccess, onFail);
+        _savedAction = onSuccess;
+        _savedFailAction = onFail;
         parentalLock.isAuthorizedNotBool.Add(() => onSuccess?.Invoke());
         parentalLock.isFailedNotBool.Add(() => onFail?.Invoke());
         parentalLock.isFailedNotBool.Add(BackClicked);

@@ -53,7 +53,9 @@ public sealed class BrindleParentalLock : AccountComponent
 
     public void SetSliderValue(float tree1, float tree2, string data)
     {
-        (tree1_SlideVal, tree2_SlideVal, lockedText.Text) = (tree1, tree2, data);
+        tree1_SlideVal = tree1;
+        tree2_SlideVal = tree2;
+        lockedText.Text = data;
         builtInText?.SetActive(data == "");
     }
 

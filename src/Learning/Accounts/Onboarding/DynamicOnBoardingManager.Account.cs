@@ -78,7 +78,8 @@ public sealed partial class DynamicOnBoardingManager
         body.gender = "female";
         body.grade = BrindlePlayerPrefs.GetIntPrefs(BrindleConstants.SELECTEDGRADENO);
         body.subject = Subject.GetStringFromSubjectType(OnboardingChoices.SubjectType);
-        (body.avatar_name, body.avatar_index) = (AvatarPictures.All[0].Name, 0);
+        body.avatar_name = AvatarPictures.All[0].Name;
+        body.avatar_index = 0;
         body.language = LocalisationHandler.GetLanguageString().ToLowerInvariant();
         Facade.Create(SdkEntities.PLAYER, body, OnSuccessPlayerCretaed, OnFailurePlayerCretaed);
     }

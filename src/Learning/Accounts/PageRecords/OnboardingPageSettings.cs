@@ -46,7 +46,9 @@ public sealed class OnboardingPageSettings : AccountComponent
                 texture => Controller.AssignScreenImagesOnBoarding(item.img, texture)
             );
         }
-        (item.Id, item.SubjectId, item.objCount) = (DataValue[j].interestid, DataValue[j].subjectId, j);
+        item.Id = DataValue[j].interestid;
+        item.SubjectId = DataValue[j].subjectId;
+        item.objCount = j;
     }
 
     public PageDataLanguage? GetDataValue(int dataCount)

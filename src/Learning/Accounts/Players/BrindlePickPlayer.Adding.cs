@@ -21,7 +21,8 @@ public sealed partial class BrindlePickPlayer
         }
         Overlay.ToggleWorkingScreen(true);
         StartRoutine(AddPlayerPanel(true, LoginWithNewPlayerFromNumbernook, Controller.FinishedUpdatePlayer));
-        (Creator.cameFromNumbernook, Creator._editingPlayer) = (true, false);
+        Creator.cameFromNumbernook = true;
+        Creator._editingPlayer = false;
         HidePanel();
         OpenCreator();
         Overlay.ToggleWorkingScreen(false);

@@ -92,7 +92,8 @@ public sealed partial class BrindlePickPlayer : AccountComponent
 
     public void SetPlayer(BrindleDLLManager facade)
     {
-        var (id, name) = (facade.GetPlayerIDOfIndex(_playerIndex), facade.GetPlayerNameOfIndex(_playerIndex));
+        var id = facade.GetPlayerIDOfIndex(_playerIndex);
+        var name = facade.GetPlayerNameOfIndex(_playerIndex);
         var avatar = facade.GetPlayerAvatarOfIndex(_playerIndex);
         Show(avatar, name);
         BrindlePlayerPrefs.SavePrefs(SdkKeys.CurrentPlayerId, id);
@@ -180,7 +181,8 @@ public sealed partial class BrindlePickPlayer : AccountComponent
 
     private void Begin(Action? loginWithNewPlayer, Action? finishedDownloadingSubtopics)
     {
-        (OnLoginWithNewPlayer, OnFinishedDownloadingSubtopics) = (loginWithNewPlayer, finishedDownloadingSubtopics);
+        OnLoginWithNewPlayer = loginWithNewPlayer;
+        OnFinishedDownloadingSubtopics = finishedDownloadingSubtopics;
         BrindleTerms.Instance.CheckTerms();
     }
 

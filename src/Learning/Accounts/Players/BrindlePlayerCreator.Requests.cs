@@ -76,9 +76,12 @@ public sealed partial class BrindlePlayerCreator
     private void CreatePlayer()
     {
         var body = NewPlayerBody.ForThisDevice();
-        (body.nickname, body.gender, body.grade) = (Nickname, GenderText, grade);
+        body.nickname = Nickname;
+        body.gender = GenderText;
+        body.grade = grade;
         body.subject = Subject.GetStringFromSubjectType(subject);
-        (body.avatar_name, body.avatar_index) = (avatarName, _avatarIndex);
+        body.avatar_name = avatarName;
+        body.avatar_index = _avatarIndex;
         body.language = Family.ConvertedLang();
         Facade.Create(SdkEntities.PLAYER, body, OnSuccessPlayerCretaed, OnFailurePlayerCretaed);
         Controller.previousScreen = BrindleScreenNames.AddPlayerScreen;

@@ -62,7 +62,8 @@ public sealed partial class BrindlePlayerCreator
         if (avaialbleIntGrade.Count == 0 && Facade.AvailableGradeInt() is { Count: > 0 } grades)
         {
             avaialbleIntGrade = grades;
-            (minValueGrade, maxValueGrade) = (grades.Min(), grades.Max());
+            minValueGrade = grades.Min();
+            maxValueGrade = grades.Max();
             secondMaxValueGrade = grades.OrderDescending().Take(2).Last();
         }
         return avaialbleIntGrade;

@@ -71,7 +71,8 @@ public sealed partial class BrindlePlayerCreator : AccountComponent
         Action? finishedDownloadingSubtopics
     )
     {
-        (OnLoginWithNewPlayer, OnFinishedDownloadingSubtopics) = (loginWithNewPlayer, finishedDownloadingSubtopics);
+        OnLoginWithNewPlayer = loginWithNewPlayer;
+        OnFinishedDownloadingSubtopics = finishedDownloadingSubtopics;
         BrindleTerms.Instance.CheckTerms();
         BrindleRegistration.Instance.OrNull()?.HidePanels();
         if (HasChoices)
@@ -91,7 +92,8 @@ public sealed partial class BrindlePlayerCreator : AccountComponent
 
     public IEnumerator ShowCreatePlayerScreen(Action? loginWithNewPlayer, Action? finishedDownloadingSubtopics)
     {
-        (OnLoginWithNewPlayer, OnFinishedDownloadingSubtopics) = (loginWithNewPlayer, finishedDownloadingSubtopics);
+        OnLoginWithNewPlayer = loginWithNewPlayer;
+        OnFinishedDownloadingSubtopics = finishedDownloadingSubtopics;
         yield return Wait.EndOfFrame;
         OpenAsFirstScreen();
     }

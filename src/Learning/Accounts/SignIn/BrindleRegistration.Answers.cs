@@ -161,7 +161,8 @@ public sealed partial class BrindleRegistration
             BrindleNumbernook.Instance.OrNull()?.SetPlayerGrade(-1);
             BrindlePlayerPrefs.SavePrefs(SdkKeys.BaseSaved, 0f);
         }
-        (enteredEmail, enteredPassword) = (_emailFieldSignin.Text, _passwordFieldSignin.Text);
+        enteredEmail = _emailFieldSignin.Text;
+        enteredPassword = _passwordFieldSignin.Text;
         Facade.UserLogin(
             new BrindleLogInAPIBody { email = enteredEmail, password = enteredPassword },
             OnSuccessLogin40,

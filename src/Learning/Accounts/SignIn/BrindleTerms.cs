@@ -19,7 +19,8 @@ public sealed class BrindleTerms : AccountComponent
     public void ShowTermsPanel(Action? acceptTerms = null, Action? declineTerms = null)
     {
         _termsPanel.SetActive(true);
-        (_acceptTerms, _declineTerms) = (acceptTerms, declineTerms);
+        _acceptTerms = acceptTerms;
+        _declineTerms = declineTerms;
         _acceptButton.SetActive(declineTerms != null);
         _declineButton.SetActive(declineTerms != null);
     }

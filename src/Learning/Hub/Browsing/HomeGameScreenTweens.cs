@@ -94,7 +94,8 @@ public class HomeGameScreenTweens : Component
 
     public override void OnFirstFrame()
     {
-        var (games, videos) = (gameButton.Position, VideoButton.Position);
+        var games = gameButton.Position;
+        var videos = VideoButton.Position;
         desiredPosition += new Vec3(Screen.Center.X, GameIcon.Position.Y, 0);
         desiredPositionGameBtn += new Vec3(games.X + Screen.Width + Overshoot, games.Y, 0);
         desiredPositionvideoBtn += new Vec3(-(videos.X + Screen.Width - Overshoot), videos.Y, 0);
@@ -149,8 +150,10 @@ public class HomeGameScreenTweens : Component
 
     public void SavePos()
     {
-        (initialGameBtnPos, initialGameIconPos) = (gameButton.Position, GameIcon.Position);
-        (initialVideoBtnPos, initialVideoIconPos) = (VideoButton.Position, VideoIcon.Position);
+        initialGameBtnPos = gameButton.Position;
+        initialGameIconPos = GameIcon.Position;
+        initialVideoBtnPos = VideoButton.Position;
+        initialVideoIconPos = VideoIcon.Position;
     }
 
     /// <summary>Reveals the list that is opening.</summary>
@@ -166,7 +169,10 @@ public class HomeGameScreenTweens : Component
     /// <summary>Closes both lists and puts everything back.</summary>
     public void Reset()
     {
-        (CanGetBored, levelTimer, Games, Videos) = (true, 0, false, false);
+        CanGetBored = true;
+        levelTimer = 0;
+        Games = false;
+        Videos = false;
         GamesList.SetActive(false);
         VideosList.SetActive(false);
         HomegameScreenContent.SetActive(false);

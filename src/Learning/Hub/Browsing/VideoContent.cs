@@ -76,7 +76,8 @@ public sealed class VideoContent : Component
 
     public void ModifyCellSize(UiGrid grid)
     {
-        var (before, list) = (grid.CellSize, scrollViewRect?.Node ?? Node);
+        var before = grid.CellSize;
+        var list = scrollViewRect?.Node ?? Node;
         TileSizes.ForVideos(grid, Screen.Size, Controller.IsPortraitMode, list.UiRect.Height);
         EngineLog.Info($"The video tiles go from {before} to {grid.CellSize}");
     }

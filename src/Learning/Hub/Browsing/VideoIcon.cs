@@ -57,7 +57,11 @@ public sealed class VideoIcon : Component
 
     public void SetUrl(string url) => VideoUrl = url;
 
-    public void SetNoOfChunks(int chunks, int id) => (NoOfChunks, videoID) = (chunks, id);
+    public void SetNoOfChunks(int chunks, int id)
+    {
+        NoOfChunks = chunks;
+        videoID = id;
+    }
 
     public void CurrentVideoLength(int length) => VideoLength = length;
 

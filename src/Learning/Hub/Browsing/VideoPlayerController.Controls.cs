@@ -31,7 +31,8 @@ public sealed partial class VideoPlayerController : IPressListener, IDragListene
 
         if (levelTimer > time_to_get_Bored)
         {
-            (levelTimer, levelTimerCountBool) = (0, false);
+            levelTimer = 0;
+            levelTimerCountBool = false;
             VideoUI.SetActive(false);
         }
         else
@@ -60,7 +61,9 @@ public sealed partial class VideoPlayerController : IPressListener, IDragListene
     /// <summary>Shows the controls, which then stay until the next video begins.</summary>
     public void ResetUi()
     {
-        (levelTimer, levelTimerCountBool, isFirstChunkPrepared) = (0, true, false);
+        levelTimer = 0;
+        levelTimerCountBool = true;
+        isFirstChunkPrepared = false;
         VideoUI.SetActive(true);
     }
 

@@ -55,8 +55,10 @@ public sealed partial class VideoPlayerController : Component
             return;
         }
 
-        (image.Texture, VideoTitle.Text) = (thumbnail.Sprite?.Texture, title);
-        var (stem, extension) = (url[..^(ExtensionLength + 1)], url[^ExtensionLength..]);
+        image.Texture = thumbnail.Sprite?.Texture;
+        VideoTitle.Text = title;
+        var stem = url[..^(ExtensionLength + 1)];
+        var extension = url[^ExtensionLength..];
         videoURL = [.. Enumerable.Range(0, chunks).Select(chunk => stem + chunk.AsText() + extension)];
         videoPlayerList = [.. Enumerable.Range(1, Math.Min(chunks, 2)).Select(AddPlayer)];
         ResetUi();
@@ -77,7 +79,9 @@ public sealed partial class VideoPlayerController : Component
         var player = videoPlayerList[index];
         image.Texture = player.Texture;
         player.Play();
-        (reachedHalfWay, currentVP, nextVP) = (false, index, 1 - index);
+        reachedHalfWay = false;
+        currentVP = index;
+        nextVP = 1 - index;
         EndMoment(Moments.PlayVideo);
         StartRoutine(loadChunk());
     }
@@ -144,7 +148,8 @@ public sealed partial class VideoPlayerController : Component
     {
         var node = new Node("VP" + number.AsText(), videoPlayersHolder);
         var player = node.Add<VideoPlayer>();
-        (player.Texture, player.Speaker) = (videoTexture, node.Add<SoundSource>());
+        player.Texture = videoTexture;
+        player.Speaker = node.Add<SoundSource>();
         player.Failed += (_, _) => OnChunkFailed();
         return player;
     }

@@ -130,7 +130,8 @@ public sealed partial class BrindleHomeGameScreen
         Controller.BackToOnboardingScreen();
         Facade.SetUserServiceToNull();
         BrindleEngineJSBridge.instance.DestroWebView();
-        (isSignoutBtnClick, cachePreshoolJSON) = (true, "");
+        isSignoutBtnClick = true;
+        cachePreshoolJSON = "";
         Family.RemoveDataFromAppsGroupFolder();
         TokenManager.Instance.ForgetCredentials();
     }

@@ -53,7 +53,8 @@ public sealed partial class BrindleHomeGameScreen
         ShowAvatar(Family.CurrentPlayerAvatarIndex());
         avatarIndex = SelectedAvatar;
         var avatar = AvatarPictures.All[avatarIndex];
-        (genderVal, avatarName) = (avatar.gender, avatar.Name);
+        genderVal = avatar.gender;
+        avatarName = avatar.Name;
         CreatePlayer();
         ReportFrom(BrindleScreenNames.AvatarScreen, EventName.PickAvatar_continueClk);
         avatarSelection.SetActive(false);
@@ -168,8 +169,12 @@ public sealed partial class BrindleHomeGameScreen
     private BrindlePlayerCreateBody NewPlayer()
     {
         var body = NewPlayerBody.ForThisDevice();
-        (body.nickname, body.avatar_index, body.avatar_name) = (nameInputField.Text, avatarIndex, avatarName);
-        (body.gender, body.grade, body.subject) = (GenderText, 0, SubjectText);
+        body.nickname = nameInputField.Text;
+        body.avatar_index = avatarIndex;
+        body.avatar_name = avatarName;
+        body.gender = GenderText;
+        body.grade = 0;
+        body.subject = SubjectText;
         body.language = LocalisationHandler.GetLanguageString().ToLowerInvariant();
         return body;
     }

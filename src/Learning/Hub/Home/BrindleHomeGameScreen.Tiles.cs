@@ -149,7 +149,8 @@ public sealed partial class BrindleHomeGameScreen
 
     private void AddRecommendation(int id)
     {
-        var (link, icon) = (Facade.GameRecommendationGameUrl(id), Facade.GameRecommendationIconUrl(id));
+        var link = Facade.GameRecommendationGameUrl(id);
+        var icon = Facade.GameRecommendationIconUrl(id);
         if (link == Facade.CurrentGameLink())
         {
             Pictures.LoadImage(icon, TileIconVersion, LoadCurrentGameIcon);
@@ -166,7 +167,9 @@ public sealed partial class BrindleHomeGameScreen
     private GameIcon AddTile(string id, string link, string title)
     {
         var tile = gameButton.Spawn(gamesPanel).Get<GameIcon>()!;
-        (tile.gameName, tile.gameUrl, tile.nameText.Text) = (id, link, title);
+        tile.gameName = id;
+        tile.gameUrl = link;
+        tile.nameText.Text = title;
         return tile;
     }
 

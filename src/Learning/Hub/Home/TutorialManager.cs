@@ -213,7 +213,8 @@ public sealed class TutorialManager : Component
         if (step.Mirrored is { } mirrored)
         {
             var turn = Vec3.Up * (mirrored ? 180 : 0);
-            (PopUp.Node.LocalAngles, PopUpText.Node.LocalAngles) = (turn, -turn);
+            PopUp.Node.LocalAngles = turn;
+            PopUpText.Node.LocalAngles = -turn;
         }
     }
 

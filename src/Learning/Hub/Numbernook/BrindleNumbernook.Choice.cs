@@ -18,7 +18,8 @@ public sealed partial class BrindleNumbernook
     {
         if (isOn)
         {
-            (_selectedSubtopicId, _selectedLevelNumber) = (subtopicId, lvlNumber);
+            _selectedSubtopicId = subtopicId;
+            _selectedLevelNumber = lvlNumber;
             SaveSelectedSubtopic();
         }
     }

@@ -42,7 +42,8 @@ public sealed partial class BrindleNumbernook
             ("MoreBrindle", _moreBrindleText),
         ];
         var (word, answer) = Array.Find(questions, question => item.Name.Contains(question.Word));
-        var (degrees, colour) = (0f, new Rgba(0, 0, 0, 0));
+        var degrees = 0f;
+        var colour = new Rgba(0, 0, 0, 0);
         var parameters = new EventParameters();
         if (answer != null)
         {
@@ -53,7 +54,8 @@ public sealed partial class BrindleNumbernook
         }
 
         var arrow = ImageOf(item, "Arrow");
-        (arrow.Node.LocalAngles, arrow.Colour) = (new(0, 0, degrees), colour);
+        arrow.Node.LocalAngles = new(0, 0, degrees);
+        arrow.Colour = colour;
         ReportFrom(BrindleScreenNames.HomeScreenParent, EventName.ParentScreen_faqQuestionClk, parameters);
     }
 

@@ -51,7 +51,8 @@ public sealed partial class BrindleNumbernook
 
     public void NewGradeShowTopics()
     {
-        (_mainTopics, _levels) = (null, null);
+        _mainTopics = null;
+        _levels = null;
         ShowTopics(true);
         StartRoutine(FetchStats());
     }
@@ -60,7 +61,8 @@ public sealed partial class BrindleNumbernook
     {
         if (clearPanel)
         {
-            (_topicName, _levelName) = ("", "");
+            _topicName = "";
+            _levelName = "";
             ClearRows();
         }
 

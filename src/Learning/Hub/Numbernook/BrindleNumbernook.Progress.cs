@@ -22,8 +22,12 @@ public sealed partial class BrindleNumbernook
     public IEnumerator FetchStats()
     {
         var number = ++_currentThread;
-        var (topic, openLevel, playerLevel) = (_topicName, _levelName, ProgrammingLevel());
-        var (topics, levels, success) = (_mainTopics, _levels, true);
+        var topic = _topicName;
+        var openLevel = _levelName;
+        var playerLevel = ProgrammingLevel();
+        var topics = _mainTopics;
+        var levels = _levels;
+        var success = true;
         var worker = new Thread(Fill) { IsBackground = true };
         worker.Start();
         do
@@ -36,7 +40,8 @@ public sealed partial class BrindleNumbernook
             yield break;
         }
 
-        (_mainTopics, _levels) = (topics, levels);
+        _mainTopics = topics;
+        _levels = levels;
         if (_topicName == "")
         {
             UpdateStats(_mainTopics);

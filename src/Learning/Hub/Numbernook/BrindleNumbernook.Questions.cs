@@ -46,7 +46,10 @@ public sealed partial class BrindleNumbernook
             return;
         }
 
-        (_mainTopics, _levels, _topicName, _levelName) = (null, null, "", "");
+        _mainTopics = null;
+        _levels = null;
+        _topicName = "";
+        _levelName = "";
         _subtopicId = PlayerInterface.GetInstance.GetPlayerSubtopic()?.id ?? _subtopicId;
         ShowNameAndGrade();
         ClearRows();

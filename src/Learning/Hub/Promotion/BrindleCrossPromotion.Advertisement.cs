@@ -44,8 +44,11 @@ public sealed partial class BrindleCrossPromotion
         Instance.ShowCrossPromotionPanel();
     }
 
-    public void CrossPromotionSettingsReceived(JsonTable settings) =>
-        (_imageURL, _displayText) = (settings.Text("imageLink"), settings.Text("text"));
+    public void CrossPromotionSettingsReceived(JsonTable settings)
+    {
+        _imageURL = settings.Text("imageLink");
+        _displayText = settings.Text("text");
+    }
 
     /// <summary>Counts one session, and shows the advertisement if its turn has come.</summary>
     public void ShowCrossPromotionPanel()
@@ -114,7 +117,8 @@ public sealed partial class BrindleCrossPromotion
         BrindleUI.Instance.Toggle(true);
         downloadButton.Clicked.Add(OpenCrossPromotionURL);
         closeButton.Clicked.Add(CloseCrossPromoAdvertisement);
-        (downloadButtonText.Text, downloadText.Text) = (LocaliseDownloadText(), _displayText);
+        downloadButtonText.Text = LocaliseDownloadText();
+        downloadText.Text = _displayText;
         crossPromoImage.Sprite = Sprite.Of(_crossPromotionImage);
     }
 

@@ -46,7 +46,8 @@ public sealed partial class BrindleCrossPromotion : Component
         {
             var entry = CrossPromotionTemplate.Spawn(_crossPromotionContent);
             var element = entry.Get<BrindleCrossPromotionElement>()!;
-            (element.Id, element.Link) = (game.Id, game.Link);
+            element.Id = game.Id;
+            element.Link = game.Link;
             entry.GetBelow<UiLabel>(includeInactive: true)!.Text = game.Name;
             entry.Get<UiButton>()!.Clicked.Add(() => CrossPromotionElementClicked(element));
 

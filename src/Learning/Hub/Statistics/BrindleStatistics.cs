@@ -196,7 +196,9 @@ public sealed partial class BrindleStatistics : Component
 
     private void BasicSetup(int grade)
     {
-        (TimeP, SkillLevel, Grade) = (TimePeriod.Weekly, Skill.Strong, grade);
+        TimeP = TimePeriod.Weekly;
+        SkillLevel = Skill.Strong;
+        Grade = grade;
         SetupSkill();
         SetupTimePeriod();
         SetupSummary();

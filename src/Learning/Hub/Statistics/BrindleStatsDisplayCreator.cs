@@ -33,7 +33,8 @@ public sealed class BrindleStatsDisplayCreator : Component
 
     public void DisplaySubjectsSummary(Summary? summary = null)
     {
-        var (answered, percent) = (Facade.NoOfMathsQuestionsStat(), Facade.MathsPercentage());
+        var answered = Facade.NoOfMathsQuestionsStat();
+        var percent = Facade.MathsPercentage();
         _subjectDistribution[0].SetSubjectDistributionDisplay(answered, percent);
         _subjectStats[0].SetSubjectStatsDisplay(answered, percent);
         _subjectDistribution[1]

@@ -19,7 +19,9 @@ public sealed class BrindleSelectSubtopicButton : Component
 
     public void SetData(string topicName, int levelNumber, int subtopicNo, string subtopicName)
     {
-        (this.topicName, this.levelNumber, this.subtopicNo) = (topicName, levelNumber, subtopicNo);
+        this.topicName = topicName;
+        this.levelNumber = levelNumber;
+        this.subtopicNo = subtopicNo;
         subtopicNameText.Text = subtopicName;
         image.Enabled = Grid.subtopicName == subtopicNameText.Text;
         if (image.Enabled)
@@ -29,7 +31,8 @@ public sealed class BrindleSelectSubtopicButton : Component
 
         if (Family.IsProgrammingSelected() && levelNumber == 1)
         {
-            (image.Enabled, subtopicButton.Interactable) = (true, false);
+            image.Enabled = true;
+            subtopicButton.Interactable = false;
         }
     }
 

@@ -139,7 +139,10 @@ public sealed partial class BrindleEngineJSBridge : Component
             return;
         }
 
-        (exitFromWeb, isCached, webviewJson_1, webviewJson_2) = (false, false, "", "");
+        exitFromWeb = false;
+        isCached = false;
+        webviewJson_1 = "";
+        webviewJson_2 = "";
         EngineLog.Info("Web View Destroyed");
         RemovePage();
     }
@@ -221,7 +224,10 @@ public sealed partial class BrindleEngineJSBridge : Component
     {
         CancelCall(nameof(AbandonBreak));
         webviewObject?.Destroy();
-        (webView, webviewObject, isReloading, isReloaded) = (null, null, false, false);
+        webView = null;
+        webviewObject = null;
+        isReloading = false;
+        isReloaded = false;
     }
 
     private void Run(string call, Action succeeded) =>

@@ -194,7 +194,8 @@ public abstract partial class BrindleQuestionsBase
             yield return Wait.Seconds(PollSeconds);
         }
         Controller.previousScreen = BrindleScreenNames.BrindleQuestionScreen;
-        (CurrentQuestion, NextQuestion) = (NextQuestion, null);
+        CurrentQuestion = NextQuestion;
+        NextQuestion = null;
         StartRoutine(ShowQuestion(showLoadScreen));
     }
 

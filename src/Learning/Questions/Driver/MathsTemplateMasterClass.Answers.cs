@@ -95,7 +95,9 @@ public sealed partial class MathsTemplateMasterClass
     {
         iMathsTemplate?.onTemplateComplete.RemoveAll();
         m_templateSceneobject.OrNull()?.Destroy();
-        (m_templateSceneobject, iMathsTemplate, iCorrectAnswer) = (null, null, null);
+        m_templateSceneobject = null;
+        iMathsTemplate = null;
+        iCorrectAnswer = null;
         previousTemplateType = "";
     }
 
@@ -112,7 +114,8 @@ public sealed partial class MathsTemplateMasterClass
     {
         var question = currentQuestiondata!;
         currentQuestionAudioClip = question.IsSoundButton ? nextQuestionAudioClip : null;
-        (nextQuestionAudioClip, _clipWantedFor) = (null, null);
+        nextQuestionAudioClip = null;
+        _clipWantedFor = null;
         upperPanel.SetQuestionAudio(currentQuestionAudioClip);
         if (!TrySetUpTemplate(question))
         {

@@ -41,7 +41,8 @@ public sealed partial class MathsTemplateMasterClass
             return;
         }
         var question = nextQuestiondata = questiondata[0];
-        (nextQuestionAudioClip, _clipWantedFor) = (null, question);
+        nextQuestionAudioClip = null;
+        _clipWantedFor = question;
         if (question.IsSoundButton && !string.IsNullOrWhiteSpace(question.QuestionSound))
         {
             StartRoutine(AudioUtility.DownloadAudioClip(question.QuestionSound, clip => KeepClip(question, clip)));

@@ -123,8 +123,11 @@ public sealed partial class MathsTemplateMasterClass : BrindleQuestionsBase
     )
     {
         AbandonRun();
-        (questionCounter, totalQuestionCount) = (0, questionCount);
-        (introText, outroText, introOutroType) = (introScreenText, outroScreenText, introType);
+        questionCounter = 0;
+        totalQuestionCount = questionCount;
+        introText = introScreenText;
+        outroText = outroScreenText;
+        introOutroType = introType;
         questionPanel.SetActive(true);
         introOutroManager.SetIntroQuestion(totalQuestionCount, introText, introType);
         if (isIntroScreen)
@@ -148,7 +151,10 @@ public sealed partial class MathsTemplateMasterClass : BrindleQuestionsBase
         LogStage(EventName.QuestionScreen_Reached);
         currentQuestiondata = null;
         upperPanel.crossPressed = false;
-        (correctAnswerGiven, attempt, isAnswerCorrect, totalCorrectOptionsAvailable) = (0, 0, 1, 0);
+        correctAnswerGiven = 0;
+        attempt = 0;
+        isAnswerCorrect = 1;
+        totalCorrectOptionsAvailable = 0;
         if (questionCounter >= totalQuestionCount)
         {
             ScheduleOutro();
@@ -160,7 +166,8 @@ public sealed partial class MathsTemplateMasterClass : BrindleQuestionsBase
             WaitForBatch();
             return;
         }
-        (currentQuestiondata, nextQuestiondata) = (nextQuestiondata, null);
+        currentQuestiondata = nextQuestiondata;
+        nextQuestiondata = null;
         GenerateQuestion(currentQuestiondata);
     }
 

@@ -81,7 +81,8 @@ public sealed class MathsTemplateSoundManager : Component
 
     private static void Play(SoundSource source, SoundClip? clip, float volume)
     {
-        (source.Volume, source.Clip) = (volume, clip);
+        source.Volume = volume;
+        source.Clip = clip;
         source.Play();
     }
 }

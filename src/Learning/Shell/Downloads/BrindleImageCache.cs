@@ -17,7 +17,8 @@ public sealed class BrindleImageCache : Component
 
     public void LoadImage(string url, Action<PixelTexture?> callback)
     {
-        (imageurl, getTexture) = (url, callback);
+        imageurl = url;
+        getTexture = callback;
         StartRoutine(Fetch());
     }
 

@@ -15,7 +15,8 @@ public sealed class Underline : Component
     {
         text = Get<UiLabel>()!;
         var lineImage = new Node("Underline", Node).Add<UiImage>();
-        (lineImage.Colour, lineImage.TakesTouches) = (text.Colour, false);
+        lineImage.Colour = text.Colour;
+        lineImage.TakesTouches = false;
         lineRectTransform = lineImage.Rect;
         lineRectTransform.SetAnchors(text.Rect.Pivot, text.Rect.Pivot);
         lineRectTransform.Size = Vec2.Zero;
@@ -24,13 +25,15 @@ public sealed class Underline : Component
     public override void OnFrame()
     {
         var layout = text.Layout;
-        (underlineStart, underlineEnd) = (0, layout.CharacterCount);
+        underlineStart = 0;
+        underlineEnd = layout.CharacterCount;
         if (underlineEnd == 0 || layout.Lines.Count == 0)
         {
             return;
         }
 
-        var (first, end) = (layout.CaretBox(underlineStart), layout.CaretBox(underlineEnd));
+        var first = layout.CaretBox(underlineStart);
+        var end = layout.CaretBox(underlineEnd);
         var height = layout.Lines[0].Height;
         lineRectTransform.AnchoredPosition = new((first.Center.X + end.Center.X) / 2, first.Center.Y - height / 2);
         lineRectTransform.Size = new(MathF.Abs(first.Center.X - end.Center.X), height * ShareOfLineHeight);

@@ -102,7 +102,8 @@ public sealed class BrindlePopUp : Component
     private void Show(string header, string content, (string Caption, Action? Action)[] choices)
     {
         parentGO.SetActive(true);
-        (headerKeyText.Text, contentKeyText.Text) = (header, content);
+        headerKeyText.Text = header;
+        contentKeyText.Text = content;
 
         (UiButton Button, LocaliseText Caption)[] slots =
         [

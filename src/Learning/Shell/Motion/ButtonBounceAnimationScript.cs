@@ -28,7 +28,8 @@ public sealed class ButtonBounceAnimationScript : Component, IPressListener
     public override void OnFirstFrame()
     {
         button = Get<UiButton>();
-        (Pressed, UnPressed) = (button?.PressedSprite, button?.Image?.Sprite);
+        Pressed = button?.PressedSprite;
+        UnPressed = button?.Image?.Sprite;
     }
 
     // The click may hide the button while the finger is still down, and then no release would wake it.
@@ -97,7 +98,8 @@ public sealed class ButtonBounceAnimationScript : Component, IPressListener
     {
         if (FirstPoiinterDown)
         {
-            (initialScale, FirstPoiinterDown) = (Node.LocalScale, false);
+            initialScale = Node.LocalScale;
+            FirstPoiinterDown = false;
         }
 
         BrindleAudioManager.Instance.OrNull()?.Play("Button_pressed");

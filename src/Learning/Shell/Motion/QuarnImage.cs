@@ -8,7 +8,8 @@ public class QuarnImage : Component
 
     public override void OnCreate()
     {
-        (img, sr) = (Get<UiImage>(), Get<SpriteView>());
+        img = Get<UiImage>();
+        sr = Get<SpriteView>();
         if (img == null && sr == null)
         {
             EngineLog.Error(Name + " must have image or sprite");

@@ -36,7 +36,8 @@ public sealed class AndroidInAppRating
             return false;
         }
 
-        var (least, count) = (Setting(BrindleDynamicJsonKeys.Generic_Rating_minsession), GetAndroidSessionCount());
+        var least = Setting(BrindleDynamicJsonKeys.Generic_Rating_minsession);
+        var count = GetAndroidSessionCount();
         EngineLog.Info($"MinSession{least}/Current Session{count}");
         if (count < least)
         {

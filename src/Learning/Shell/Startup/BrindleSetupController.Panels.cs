@@ -190,7 +190,8 @@ public sealed partial class BrindleSetupController
             return;
         }
 
-        (canvas.ReferenceSize, canvas.Match) = (new(2340, 1080), LandscapeMatch);
+        canvas.ReferenceSize = new(2340, 1080);
+        canvas.Match = LandscapeMatch;
         EngineLog.Info("canvas land size");
     }
 
@@ -214,12 +215,12 @@ public sealed partial class BrindleSetupController
         return panel;
     }
 
-    private static void StoreRegistrationCallbacks(Action? login, Action? register, Action? update) =>
-        (BrindleRegistration.OnLoginUser, BrindleRegistration.OnRegisterNewUser, BrindleRegistration.OnUpdateUser) = (
-            login,
-            register,
-            update
-        );
+    private static void StoreRegistrationCallbacks(Action? login, Action? register, Action? update)
+    {
+        BrindleRegistration.OnLoginUser = login;
+        BrindleRegistration.OnRegisterNewUser = register;
+        BrindleRegistration.OnUpdateUser = update;
+    }
 
     private void StartOverWithOnboarding()
     {

@@ -198,7 +198,8 @@ public sealed class BrindleClockHandler : Component, IPressListener, IHoverListe
 
     private void ShowTime(int hour, int minute)
     {
-        (this.hour, this.minute) = (hour, minute);
+        this.hour = hour;
+        this.minute = minute;
         timeText.Text = FormattableString.Invariant($"{hour:00}:{minute:00}");
     }
 

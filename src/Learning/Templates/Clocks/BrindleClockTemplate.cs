@@ -141,7 +141,8 @@ public sealed class BrindleClockTemplate : DraggingTemplate
         const float Swollen = 1.2f;
         ScreenTween.Cancel(tweenId1);
         TouchBlocker.SetActive(true);
-        var (hour, minute) = (brindleClock.GetCurrentHour(), brindleClock.GetCurrentMinute());
+        var hour = brindleClock.GetCurrentHour();
+        var minute = brindleClock.GetCurrentMinute();
         if (hour.AsText() == Asked.hour && !isHourHandCorrect)
         {
             Pulse(brindleClock.GetHourHandPivot(), Swollen, LockHourHand);
@@ -159,7 +160,8 @@ public sealed class BrindleClockTemplate : DraggingTemplate
 
         void LockHourHand()
         {
-            (defaulthour, isHourHandCorrect) = (hour, true);
+            defaulthour = hour;
+            isHourHandCorrect = true;
             brindleClock.isHourhandSet(true);
             OnRight();
         }

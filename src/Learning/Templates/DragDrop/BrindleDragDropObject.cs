@@ -62,7 +62,9 @@ public sealed class BrindleDragDropObject : Component
 
     public void SetDragDropData(string textMeshSpriteString, string textValueString, string indexDataString)
     {
-        (textMeshData, textValueData, indexData) = (textMeshSpriteString, textValueString, indexDataString);
+        textMeshData = textMeshSpriteString;
+        textValueData = textValueString;
+        indexData = indexDataString;
         Write(baseText, textValueData);
     }
 
@@ -96,10 +98,18 @@ public sealed class BrindleDragDropObject : Component
 
     public void SetOptionTextEnable(bool shown) => optionText.SetActive(shown);
 
-    public void SetQuestionTextData(string text, string hint, string index) =>
-        (questiontext, questionhint, indexData) = (text, hint, index);
+    public void SetQuestionTextData(string text, string hint, string index)
+    {
+        questiontext = text;
+        questionhint = hint;
+        indexData = index;
+    }
 
-    public void SetOptionTextData(string text, string index) => (optiontext, indexData) = (text, index);
+    public void SetOptionTextData(string text, string index)
+    {
+        optiontext = text;
+        indexData = index;
+    }
 
     public void SetQuestionText(string text) => Write(questionText, text);
 

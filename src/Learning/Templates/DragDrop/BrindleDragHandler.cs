@@ -86,7 +86,9 @@ public sealed class BrindleDragHandler : Component, IPressListener, IDragListene
         startPos = Node.Position.XY;
         Node.MakeLastSibling();
         EngineLog.Info("Down");
-        (canDrag, MouseDown, MouseUp) = (true, true, false);
+        canDrag = true;
+        MouseDown = true;
+        MouseUp = false;
         isDragEvent?.Invoke(Serial.AsText());
     }
 
@@ -95,7 +97,9 @@ public sealed class BrindleDragHandler : Component, IPressListener, IDragListene
         if (DraggableObject && !isDropped)
         {
             EngineLog.Info("Up");
-            (canDrag, MouseDown, MouseUp) = (false, false, true);
+            canDrag = false;
+            MouseDown = false;
+            MouseUp = true;
             ReturnSoon();
         }
     }
@@ -130,7 +134,11 @@ public sealed class BrindleDragHandler : Component, IPressListener, IDragListene
     }
 
     /// <summary>The next finger that goes down on the tile runs the callback.</summary>
-    public void OnclickWaitForUser(Action callback) => (isLastChanceCallBack, isLastChance) = (callback, true);
+    public void OnclickWaitForUser(Action callback)
+    {
+        isLastChanceCallBack = callback;
+        isLastChance = true;
+    }
 
     public void SetDropped(bool dropped)
     {
@@ -195,7 +203,9 @@ public sealed class BrindleDragHandler : Component, IPressListener, IDragListene
         Node.ScaleTo(1, GlideSeconds)
             .Then(() =>
             {
-                (isDropped, DraggableObject, Hittable) = (false, true, true);
+                isDropped = false;
+                DraggableObject = true;
+                Hittable = true;
                 callback?.Invoke();
             });
     }

@@ -79,7 +79,8 @@ public sealed class BrindleLineDragHandler : Component, IPressListener, IHoverLi
         StopRoutinesNamed(nameof(DeleteCanvasComponent));
 
         var layer = DragObject.GetOrAdd<UiCanvas>();
-        (layer.OverridesSorting, layer.SortingOrder) = (true, canvasScale.SortingOrder + 1);
+        layer.OverridesSorting = true;
+        layer.SortingOrder = canvasScale.SortingOrder + 1;
         if (DragInitPos == Vec3.Zero)
         {
             DragInitPos = DragObject.Position;
@@ -117,7 +118,8 @@ public sealed class BrindleLineDragHandler : Component, IPressListener, IHoverLi
 
     public void SetIsDropped(bool dropped)
     {
-        (isDropped, canDrag) = (dropped, !dropped);
+        isDropped = dropped;
+        canDrag = !dropped;
         CancelCall(nameof(ResetPos));
         CallLater(ResetPos, 2);
     }
@@ -183,7 +185,12 @@ public sealed class BrindleLineDragHandler : Component, IPressListener, IHoverLi
         yield return Wait.Seconds(1);
         ScreenTween
             .Move(DragObject, DragInitPos, ReturnSeconds)
-            .Then(() => (isDropped, isDraggable, HeadTakesTouches) = (false, true, true));
+            .Then(() =>
+            {
+                isDropped = false;
+                isDraggable = true;
+                HeadTakesTouches = true;
+            });
         yield return Wait.Seconds(0.5f);
         callback?.Invoke();
         isDragEvent?.Invoke(DragMotion.FreeAll);

@@ -87,7 +87,8 @@ public static partial class BrindleSpriteManager
     /// <summary>One picture of so many things.</summary>
     private static string Package(Match word, List<string>? categories, Question question)
     {
-        var (before, slot) = (word.Groups["count"].Value, word.Groups["slot"].Value);
+        var before = word.Groups["count"].Value;
+        var slot = word.Groups["slot"].Value;
         if (slot == "")
         {
             return before + TagOf(EMPTY_SMALL_SPRITE);

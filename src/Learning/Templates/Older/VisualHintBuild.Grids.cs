@@ -15,7 +15,8 @@ internal sealed partial class VisualHintBuild
         var layout = made.Get<UiGrid>()!;
         var contents = (JsonTable)container["contents"]!;
         var alignment = StringAt(contents, "alignment");
-        (layout.Alignment, layout.Order) = (GetContainerAlignment(alignment), GetContainerAxis(alignment));
+        layout.Alignment = GetContainerAlignment(alignment);
+        layout.Order = GetContainerAxis(alignment);
 
         var slots = 0;
         foreach (var item in TablesIn(contents, "objects"))
@@ -57,7 +58,8 @@ internal sealed partial class VisualHintBuild
         var breadth = length * (isColumn ? picture.X / picture.Y : picture.Y / picture.X);
         if (breadth > room)
         {
-            (length, breadth) = (length * room / breadth, room);
+            length = length * room / breadth;
+            breadth = room;
         }
         return isColumn ? new(breadth, length) : new(length, breadth);
     }
@@ -73,13 +75,15 @@ internal sealed partial class VisualHintBuild
 
         var made = creator.GridTemplate.Spawn(panel.Node);
         var layout = made.Get<UiGrid>()!;
-        (layout.Spacing, layout.Columns) = (new(spacing, spacing), columns);
+        layout.Spacing = new(spacing, spacing);
+        layout.Columns = columns;
         layout.CellSize = GridCellSize(item, columns, rows, spacing);
 
         var pathList = StringAt(item, "pathlist");
         var pieces = pathList.Split(';');
         var grid = made.Get<BrindleVisualHintGrid>()!;
-        (grid.cellSize, grid.spacing) = (layout.CellSize.X, spacing);
+        grid.cellSize = layout.CellSize.X;
+        grid.spacing = spacing;
         grid.SetupGrid(pieces.Length);
         for (var i = 0; i < rows * columns; i++)
         {

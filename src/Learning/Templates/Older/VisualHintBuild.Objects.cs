@@ -27,7 +27,9 @@ internal sealed partial class VisualHintBuild
     {
         var picture = frame.Node.Children[0].UiRect;
         picture.SetAnchors(edge, edge);
-        (picture.Pivot, picture.Size, picture.AnchoredPosition) = (edge, frame.Size, Vec2.Zero);
+        picture.Pivot = edge;
+        picture.Size = frame.Size;
+        picture.AnchoredPosition = Vec2.Zero;
         frame.Node.GetOrAdd<UiClip>().Enabled = true;
         frame.Size = frame.Size * share + Vec2.One;
     }
@@ -74,7 +76,8 @@ internal sealed partial class VisualHintBuild
         label.Text = GetText(item["text"]);
         if ((int?)Optional(item, "size") is > 0 and var size)
         {
-            (label.FontSize, label.BestFit) = (size, false);
+            label.FontSize = size;
+            label.BestFit = false;
         }
         label.Alignment = StringAt(item, "txalign") switch
         {

@@ -15,7 +15,8 @@ internal sealed partial class VisualHintBuild(BrindleVisualHintCreator creator, 
     {
         if (description.TryGetValue("swap", out var swap))
         {
-            var (first, second) = ((string)ListOf(swap)[0]!, (string)ListOf(swap)[1]!);
+            var first = (string)ListOf(swap)[0]!;
+            var second = (string)ListOf(swap)[1]!;
             (_variables[first], _variables[second]) = (_variables[second], _variables[first]);
         }
         Define("portrait", "1");

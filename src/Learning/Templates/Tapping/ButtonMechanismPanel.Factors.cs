@@ -16,7 +16,8 @@ public sealed partial class ButtonMechanismPanel
 
     public IEnumerator NumberFactorQuestion(QuestionDataJson JsonData)
     {
-        var (numbers, factors) = (JsonData.QuestionData[0], JsonData.QuestionData[1]);
+        var numbers = JsonData.QuestionData[0];
+        var factors = JsonData.QuestionData[1];
         yield return Beat;
         boards.HideHeadings();
         yield return ShowHeading(boards.type5leftHeading, numbers.Text1);
@@ -50,7 +51,8 @@ public sealed partial class ButtonMechanismPanel
 
     private static (int Left, int Right)[] SharedPlaces(QuestionDataJson question)
     {
-        var (factors, places) = (question.QuestionData[1], question.QuestionData[2]);
+        var factors = question.QuestionData[1];
+        var places = question.QuestionData[2];
         return [.. Read(places.Text1, factors.Text1).Zip(Read(places.Text2, factors.Text2))];
 
         int[] Read(string positions, string list)

@@ -58,7 +58,9 @@ public sealed class Color1CTemplate : ColouringTemplate
         Array.ForEach(options, cell => cell.m_tweenButton.isCorrect = false);
         totalcorrectAnswered = 0;
         hintTime = hintTimeSec = 0;
-        (startTimer, showHint, can_Click) = (true, false, true);
+        startTimer = true;
+        showHint = false;
+        can_Click = true;
     }
 
     public override void ResetTemplate()
@@ -73,7 +75,8 @@ public sealed class Color1CTemplate : ColouringTemplate
 
     public override void SetupQuestion(QuestionDataJson JsonData)
     {
-        var (asked, cells) = (JsonData.CorrectAnswer.ToWholeNumber(), JsonData.OptionData);
+        var asked = JsonData.CorrectAnswer.ToWholeNumber();
+        var cells = JsonData.OptionData;
         JsonData.Require(asked >= 0 && asked <= cells.Count && cells.Count <= options.Length, "cells that fit");
         JsonData.Require(cells.All(cell => cell.Text1.EndsWith('>')), "a picture in each cell");
         SetUpPalette(JsonData);

@@ -118,7 +118,8 @@ public sealed class Color2CTemplate : ColouringTemplate
     {
         ScreenTween.Cancel(tweenId2);
         EndFlash();
-        (_flashed, ButtonText) = (option, option.m_buttonText.Text);
+        _flashed = option;
+        ButtonText = option.m_buttonText.Text;
         Colour(option);
         EngineLog.Info("button text: " + option.m_buttonText.Text);
         tweenId2 = option.m_buttonObject.ScaleTo(0.9f, 0.3f, ease: Ease.OutBack).Then(EndFlash).Id;

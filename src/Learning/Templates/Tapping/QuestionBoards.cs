@@ -79,6 +79,9 @@ public sealed class QuestionBoards
         }
     }
 
-    private static void Fill(UiLabel first, UiLabel second, QuestionData entry) =>
-        (first.Text, second.Text) = (entry.Text1, entry.Text2);
+    private static void Fill(UiLabel first, UiLabel second, QuestionData entry)
+    {
+        first.Text = entry.Text1;
+        second.Text = entry.Text2;
+    }
 }

@@ -91,7 +91,8 @@ public sealed partial class SliderTemplate
             () =>
             {
                 SetSliderWholeNo();
-                (m_canClick, isPointerUp) = (true, false);
+                m_canClick = true;
+                isPointerUp = false;
             }
         );
     }

@@ -68,7 +68,8 @@ public sealed partial class SliderTemplate : Component, IMathsTemplate, ICorrect
         m_textobj.ForEach(label => label.Destroy());
         m_textobj.Clear();
         m_slider.Value = 0;
-        (m_sliderRect.Size, sliderPanelRect.Size) = (sliderRectOriginal, bottomPanelRectOriginal);
+        m_sliderRect.Size = sliderRectOriginal;
+        sliderPanelRect.Size = bottomPanelRectOriginal;
         lowerPanel.RestoreAndHide();
     }
 
@@ -86,7 +87,8 @@ public sealed partial class SliderTemplate : Component, IMathsTemplate, ICorrect
         }
         bottomPanel.Node.Restore();
         bottomPanel.showDelay = QuestionBoards.ReadingTime(m_templateType);
-        (correctValue, wrongAttempts) = (JsonData.CorrectAnswer.ToWholeNumber(), 0);
+        correctValue = JsonData.CorrectAnswer.ToWholeNumber();
+        wrongAttempts = 0;
 
         m_textobj.AddRange(m_options.Select(_ => m_textTemplate.Spawn(m_textParent)));
         LabelAt(0).Colour = Rgba.White.WithAlpha(0);
@@ -100,7 +102,8 @@ public sealed partial class SliderTemplate : Component, IMathsTemplate, ICorrect
 
     public void SetSliderData(List<string> options)
     {
-        (m_slider.Min, m_slider.Max) = (0, options.Count - 1);
+        m_slider.Min = 0;
+        m_slider.Max = options.Count - 1;
         foreach (var (stop, option) in options.Index())
         {
             LabelAt(stop).Text = option;

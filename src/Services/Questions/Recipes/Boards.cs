@@ -103,7 +103,8 @@ internal static class Boards
             {
                 var length = author.Dice.Between(4, longest);
                 var width = author.Dice.Between(2, length - 1);
-                var (area, perimeter) = (length * width, 2 * (length + width));
+                var area = length * width;
+                var perimeter = 2 * (length + width);
                 var sum = new Sum(askArea ? area : perimeter) { Slips = [askArea ? perimeter : area, length + width] };
                 Line[] shown =
                 [

@@ -53,7 +53,8 @@ internal static class Dragging
                 var rising = panel == Panel.Increasing;
                 var sums = author.Different(4, source).OrderBy(sum => rising ? sum.Answer : -sum.Answer).ToArray();
                 var slots = Author.Numbered(sums.Select(sum => new Item("", sum.Text, IsTrue: true)));
-                var (small, big) = (author.Language["Label_Smallest"], author.Language["Label_Biggest"]);
+                var small = author.Language["Label_Smallest"];
+                var big = author.Language["Label_Biggest"];
                 return new Draft(rising ? "Increase" : "Decrease")
                 {
                     Task = Author.Figures(sums),

@@ -115,7 +115,8 @@ internal static class ShapePlay
             Panel.Clock,
             author =>
             {
-                var (hour, minute) = (author.Dice.Between(1, 12), author.Dice.One(minutes));
+                var hour = author.Dice.Between(1, 12);
+                var minute = author.Dice.One(minutes);
                 var startMinute = minute == 0 ? 30 : 0;
                 var startHour = author.Dice.One([
                     .. Enumerable

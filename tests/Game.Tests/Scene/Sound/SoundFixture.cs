@@ -18,14 +18,19 @@ internal static class SoundFixture
         var node = new Node("Sounds");
         node.Add<AmbienceManager>();
         node.Add<IngameAudio>();
-        return node.Add<SoundManager>(manager =>
-        {
-            manager.m_AudioShot = new Template(() => new Node("AudioShot").Add<SoundSource>().Node);
-            manager.m_Parameters = new DataSoundManager
+        return node.Add(() =>
+            new SoundManager
             {
-                m_Map = [.. Names.Select(name => new CustomSound2 { m_SoundEnum = name, m_AudioClip = Clip(name) })],
-            };
-        });
+                m_AudioShot = new Template(() => new Node("AudioShot").Add<SoundSource>().Node),
+                m_Parameters = new DataSoundManager
+                {
+                    m_Map =
+                    [
+                        .. Names.Select(name => new CustomSound2 { m_SoundEnum = name, m_AudioClip = Clip(name) }),
+                    ],
+                },
+            }
+        );
     }
 
     public static SoundClip Clip(string name) => SoundClip.FromRecipe(name, Instruments.Marimba(440, ClipSeconds));

@@ -46,7 +46,7 @@ public sealed class SoundManagerTests : IDisposable
         SoundClip filed = SoundFixture.Clip("filed");
         Catalog.Add(
             "Audio/Snap",
-            () => new Template(() => new Node("Snap").Add<SoundSource>(s => s.Clip = filed).Node)
+            () => new Template(() => new Node("Snap").Add(() => new SoundSource { Clip = filed }).Node)
         );
         sounds.m_Parameters.m_Pick = null!;
         sounds.m_Parameters.m_Drop =

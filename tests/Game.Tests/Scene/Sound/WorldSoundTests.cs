@@ -82,20 +82,23 @@ public sealed class WorldSoundTests : IDisposable
     }
 
     private static void AddZone(string name, bool onMap = false) =>
-        new Node(name).Add<AudioZone>(zone => (zone.m_SoundSource, zone.m_MapAudio) = (SoundFixture.Clip(name), onMap));
+        new Node(name).Add(() => new AudioZone { m_SoundSource = SoundFixture.Clip(name), m_MapAudio = onMap });
 
     private static void AddBirds() =>
-        new Node("Birds").Add<MultiAudioZone>(zone =>
-        {
-            zone.m_SoundSource = [SoundFixture.Clip("lark"), SoundFixture.Clip("wren")];
-            zone.m_MinTime = zone.m_MaxTime = 2;
-        });
+        new Node("Birds").Add(() =>
+            new MultiAudioZone
+            {
+                m_SoundSource = [SoundFixture.Clip("lark"), SoundFixture.Clip("wren")],
+                m_MinTime = 2,
+                m_MaxTime = 2,
+            }
+        );
 
     private T Idle<T>()
         where T : CameraControllBase, new()
     {
         var rig = new Node("Rig");
         rig.SetActive(false);
-        return rig.Add<T>(controller => controller.m_Camera = camera);
+        return rig.Add(() => new T { m_Camera = camera });
     }
 }

@@ -9,7 +9,7 @@ public sealed class VibrationTests : IDisposable
     {
         var node = new Node("App");
         node.SetActive(false);
-        App.Instance = node.Add<App>(app => app.Vibration = true);
+        App.Instance = node.Add(() => new App { Vibration = true });
         new Node("Managers").Add<VibrateManager>();
     }
 
@@ -20,7 +20,8 @@ public sealed class VibrationTests : IDisposable
     [Fact]
     public void The_device_vibrates_until_the_last_entity_is_off_and_never_against_the_switch()
     {
-        var (first, second) = (dragon.Add<VibrateEntity>(), dragon.Add<VibrateEntity>());
+        var first = dragon.Add<VibrateEntity>();
+        var second = dragon.Add<VibrateEntity>();
         first.Enabled = false;
         Assert.Equal([1, 900, 1, 900], Vibration.Pattern);
         second.DestroyNow();

@@ -9,8 +9,10 @@ public class AuthoringModeTests
     {
         using var world = new TestWorld();
         Stage.SceneLoaded.Add(_ =>
-            (App.Instance.PlayMode, App.Instance.DefaultWorld) = (false, Playing.PracticeIsland.World)
-        );
+        {
+            App.Instance.PlayMode = false;
+            App.Instance.DefaultWorld = Playing.PracticeIsland.World;
+        });
         Playing.PracticeIsland.Install();
         world.StartOnTitle();
         Assert.False(Assert.IsType<GamePlayState>(StateManager.Current).IsLoading);
@@ -30,8 +32,8 @@ public class AuthoringModeTests
     {
         using var world = new TestWorld();
         world.StartGame();
-        Stage.Register("Extra", () => new Node().Add<Loader>(loader => loader.m_Root = new Node("Overlay")));
-        new Node().Add<LevelLoader>(loader => loader.m_SceneName = "Extra");
+        Stage.Register("Extra", () => new Node().Add(() => new Loader { m_Root = new Node("Overlay") }));
+        new Node().Add(() => new LevelLoader { m_SceneName = "Extra" });
         world.Step(3);
         Loader.Instance.Close();
         Assert.False(Loader.Instance.m_Root.IsActive || GlobalDestinationManager.Instance.m_GuiCamera.Enabled);
@@ -57,11 +59,9 @@ public class AuthoringModeTests
     {
         using var play = Playtest.OnPractice();
         var anvil = new Node { Position = play.ViewCentre };
-        anvil.Add<PlaySound>(sound => sound.m_Position = anvil);
-        anvil.Add<SoundsFromAnim>(sounds =>
-            (sounds.m_Position, sounds.m_Sounds) = (anvil, [PickSounds.Null, PickSounds.Clay])
-        );
-        anvil.Add<PlayParticle>(sparks => sparks.m_Position = anvil);
+        anvil.Add(() => new PlaySound { m_Position = anvil });
+        anvil.Add(() => new SoundsFromAnim { m_Position = anvil, m_Sounds = [PickSounds.Null, PickSounds.Clay] });
+        anvil.Add(() => new PlayParticle { m_Position = anvil });
         anvil.Plays(
             new MotionClip("Strike", 0.2f)
                 .Event(0.2, "PlaySoundEffect", PickSounds.Plastic)

@@ -80,7 +80,8 @@ public sealed class GrownUpsTests : IDisposable
     [Fact]
     public void A_wrong_pair_keeps_the_gate_shut_and_the_question_the_same()
     {
-        var (shown, denied) = (0, 0);
+        var shown = 0;
+        var denied = 0;
         KidLock.Instance.SetDialogShowDelegate(() => shown++);
         KidLock.Instance.SetAccessDeniedDelegate(() => denied++);
         _world.TapUi("GrownUpsIcon");

@@ -86,10 +86,8 @@ public sealed class GestureTests : IDisposable
     public void The_zoom_button_goes_far_then_near_and_the_signs_grow_with_it()
     {
         var badge = Stage.Find("Map/Islands/Oakhollow/Badge/Button")!;
-        var (label, floating) = (
-            Stage.Find("Map/Islands/Oakhollow/Label/Text")!,
-            Stage.Find("Map/Islands/SkySailorVillage")!
-        );
+        var label = Stage.Find("Map/Islands/Oakhollow/Label/Text")!;
+        var floating = Stage.Find("Map/Islands/SkySailorVillage")!;
         Vec3 Scales() => new(badge.LocalScale.X, label.LocalScale.X, floating.LocalScale.X);
 
         _world.TapUi("Zoom");

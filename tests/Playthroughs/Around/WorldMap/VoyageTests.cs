@@ -116,11 +116,11 @@ public sealed class VoyageTests : IDisposable
     public void A_pass_presses_its_level_button_and_a_level_selection_comes_and_goes()
     {
         var spare = new Node();
-        spare.Add<LevelSelection>(level => level.m_ShipFloor = 2);
+        spare.Add(() => new LevelSelection { m_ShipFloor = 2 });
         var button = Stage.Find("Map/Islands/Oakhollow/Floor1")!.Get<MapLevelButton>();
         Assert.Equal(2, LevelSelection.Instance.GetShipFloor());
 
-        spare.Add<MapIslandButtonPass>(pass => pass.m_LevelButton = button).Do();
+        spare.Add(() => new MapIslandButtonPass { m_LevelButton = button }).Do();
         spare.Destroy();
         WaitForIsland();
 

@@ -14,7 +14,8 @@ public sealed class AnswerTests
         {
             var thing = play.Find(name);
             play.ScrollTo(thing);
-            var (heard, still) = (play.Sounds.Played.Count(), Poses(thing));
+            var heard = play.Sounds.Played.Count();
+            var still = Poses(thing);
             play.Hold(thing, seconds: 0.15f);
             Assert.True(play.Sounds.Played.Count() > heard, $"{name} is silent.");
             Assert.True(!still.SequenceEqual(Poses(thing)), $"{name} does not move.");
@@ -39,7 +40,8 @@ public sealed class AnswerTests
     {
         using var play = Playtest.OnIsland(Worlds.BunnyGarden, floor: 0);
         var tree = play.Find("GardenTree%2");
-        var (ground, still) = (tree.Position, Poses(play.Find("GardenTree%2/Crown")));
+        var ground = tree.Position;
+        var still = Poses(play.Find("GardenTree%2/Crown"));
         play.Hold("GardenTree%2/Trunk", seconds: 0.15f);
         Assert.True(!still.SequenceEqual(Poses(play.Find("GardenTree%2/Crown"))));
         Assert.Equal(ground, tree.Position);

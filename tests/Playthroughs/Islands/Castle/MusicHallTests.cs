@@ -111,7 +111,8 @@ public class MusicHallTests
         Assert.All(acts, act => Assert.Equal(act.Pose, PoseOf(play, act.Who)));
         Assert.Equal("Juggle", play.Find("JugglingBalls").Get<StateAnimator>()!.Current(0).Name);
 
-        var (flame, plume) = (Emitter("Flame"), Emitter("Plume"));
+        var flame = Emitter("Flame");
+        var plume = Emitter("Plume");
         Assert.True(flame.Emitting && !plume.Emitting);
         play.RunUntil(() => plume.Emitting);
         Assert.Contains(BlowFlames, play.Sounds.Played);
@@ -137,7 +138,8 @@ public class MusicHallTests
         play.LeaveAndComeBack();
         play.LookAt(29);
         play.Run(1);
-        var (snake, pupil) = (play.Find("SnakeBasket/Snake"), play.Find("SnakeBasket/Eye1/Pupil"));
+        var snake = play.Find("SnakeBasket/Snake");
+        var pupil = play.Find("SnakeBasket/Eye1/Pupil");
         Assert.True(play.Sounds.IsAudible(CobraFlute) && snake["Neck"].IsActive);
         Assert.Equal(-1, snake.LocalScale.X);
         Assert.True(pupil.Position.X < pupil.Parent!.Position.X);

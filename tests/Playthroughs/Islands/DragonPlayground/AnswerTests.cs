@@ -65,7 +65,8 @@ public class AnswerTests
     public void Nothing_is_hidden_behind_what_it_was_let_go_on(string thing, string place, string cover)
     {
         using var play = Playtest.OnIsland(Worlds.DragonPlayground);
-        var (item, front) = (play.Find(thing), play.Find(cover));
+        var item = play.Find(thing);
+        var front = play.Find(cover);
         play.Drag(item, onto: play.Find(place).Position.XY.WithX(front.Position.X + 0.3f));
         Assert.True(item.Position.Z < front.Position.Z);
     }

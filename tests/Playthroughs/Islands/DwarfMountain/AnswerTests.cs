@@ -50,7 +50,8 @@ public class AnswerTests
     public void What_is_let_go_over_the_full_workbench_falls_before_it_and_hides_no_gem()
     {
         using var play = Playtest.OnIsland(Worlds.DwarfMountain, floor: 0);
-        var (pick, gem) = (play.Find("Pick"), play.Find("RubyGem"));
+        var pick = play.Find("Pick");
+        var gem = play.Find("RubyGem");
         play.Drag(pick, onto: new Vec2(20.2f, 0.9f));
         Assert.True(pick.Position.Z < gem.Position.Z);
         Assert.True(play.CanTouch(pick));

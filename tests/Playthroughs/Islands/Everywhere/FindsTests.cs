@@ -25,7 +25,8 @@ public class FindsTests
     public void A_find_stays_where_it_was_put_until_it_is_taken_again(string world, string find, string place)
     {
         using var play = Playtest.OnIsland(world);
-        var (thing, home) = (play.Find(find), place.Split('/')[0]);
+        var thing = play.Find(find);
+        var home = place.Split('/')[0];
         var spot = thing.Foot;
         play.Drag(thing, onto: place, by: find == "OldWizard" ? Rig.SeatMark : null);
         Assert.True(thing.IsInside(home), $"{find} is in {thing.Parent!.Path}.");

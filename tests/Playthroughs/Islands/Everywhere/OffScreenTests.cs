@@ -14,7 +14,8 @@ public class OffScreenTests
     public void Scenery_moves_wherever_it_can_be_seen_and_rests_elsewhere(string world)
     {
         using var play = Playtest.OnIsland(world, floor: 0);
-        var (moved, rested) = (new HashSet<Node>(), new HashSet<Node>());
+        var moved = new HashSet<Node>();
+        var rested = new HashSet<Node>();
         foreach (var (floor, area) in Playtest.View.Get<CameraFloorer>()!.m_FloorRects.Index())
         {
             play.JumpToFloor(floor);

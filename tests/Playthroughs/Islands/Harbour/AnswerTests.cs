@@ -33,7 +33,8 @@ public class AnswerTests
     {
         using var play = Playtest.OnIsland(Worlds.GiantsHarbour);
         var part = play.Find(moving);
-        var (scale, angle) = (part.LocalScale, part.LocalAngles.Z);
+        var scale = part.LocalScale;
+        var angle = part.LocalAngles.Z;
         play.Press(thing);
         play.Lift();
         play.RunUntil(

@@ -123,7 +123,8 @@ public sealed class WinterTests
         using var play = Visit();
         var bauble = play.Find("StarBauble");
         play.Drag(bauble, onto: play.Find("Tree").Position.XY + new Vec2(0.6f, 3.6f));
-        var (name, hung) = (bauble.Name, bauble.Position.XY);
+        var name = bauble.Name;
+        var hung = bauble.Position.XY;
         play.Drag("FeltStockingGift", onto: "SantaBag/Reach");
         play.Drag("HollyWreathGift", onto: "SantaBag/Reach");
         play.Drag("WoollyMittenGift", onto: "Sleigh/Driver");

@@ -56,7 +56,8 @@ public sealed class ShorePlayTests
     public void The_buoy_resists_a_far_pull_swings_back_and_hangs_straight_next_time()
     {
         using var play = Playtest.OnIsland(Worlds.SkySailorVillage);
-        var (hook, buoy) = (play.Find("Buoy").Position.XY, play.Find("Buoy/Weight"));
+        var hook = play.Find("Buoy").Position.XY;
+        var buoy = play.Find("Buoy/Weight");
         var rest = buoy.Position.XY;
 
         play.Press(buoy);

@@ -237,8 +237,12 @@ public sealed class DragonKitTests
         Stage.Find<DragonCompositor>()!.PrepareParts(part);
         Assert.True(feeler == null && grip != null);
 
-        void Shape(CompositorClickPhysicsCapsule capsule, PhysicsBodyType role) =>
-            (capsule.m_AObject, capsule.m_BObject, capsule.m_BodyType) = (part, part, role);
+        void Shape(CompositorClickPhysicsCapsule capsule, PhysicsBodyType role)
+        {
+            capsule.m_AObject = part;
+            capsule.m_BObject = part;
+            capsule.m_BodyType = role;
+        }
     }
 
     private static Playtest Arrive() => Playtest.OnIsland(Worlds.SkySailorVillage, floor: 1);

@@ -67,7 +67,8 @@ public sealed class ShipKitTests
         play.LeaveAndComeBack();
         play.ScrollTo("ShipDock/Berth");
         play.Run(2);
-        var (hull, home) = (play.Find("ShipLongboat"), play.Docked.Position.XY);
+        var hull = play.Find("ShipLongboat");
+        var home = play.Docked.Position.XY;
         AssertHooked(play, hull);
 
         play.Press(home + Vec2.Down / 2);

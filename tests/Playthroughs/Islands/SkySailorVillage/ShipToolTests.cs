@@ -10,7 +10,8 @@ public sealed class ShipToolTests
     public void Each_tool_works_only_while_it_is_held_against_a_hull()
     {
         using var play = Shipyard.Arrive();
-        var (planks, whale) = (play.Find("Stocks").Position.XY + Vec2.Up * 1.5f, play.Whale.Position.XY);
+        var planks = play.Find("Stocks").Position.XY + Vec2.Up * 1.5f;
+        var whale = play.Whale.Position.XY;
         (string Tool, string Sound, Vec2 Hull)[] jobs =
         [
             ("ShipwrightsHammer", VikingSounds.AxeChop, planks),
@@ -39,7 +40,8 @@ public sealed class ShipToolTests
     public void The_pistol_welds_within_reach_of_its_hose_and_stays_where_it_falls()
     {
         using var play = Shipyard.Arrive();
-        var (pistol, anchor) = (play.Find(Pistol), play.Find("ShipWelder/Anchor").Position.XY);
+        var pistol = play.Find(Pistol);
+        var anchor = play.Find("ShipWelder/Anchor").Position.XY;
         play.Carry(Pistol, to: play.Find("Stocks").Position.XY + Vec2.Up);
         play.Run(0.3f);
         Assert.True(play.Sounds.IsAudible(VikingSounds.Welding));
@@ -97,7 +99,8 @@ public sealed class ShipToolTests
     public void The_guns_soap_a_ship_and_rinse_it_and_go_back_to_their_hooks()
     {
         using var play = Shipyard.Arrive();
-        var (ship, gun) = (play.Whale, play.Find("SoapGun"));
+        var ship = play.Whale;
+        var gun = play.Find("SoapGun");
         var foam = ship.Get<BubblesEffect>()!;
         var beside = ship.Position.XY + new Vec2(2.6f, -0.4f);
         play.Carry("SoapGun", to: beside);

@@ -65,7 +65,8 @@ public sealed class SkyShipTests
     public void A_ship_let_go_before_a_workshop_stays_near_it(string workshop, double above)
     {
         using var play = Shipyard.Arrive();
-        var (ship, place) = (play.Whale, play.Find(workshop).Middle);
+        var ship = play.Whale;
+        var place = play.Find(workshop).Middle;
         play.ScrollTo(ship);
         play.Fly(ship, place + new Vec2(0, (float)above));
         var released = ship.Position;

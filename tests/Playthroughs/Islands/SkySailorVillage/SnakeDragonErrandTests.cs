@@ -84,7 +84,8 @@ public sealed class SnakeDragonErrandTests : IDisposable
     [Fact]
     public void Loose_floating_and_worn_things_go_to_the_lair_and_from_there_onto_people()
     {
-        var (straw, glasses) = (Own("StrawHat"), Own("SunGlasses"));
+        var straw = Own("StrawHat");
+        var glasses = Own("SunGlasses");
         Assert.DoesNotContain(_cove.Offers(Unmount), offer => offer.Object!.Node == glasses);
         Play.Drag(glasses, onto: _cove.Ground(7.2f, -3.6f).Position);
         var worn = _cove

@@ -17,7 +17,8 @@ public sealed class SnakeDragonWhimTests : IDisposable
     [Fact]
     public void Left_alone_it_rests_after_every_action()
     {
-        var (actions, last) = (new List<string>(), _cove.Behaviour.GetCurModel());
+        var actions = new List<string>();
+        var last = _cove.Behaviour.GetCurModel();
         Play.RunUntil(() => !_cove.Behaviour.GetEater().IsBusy());
         _cove.Logic.StartNewAction(noIdle: true);
         while (actions.Count < 9)
@@ -61,7 +62,8 @@ public sealed class SnakeDragonWhimTests : IDisposable
     [Fact]
     public void A_finger_leads_the_head_within_its_circle_with_jaw_open_and_fire_on()
     {
-        var (point, centre) = (_cove.Behaviour.GetDraggingTransform(), _cove.Behaviour.GetCenterPosition().XY);
+        var point = _cove.Behaviour.GetDraggingTransform();
+        var centre = _cove.Behaviour.GetCenterPosition().XY;
         Play.Run(1);
         Face.PlayExpression(ExpressionType.Mad);
         Play.Press(_cove.Head.Position);
@@ -100,7 +102,8 @@ public sealed class SnakeDragonWhimTests : IDisposable
     public void Whoever_sits_down_on_its_island_is_shaken_out_and_the_ground_settles()
     {
         var stool = Play.LetFall(nameof(Seats.Stool), _cove.Ground(14.2f, -3.2f));
-        var (child, ground) = (Play.Find("Deckhand"), Play.Find("Shaking"));
+        var child = Play.Find("Deckhand");
+        var ground = Play.Find("Shaking");
         Play.Run(1);
         Play.Drag(child, onto: stool.Position + Vec3.Up * 1.2f);
         Assert.Equal(EarthQuake, Assert.Single(_cove.Logic.GetPossibleActions()).Name);

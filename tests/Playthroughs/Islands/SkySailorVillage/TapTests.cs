@@ -61,7 +61,8 @@ public sealed class TapTests
         using var play = Shipyard.Arrive();
         play.Carry("SoapGun", play.Find("SoapGun").Position.XY + new Vec2(-5, 2));
         play.Run(1);
-        var (ends, middle) = (HeightOf(0) + play.Find("SoapGun").Position.Y, HeightOf(5));
+        var ends = HeightOf(0) + play.Find("SoapGun").Position.Y;
+        var middle = HeightOf(5);
         Assert.True(middle < ends / 2 - 0.5f);
 
         float HeightOf(int atom) => play.Find("ShipWasher/Soap")[$"Hose/Atom{atom}"].Position.Y;

@@ -73,7 +73,7 @@ public sealed class SidePartTests
         page.TemplateData = new(() =>
         {
             var label = Ui.Root.AddLabel("Item", "", 300, 100);
-            return label.Node.Add<OnBoardingPageSpecific>(item => item.Title = label).Node;
+            return label.Node.Add(() => new OnBoardingPageSpecific { Title = label }).Node;
         });
         var cats = new PageDataLanguages
         {
@@ -95,9 +95,9 @@ public sealed class SidePartTests
         var canvas = Ui.Canvas();
         var view = canvas.AddScrollList("Row", 400, 200, horizontal: true);
         view.Content.AddBox("Wide", 2400, 100);
-        var drift = view.Node.Add<GetStartedScrollRect>(drift => (drift.scrollRect, drift.scrollSpeed) = (view, 0.5f));
+        var drift = view.Node.Add(() => new GetStartedScrollRect { scrollRect = view, scrollSpeed = 0.5f });
         UiImage[] dots = [canvas.AddImage("A"), canvas.AddImage("B"), canvas.AddImage("C")];
-        view.Node.Add<PickAvatarScroll>(row => (row.horizontalscroll, row.counters) = (view.Bar!, dots));
+        view.Node.Add(() => new PickAvatarScroll { horizontalscroll = view.Bar!, counters = dots });
 
         play.Run(1);
         drift.BeginDrag();
@@ -130,12 +130,16 @@ public sealed class SidePartTests
         using var world = new TestWorld();
         var age = Ui.Root.AddTileButton("Age", "7");
         age.Node.Position = new(0, height, 0);
-        var finder = age.Node.Add<PositionFinderLandscape>(finder =>
-        {
-            (finder.Selector1, finder.Selector2, finder.Selector3) = (Marker(0), Marker(100), Marker(-100));
-            finder.continueAge = Ui.Root.AddPillButton("Confirm", "");
-            finder.ageContainer = Ui.Root.AddLabel("Shown", "", 100, 100);
-        });
+        var finder = age.Node.Add(() =>
+            new PositionFinderLandscape
+            {
+                Selector1 = Marker(0),
+                Selector2 = Marker(100),
+                Selector3 = Marker(-100),
+                continueAge = Ui.Root.AddPillButton("Confirm", ""),
+                ageContainer = Ui.Root.AddLabel("Shown", "", 100, 100),
+            }
+        );
         world.Run(0.1f);
         finder.continueAge.Clicked.Raise();
         Assert.Equal((size, shown), (age.Label.FontSize, finder.ageContainer.Text));
@@ -147,7 +151,8 @@ public sealed class SidePartTests
     public void The_older_gates_routines_run_the_saved_actions()
     {
         using var play = SignedIn();
-        var (gate, calls) = (BrindleParentalControl.INSTANCE, "");
+        var gate = BrindleParentalControl.INSTANCE;
+        var calls = "";
         gate.ShowParentalControl(() => calls += "passed", () => calls += "failed ", inBrindleUI: true);
         gate.StartRoutine(gate.Confirmed());
         gate.StartRoutine(gate.WrongAnswer());
@@ -162,9 +167,16 @@ public sealed class SidePartTests
         var face = Ui.Canvas("Aids", sortingOrder: 1000).AddImage("Face");
         var label = face.AddLabel("Sheets", "", 100, 100).Hidden();
         var presses = "";
-        face.Node.Add<TmpTest>(test => (test.Tmp, test.From, test.to) = (label, 5, 3));
-        face.Node.Add<POSTData>(post => post.JSON = "{}");
-        face.Node.Add<RotationScript>(rotation => rotation.isPortrait = true);
+        face.Node.Add(() =>
+            new TmpTest
+            {
+                Tmp = label,
+                From = 5,
+                to = 3,
+            }
+        );
+        face.Node.Add(() => new POSTData { JSON = "{}" });
+        face.Node.Add(() => new RotationScript { isPortrait = true });
         var pointer = face.Node.Add<PointerUpDownCallBack>();
         pointer.m_onPointerDown.Add(() => presses += "down ");
         pointer.m_onPointerUp.Add(() => presses += "up");

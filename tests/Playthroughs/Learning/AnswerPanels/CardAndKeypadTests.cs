@@ -74,7 +74,14 @@ public sealed class CardAndKeypadTests : PanelFixture
     [Fact]
     public void A_comma_typed_after_the_one_that_came_by_itself_changes_nothing()
     {
-        var asked = Ask("Keypad3", question => (question.CorrectAnswer, question.OptionData[^1].Text1) = ("6,1", ","));
+        var asked = Ask(
+            "Keypad3",
+            question =>
+            {
+                question.CorrectAnswer = "6,1";
+                question.OptionData[^1].Text1 = ",";
+            }
+        );
 
         KeypadAnswerer.Type(asked, "6,1");
 

@@ -52,5 +52,12 @@ public sealed class SliderTests : PanelFixture
     }
 
     private AskedQuestion AskForFour(string stops) =>
-        Ask("SliderTemplate", question => (question.OptionData[0].Text1, question.CorrectAnswer) = (stops, "4"));
+        Ask(
+            "SliderTemplate",
+            question =>
+            {
+                question.OptionData[0].Text1 = stops;
+                question.CorrectAnswer = "4";
+            }
+        );
 }

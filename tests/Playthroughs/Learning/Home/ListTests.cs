@@ -104,7 +104,8 @@ public sealed class ListTests
     public void Tiles_are_sized_to_the_screen(int width, int height, double game, double video)
     {
         using var world = new TestWorld();
-        var (games, videos) = (new Node().Add<UiGrid>(), new Node().Add<UiGrid>());
+        var games = new Node().Add<UiGrid>();
+        var videos = new Node().Add<UiGrid>();
         TileSizes.ForGames(games, new(width, height), height > width, listHeight: 750);
         TileSizes.ForVideos(videos, new(width, height), height > width, listHeight: 750);
 
@@ -137,8 +138,11 @@ public sealed class ListTests
 
         var loose = new Template("Loose", () => new Node().Add<UiGroup>().Node);
         new Node().Add<GamesContent>(list =>
-            (list.games, list.gameIcon, list.VideosHolder) = ([new(), new()], loose, list.Node)
-        );
+        {
+            list.games = [new(), new()];
+            list.gameIcon = loose;
+            list.VideosHolder = list.Node;
+        });
         play.Step();
         var made = Stage.FindAll<UiGroup>().Count(group => group.Name == "Loose(Clone)");
         Assert.Equal(2, made);

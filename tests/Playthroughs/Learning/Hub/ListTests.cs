@@ -141,8 +141,13 @@ public sealed class ListTests
         static BrindleSelectSubtopicButton AddRow(int number)
         {
             var button = Nook.GetMathPanel().AddPillButton("Row", "", icon: Icon.Tick).At(0, number * 150);
-            var row = button.Node.Add<BrindleSelectSubtopicButton>(it =>
-                (it.subtopicButton, it.image, it.subtopicNameText) = (button, button.IconImage, button.Label)
+            var row = button.Node.Add(() =>
+                new BrindleSelectSubtopicButton
+                {
+                    subtopicButton = button,
+                    image = button.IconImage,
+                    subtopicNameText = button.Label,
+                }
             );
             row.SetData("Addition", 1, number, $"Row {number}");
             return row;

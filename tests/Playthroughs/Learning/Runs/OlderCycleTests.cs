@@ -21,8 +21,11 @@ public sealed class OlderCycleTests : RunFixture
     )
     {
         var rewards = WithEndPanel();
-        (rewards._singleQuestions, rewards._fixedReward, rewards._rewardId) = (single, fixedReward, "old");
-        (BrindleRewardSystem._questionsToAnswer, BrindleRewardSystem._questionCurrencyValue) = (2, 2);
+        rewards._singleQuestions = single;
+        rewards._fixedReward = fixedReward;
+        rewards._rewardId = "old";
+        BrindleRewardSystem._questionsToAnswer = 2;
+        BrindleRewardSystem._questionCurrencyValue = 2;
         List<bool> reported = [];
         BrindleRewardSystem.QuestionAnsweredEvent += (_, right) => reported.Add(right);
 

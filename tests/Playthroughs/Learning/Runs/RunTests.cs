@@ -78,7 +78,8 @@ public sealed class RunTests : RunFixture
     {
         Driver.fetchQuestiondata(null);
         Play.Step(3);
-        var (first, second) = (Driver.questiondata[0], Driver.questiondata[1]);
+        var first = Driver.questiondata[0];
+        var second = Driver.questiondata[1];
         second.QuestionSound = "";
         var voice = WebCall.Get(first.QuestionSound).SendAndWait().Bytes;
         Play.Web.Answer(first.QuestionSound, _ => new WebAnswer(200, voice));

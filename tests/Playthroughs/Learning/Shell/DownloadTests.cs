@@ -148,15 +148,16 @@ public sealed class DownloadTests : IDisposable
     {
         var root = Ui.Screen("Flags");
         var flag = root.AddImage("Flag").Hidden();
-        flag.Node.Add<FlagIcon>(icon => (icon.flagImage, icon.tickImage) = (flag, flag.AddImage("Tick")));
+        flag.Node.Add(() => new FlagIcon { flagImage = flag, tickImage = flag.AddImage("Tick") });
         var row = root.AddRow("Row").Node;
-        root.Add<BrindleLangFlags>(picker =>
-            (picker.parentGO, picker.parentTransform, picker.flagTemplate, picker.currentFlag) = (
-                row,
-                row,
-                flag.Node,
-                root.AddImage("Current")
-            )
+        root.Add(() =>
+            new BrindleLangFlags
+            {
+                parentGO = row,
+                parentTransform = row,
+                flagTemplate = flag.Node,
+                currentFlag = root.AddImage("Current"),
+            }
         );
         return root;
     }

@@ -63,7 +63,8 @@ public class IdentityTests
             LocalConfig.Set("SHARED_PASS_PHRASE", "for this test");
         });
         Family.SaveValueInAppGroupsFolder();
-        var (old, used) = (Family.GetAuthTokenFromAppsGroup(), "");
+        var old = Family.GetAuthTokenFromAppsGroup();
+        var used = "";
         play.AgeServices(TimeSpan.FromDays(400));
 
         Family.RenewAndRepeat(() => used = Family.GetAuthTokenFromAppsGroup());

@@ -37,13 +37,15 @@ public sealed class SparePartTests
     public void A_spinner_turns_a_tile_follows_and_a_button_comes_in_its_time()
     {
         using var world = new TestWorld();
-        var (wheel, place, button) = (new Node(), new Node { Position = new(3, 4, 0) }, new Node());
+        var wheel = new Node();
+        var place = new Node { Position = new(3, 4, 0) };
+        var button = new Node();
         button.SetActive(false);
-        wheel.Add<BrindleRotateUtility>(spinner => (spinner.target, spinner.Speed) = (wheel, 90));
+        wheel.Add(() => new BrindleRotateUtility { target = wheel, Speed = 90 });
         var spoke = new Node("Spoke", wheel);
         spoke.LocalPosition = new(1, 0, 0);
-        var tile = new Node().Add<BrindleTweenFollow>(follow => follow.dummy = place);
-        var waiter = new Node().Add<BrindleGamePlayBtn>(it => it.numbernookBtn = button);
+        var tile = new Node().Add(() => new BrindleTweenFollow { dummy = place });
+        var waiter = new Node().Add(() => new BrindleGamePlayBtn { numbernookBtn = button });
         waiter.StartRoutine(waiter.waitToEnable(1.5f));
 
         world.Run(1);

@@ -234,7 +234,8 @@ public class StartUpTests
     {
         using var play = Cold(_ =>
         {
-            (Device.AndroidLevel, Device.StoragePermission) = (28, answer);
+            Device.AndroidLevel = 28;
+            Device.StoragePermission = answer;
             LocalConfig.Set("SHARED_PASS_PHRASE", "for this test");
         });
         play.RunThroughStartUp();

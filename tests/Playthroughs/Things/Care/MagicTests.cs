@@ -25,7 +25,7 @@ public class MagicTests
         play.Run(1);
         var pouch = new Node("Pouch", play.Find("Magic_Lion"));
         var apple = play.Put(Food.Apple, (3, -4.6f));
-        pouch.Add<SnapperHolder>(holder => holder.m_SnapTransforms = [pouch]).FastSnap(apple.Get<Snapper>()!);
+        pouch.Add(() => new SnapperHolder { m_SnapTransforms = [pouch] }).FastSnap(apple.Get<Snapper>()!);
         Assert.True(apple.IsInside("Magic_Lion"));
 
         play.GiveToDrink("Magic_Lion", "ReversePotion");

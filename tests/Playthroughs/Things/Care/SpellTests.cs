@@ -27,7 +27,8 @@ public class SpellTests
     public void A_flask_keeps_its_sparkle_among_potions_and_swaps_it_for_the_antidote()
     {
         using var play = Minder.With(Potions.AntPotion);
-        var (flask, place) = (play.Find("AntPotion").Get<LiquidContainer>()!, play.Find("AntPotion/ParticlePosition"));
+        var flask = play.Find("AntPotion").Get<LiquidContainer>()!;
+        var place = play.Find("AntPotion/ParticlePosition");
         var first = Assert.Single(place.Children);
         Node[] After(LiquidParameters? contents)
         {

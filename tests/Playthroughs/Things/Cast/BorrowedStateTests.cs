@@ -16,7 +16,8 @@ public sealed class BorrowedStateTests
     public void A_catcher_comes_back_with_a_ball_that_still_flew(bool flies, bool saved)
     {
         using var play = Playtest.OnPractice();
-        var (girl, ball) = (play.Put(People.Girl, Home), play.Put("WingedBall", (14, -3.5)));
+        var girl = play.Put(People.Girl, Home);
+        var ball = play.Put("WingedBall", (14, -3.5));
         var place = girl.Position.XY;
         play.RunUntil(() => ball.State == PlacementStates.IdleGround);
         var flight = ball.Get<BehaviourModelBase>()!;
@@ -128,8 +129,13 @@ public sealed class BorrowedStateTests
         using var play = Playtest.OnPractice();
         var parameters = (DataCharacter)Toys.Template(People.Cook).Get<Character>()!.Parameters!;
         var placeholder = new Node("Placeholder", play.Put(Nursery.Ball, (3, -4)).Parent) { Position = Home };
-        placeholder.Add<CharacterPreparator>(it =>
-            (it.m_Auto, it.m_Source, it.m_Parameters) = (true, Toys.Template(People.Girl), parameters)
+        placeholder.Add(() =>
+            new CharacterPreparator
+            {
+                m_Auto = true,
+                m_Source = Toys.Template(People.Girl),
+                m_Parameters = parameters,
+            }
         );
         play.Step(3);
 
@@ -138,9 +144,7 @@ public sealed class BorrowedStateTests
         Assert.Same(parameters, person.Get<Character>()!.Parameters);
         Assert.NotNull(person.GetBelow<HatTrigger>());
 
-        new Node()
-            .Add<HumanLegColliderSize>(tool => (tool.m_Humands, tool.m_Radius) = ([WithLegBodies(person)], 0.3f))
-            .Widen();
+        new Node().Add(() => new HumanLegColliderSize { m_Humands = [WithLegBodies(person)], m_Radius = 0.3f }).Widen();
         Assert.Equal(
             4,
             person.GetAllBelow<PhysicsCapsule>().Count(body => body.m_Radius == 0.3f && body.Name.Contains("Leg"))

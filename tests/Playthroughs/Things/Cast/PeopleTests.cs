@@ -74,7 +74,9 @@ public class PeopleTests
 
         void Watch()
         {
-            var (person, shut, chest) = (play.Find(name), 0, new List<float>());
+            var person = play.Find(name);
+            var shut = 0;
+            var chest = new List<float>();
             for (var i = 0; i < 130; i++)
             {
                 play.Run(0.05f);
@@ -135,7 +137,8 @@ public class PeopleTests
     public void People_near_a_band_dance_until_it_stops()
     {
         using var play = Playtest.OnPractice();
-        var (near, far) = (play.Put(People.Jester, (4, -3.5)), play.Put(People.King, (15, -3.5)));
+        var near = play.Put(People.Jester, (4, -3.5));
+        var far = play.Put(People.King, (15, -3.5));
         var lute = new MusicBandAudioClass(
             new Node("Lute") { Position = new(3, -3) },
             CastleSounds.Snap,

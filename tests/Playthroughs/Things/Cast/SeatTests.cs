@@ -82,7 +82,8 @@ public class SeatTests
         void Check(bool asleep)
         {
             play.Run(1.2f);
-            var (boy, bed) = (play.Find("Boy"), play.Find("Bed"));
+            var boy = play.Find("Boy");
+            var bed = play.Find("Bed");
             Assert.Equal(asleep ? CharacterEyesState.Closed : CharacterEyesState.Auto, boy.Get<CharacterEyes>()!.State);
             Assert.Equal(asleep, boy.GetBelow<CharacterZzz>()!.Get<ParticleEmitter>()!.Emitting);
             Assert.Equal(asleep, boy.Get<CharacterEmotions>()!.IsBusy());
@@ -181,9 +182,9 @@ public class SeatTests
             floor
                 .Prop(Content.Art.Sheet("Characters/Seats")["Cushion"], at: floor.Mark(11, -3.5f))
                 .With(it =>
-                    it.AddSeat<Trampoline>(
+                    it.AddSeat(
                         Poses.Trampoline,
-                        seat => seat.m_Animation = it.Root.CanPlay(new MotionClip("Give", 0.2f))
+                        () => new Trampoline { m_Animation = it.Root.CanPlay(new MotionClip("Give", 0.2f)) }
                     )
                 )
         );

@@ -59,10 +59,8 @@ public class PresentTests
     public void The_clothes_kits_box_keeps_its_colours()
     {
         using var play = Playtest.OnPractice();
-        var (box, loaded) = (
-            new Node().Add<ConstructableGiftVisualization>(),
-            new Node().Add<ConstructableGiftVisualization>()
-        );
+        var box = new Node().Add<ConstructableGiftVisualization>();
+        var loaded = new Node().Add<ConstructableGiftVisualization>();
         play.RunUntil(() =>
         {
             box.Randomize();

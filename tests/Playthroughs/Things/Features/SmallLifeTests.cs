@@ -14,7 +14,8 @@ public class SmallLifeTests
 
         List<string> Watch()
         {
-            var (tips, shots) = (play.Find("TipMirror").Get<MagicTips>()!, new HashSet<ClipPlayer>());
+            var tips = play.Find("TipMirror").Get<MagicTips>()!;
+            var shots = new HashSet<ClipPlayer>();
             var names = new List<string>();
             play.Tap("TipMirror");
             play.RunUntil(() =>
@@ -50,7 +51,8 @@ public class SmallLifeTests
     {
         using var play = Playtest.OnIsland(Worlds.BunnyGarden);
         var bee = play.Find("Beehive/HoneyBee");
-        var (home, hub) = (bee.Position, bee.GetAbove<RandomZigZagReturnHub>()!);
+        var home = bee.Position;
+        var hub = bee.GetAbove<RandomZigZagReturnHub>()!;
 
         play.Hold("Beehive", until: () => bee.Position.Y > home.Y + 1);
         play.Run(6.8f);
@@ -66,7 +68,8 @@ public class SmallLifeTests
     {
         using var play = Playtest.OnIsland(Worlds.DwarfMountain);
         var moth = play.Find("MineLantern/Moth").Get<RandomZigZagEntity>()!;
-        var (lamp, arrived) = (moth.Node.Parent!.Position, false);
+        var lamp = moth.Node.Parent!.Position;
+        var arrived = false;
         moth.Displace(new(9, 0));
         moth.SetFinalPosition(lamp, () => arrived = true);
         play.RunUntil(() => arrived && Vec2.Distance(moth.Node.Position.XY, lamp.XY) < 1.6f);
@@ -103,8 +106,13 @@ public class SmallLifeTests
             var nest = floor.TurtleNest(floor.Mark(12, -4));
             var cart = new Node("Cart", nest);
             Bodies.Circle(cart, Vec2.Zero, 0.3f, PhysicsBodyType.Click, cart);
-            nest.Add<TrackCarierObjectRunnerSource>(source =>
-                (source.m_Track, source.m_CarierObjectTransform, source.m_Speed) = (nest["TrackLow"], cart, 4)
+            nest.Add(() =>
+                new TrackCarierObjectRunnerSource
+                {
+                    m_Track = nest["TrackLow"],
+                    m_CarierObjectTransform = cart,
+                    m_Speed = 4,
+                }
             );
         });
         var cart = play.Find("Cart");

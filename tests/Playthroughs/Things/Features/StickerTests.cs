@@ -42,7 +42,9 @@ public class StickerTests
         using var play = Playtest.OnPractice();
         play.Earn(Prize.FrostAxe);
         play.OpenBook();
-        var (sticker, badge, view) = (InBook("FrostAxeSticker"), InBook("MagicWeapon")["Count"], play.ViewCentre);
+        var sticker = InBook("FrostAxeSticker");
+        var badge = InBook("MagicWeapon")["Count"];
+        var view = play.ViewCentre;
         Assert.True(badge.IsActive);
         Assert.False(FloorsManager.Instance.GetFloorTransforms()[0].IsActive);
 

@@ -60,7 +60,7 @@ public class ValidityTests
         var node = new Node("Language") { Position = new(8, 2, Depths.Buttons) }
             .Add<Testing>()
             .Node;
-        var button = node.Add<TEMP_LangButton>(made => made.m_Text = node.Add<WorldText>());
+        var button = node.Add(() => new TEMP_LangButton { m_Text = node.Add<WorldText>() });
         Bodies.Circle(node, Vec2.Zero, 1, PhysicsBodyType.Click, node);
         play.Step();
 

@@ -28,7 +28,8 @@ public class HolderTests
 
         void Check()
         {
-            var (apple, spot) = (play.Find("Apple"), play.Find("Bowl/Spot3"));
+            var apple = play.Find("Apple");
+            var spot = play.Find("Bowl/Spot3");
             Assert.Same(spot, apple.Parent);
             Assert.True(Vec2.Distance(apple.Foot, spot.Position.XY) < 0.01f);
             Assert.True(
@@ -228,7 +229,8 @@ public class HolderTests
 
         float Travel()
         {
-            var (duck, heights) = (play.Find("RubberDuck"), new List<float>());
+            var duck = play.Find("RubberDuck");
+            var heights = new List<float>();
             for (var i = 0; i < 30; i++)
             {
                 play.Run(0.1f);

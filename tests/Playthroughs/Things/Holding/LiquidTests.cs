@@ -14,7 +14,8 @@ public class LiquidTests
             floor.Put(Vessels.JuiceJug, at: floor.Mark(9 + side * 5, Ground));
             floor.Put(Vessels.Glass, at: floor.Mark(9, Ground));
         });
-        var (tilt, glass) = (play.Find("JuiceJug/Tilt"), In(play, "Glass"));
+        var tilt = play.Find("JuiceJug/Tilt");
+        var glass = In(play, "Glass");
         Assert.False(play.Find("Glass/Level").IsActive);
         play.Carry("JuiceJug", to: glass.Node.Position.XY + new Vec2(side, 0.8f));
         Assert.Equal(0, glass.m_LiquidValue);

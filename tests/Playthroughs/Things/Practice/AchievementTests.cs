@@ -7,8 +7,8 @@ public class AchievementTests
     {
         using var play = Playtest.OnPractice();
         var die = play.Find("Die");
-        var follower = new Node().Add<TrackPositionOfTransform>(track => track.m_Transform = die).Node;
-        var marker = die.Add<AchievementMarker>(made => made.m_Root = die["Pips"]);
+        var follower = new Node().Add(() => new TrackPositionOfTransform { m_Transform = die }).Node;
+        var marker = die.Add(() => new AchievementMarker { m_Root = die["Pips"] });
         var party = marker.StartAchievement(AchievementType.SimpleAchievement, delay: 0.5f)!;
         play.Run(0.4f);
         Assert.Null(party.GetSceneObject());

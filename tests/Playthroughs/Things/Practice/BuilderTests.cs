@@ -81,7 +81,8 @@ public class BuilderTests
         using var play = Playtest.OnPractice(floor => floor.Put(People.Cook, at: floor.Mark(8, -4)));
         var cook = play.Find("Cook");
         var poke = cook.Get<CharacterEmotionOnDown>()!;
-        (poke.m_Expression, poke.m_Delay) = (ExpressionType.Warcry, 1);
+        poke.m_Expression = ExpressionType.Warcry;
+        poke.m_Delay = 1;
         play.Press(cook);
         play.Run(0.8f);
         Assert.NotEqual(ExpressionType.Warcry, cook.Get<CharacterEmotions>()!.GetLastAnimation());

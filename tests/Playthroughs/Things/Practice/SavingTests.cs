@@ -13,7 +13,8 @@ public class SavingTests
         play.Tap("Chest");
         play.RideToFloor(1);
         play.Drag("Marble", onto: (20, 14));
-        var (before, view) = (Census(), play.ViewCentre);
+        var before = Census();
+        var view = play.ViewCentre;
 
         if (killed)
         {

@@ -101,7 +101,8 @@ public class ToyTests
     public void A_witchs_hat_that_is_swapped_off_does_not_hide_who_wore_it()
     {
         using var play = Playtest.OnIsland("WitchHouse");
-        var (witch, hat) = (play.Find("Witch"), play.Find("WitchsHat"));
+        var witch = play.Find("Witch");
+        var hat = play.Find("WitchsHat");
         play.Drag(
             play.Put(Hats.PartyHat, at: witch.Middle + new Vec2(-3, 0)),
             onto: play.Find("Witch/HatTrigger").Middle
@@ -177,7 +178,8 @@ public class ToyTests
 
         void AssertPlaces(string name, params (double X, double Y, bool IsInFront)[] places)
         {
-            var (marble, prop) = (play.Find("Marble"), play.Find(name));
+            var marble = play.Find("Marble");
+            var prop = play.Find(name);
             foreach (var (x, y, isInFront) in places)
             {
                 play.Drag(marble, onto: (x, y));
@@ -190,7 +192,8 @@ public class ToyTests
     public void Two_fingers_carry_two_toys_and_neither_can_take_what_the_other_holds()
     {
         using var play = Playtest.OnPractice();
-        var (marble, die) = (play.Find("Marble"), play.Find("Die"));
+        var marble = play.Find("Marble");
+        var die = play.Find("Die");
         play.LookAt(22);
         play.Carry(marble, to: (17, 2));
         play.Press(marble, finger: 1);

@@ -138,7 +138,8 @@ public class TrayTests
     public void A_drink_that_dipped_into_the_tray_is_still_drunk()
     {
         using var play = Playtest.OnPractice();
-        var (girl, milk) = (play.Put("Girl", (5, -3.6f)), play.Put("MilkGlass", (9, -3.6f)));
+        var girl = play.Put("Girl", (5, -3.6f));
+        var milk = play.Put("MilkGlass", (9, -3.6f));
         play.OpenTray();
         play.Grab(milk);
         play.FingerMove(new(Screen.Center.X, Screen.Height * 0.12f), seconds: 0.5f);

@@ -100,7 +100,8 @@ public class OutfitTests
     public void A_cape_gathers_while_its_wearer_sits()
     {
         using var play = WithGirl();
-        var (animator, cape) = (play.Find("Girl").Get<CharacterAnimator>()!, play.Find("Girl/BodyCoat"));
+        var animator = play.Find("Girl").Get<CharacterAnimator>()!;
+        var cape = play.Find("Girl/BodyCoat");
 
         animator.SetMainAnimation("Chair");
         play.Run(1);
@@ -137,7 +138,7 @@ public class OutfitTests
     {
         using var play = WithGirl();
         var box = play.Put(Handhelds.HeartCushion, (3, -4));
-        var gift = box.Add<ConstructableBoxEnity>(it => (it.m_MainObject, it.m_Displacement) = (Set, Vec3.Right * 2));
+        var gift = box.Add(() => new ConstructableBoxEnity { m_MainObject = Set, m_Displacement = Vec3.Right * 2 });
         gift.SetData(new() { Clothes = WinterSet() });
         play.Settle(gift.Unpack(box.Parent!).Single());
         box.DestroyNow();
@@ -176,10 +177,8 @@ public class OutfitTests
     public void An_unknown_id_gives_the_first_outfit_and_leaves_nothing_behind_and_a_dwarf_is_widened_at_the_hips()
     {
         using var play = Playtest.OnPractice(floor => floor.Put(People.Dwarf, floor.Mark(9, -3.5f)));
-        var (clothes, bones) = (
-            play.Find("Dwarf").Get<CharacterClothes>()!,
-            play.Find("Dwarf").Get<CharacterScelet>()!
-        );
+        var clothes = play.Find("Dwarf").Get<CharacterClothes>()!;
+        var bones = play.Find("Dwarf").Get<CharacterScelet>()!;
         Assert.Equal((1.23f, 1), (bones.m_BodySprite2!.LocalScale.X, bones.m_ArmLeftSprite1!.LocalScale.X));
 
         clothes.ApplyClothes(new CharacterClothesMicroSaveData(999), onGamePlay: false);
@@ -205,7 +204,9 @@ public class OutfitTests
             ShuesId = 0,
             ScarfId = 0,
         };
-        (set.BodyColor, set.LegsColor, set.ShuesColor) = (4, 1, 6);
+        set.BodyColor = 4;
+        set.LegsColor = 1;
+        set.ShuesColor = 6;
         set.BodyModel = set.LegsModel = set.HandsModel = set.ShoesModel = set.ScarfModel = model;
         return new()
         {

@@ -21,7 +21,9 @@ public class WearingTests
     )
     {
         using var play = WithGirl();
-        var (old, worn, trigger) = (play.Put(first, (3, -4)), play.Put(second, (14, -4)), $"Girl/{place}");
+        var old = play.Put(first, (3, -4));
+        var worn = play.Put(second, (14, -4));
+        var trigger = $"Girl/{place}";
         var id = worn.Name;
 
         play.Drag(old, onto: trigger);
@@ -37,7 +39,8 @@ public class WearingTests
         Assert.True(old.Position.Z < play.Find("Girl").Position.Z, $"{first} lies behind its wearer.");
 
         play.Drag(old, onto: (3, -3));
-        var (onTrigger, onWearer) = (worn.LocalPosition, worn.Parent!.LocalPosition);
+        var onTrigger = worn.LocalPosition;
+        var onWearer = worn.Parent!.LocalPosition;
         play.Sounds.Played.Clear();
         play.LeaveAndComeBack();
         worn = WornOn(play, trigger)!;
@@ -59,7 +62,8 @@ public class WearingTests
     {
         const float Hip = 0.9f;
         using var play = WithGirl();
-        var (hat, cap) = (play.Put(name, (3, -4)), play.Put(Hats.SailorsCap, (14, -4)));
+        var hat = play.Put(name, (3, -4));
+        var cap = play.Put(Hats.SailorsCap, (14, -4));
         play.Drag(hat, onto: "Girl/HatTrigger");
         play.Drag(cap, onto: "Girl/HatTrigger");
         play.Settle(hat);
@@ -179,9 +183,11 @@ public class WearingTests
     public void Hands_and_body_never_hold_at_once_and_a_disliked_thing_gets_a_frown()
     {
         using var play = WithGirl();
-        var (spoon, book) = (play.Put(Handhelds.WoodenSpoon, (3, -4)), play.Put(Handhelds.StoryBook, (14, -4)));
+        var spoon = play.Put(Handhelds.WoodenSpoon, (3, -4));
+        var book = play.Put(Handhelds.StoryBook, (14, -4));
         var body = play.Find("Girl/BodyTrigger").Get<CharacterTriggerBody>()!;
-        (body.m_TypesToAccept, body.m_TypesToReject) = ([], [BodyMountType.Simple]);
+        body.m_TypesToAccept = [];
+        body.m_TypesToReject = [BodyMountType.Simple];
         book.Get<Mount>()!.m_Emotion = ExpressionType.Neutral_NoSound;
 
         play.Drag(spoon, onto: RightHand);
@@ -221,7 +227,8 @@ public class WearingTests
     public void A_fire_bow_lights_the_spear_and_shoots_it_away(string bowHand, string spearHand, int direction)
     {
         using var play = WithGirl();
-        var (bow, spear) = (play.Put(Handhelds.FireBow, (3, -4)), play.Put(Handhelds.HuntersSpear, (14, -4)));
+        var bow = play.Put(Handhelds.FireBow, (3, -4));
+        var spear = play.Put(Handhelds.HuntersSpear, (14, -4));
         play.Drag(bow, onto: bowHand);
         play.Drag(spear, onto: spearHand);
         Assert.True(spear["Tip3"].IsActive && !spear["Tip1"].IsActive);

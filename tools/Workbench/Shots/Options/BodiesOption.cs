@@ -15,7 +15,8 @@ internal sealed class BodiesOption : IShotOption
         }
         foreach (var bottom in Stage.FindAll<ObjectBottom>())
         {
-            var (foot, half) = (bottom.Node.Foot, Vec2.Right * (bottom.GetWidth(ObjectBottomType.Ground) / 2));
+            var foot = bottom.Node.Foot;
+            var half = Vec2.Right * (bottom.GetWidth(ObjectBottomType.Ground) / 2);
             Marks.Line(staging, marks, [foot - half, foot + half], FootColour);
         }
     }

@@ -15,7 +15,8 @@ internal sealed class MarkersOption : IShotOption
     {
         foreach (var origin in Stage.FindAll<Origin>())
         {
-            var (at, isMarker) = (origin.Node.Position.XY, origin.Part.IsMarker);
+            var at = origin.Node.Position.XY;
+            var isMarker = origin.Part.IsMarker;
             Marks.Cross(staging, marks, at, isMarker ? MarkerColour : PivotColour);
             if (isMarker)
             {

@@ -9,7 +9,9 @@ internal static class Marks
     {
         var line = new Node("Mark", marks).Add<LineView>();
         line.Points = [.. points.Select(point => (Vec3)point)];
-        (line.Width, line.Colour, line.SortingOrder) = (Thickness(staging), colour, short.MaxValue);
+        line.Width = Thickness(staging);
+        line.Colour = colour;
+        line.SortingOrder = short.MaxValue;
     }
 
     public static void Loop(Staging staging, Node marks, IEnumerable<Vec2> points, Rgba colour)

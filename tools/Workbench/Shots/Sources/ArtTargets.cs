@@ -17,7 +17,8 @@ internal sealed class ArtTargets : ITargetSource
         {
             return [];
         }
-        var (sheet, asMeshes) = (Read(path), kind == "mesh");
+        var sheet = Read(path);
+        var asMeshes = kind == "mesh";
         if (rest is not [var pattern])
         {
             return [Show(name, () => sheet.Root, asMeshes)];

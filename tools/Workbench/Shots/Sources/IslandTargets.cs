@@ -13,7 +13,8 @@ internal sealed class IslandTargets : ITargetSource
     // Floors are counted by building the island, which is too slow to do for all islands at every listing.
     public IEnumerable<Target> Unlisted(string name)
     {
-        var (words, tray) = (name.Replace(WithTray, "").Split(':'), name.EndsWith(WithTray, StringComparison.Ordinal));
+        var words = name.Replace(WithTray, "").Split(':');
+        var tray = name.EndsWith(WithTray, StringComparison.Ordinal);
         if (words is not ["floor" or "view", var island, ..])
         {
             return [];

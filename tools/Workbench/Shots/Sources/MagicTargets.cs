@@ -16,13 +16,11 @@ internal sealed class MagicTargets : ITargetSource
     {
         var play = Playtest.OnPractice();
         var record = new MagicAnimalMicroSaveData { NewTemplate = Spells.TemplateOf(beast), HeadName = head };
-        (record.Color, record.Wing, record.Tail, record.Head, record.Ear) = (
-            variant,
-            variant,
-            variant + 1,
-            variant % 5 - 1,
-            (variant + 2) % 5 - 1
-        );
+        record.Color = variant;
+        record.Wing = variant;
+        record.Tail = variant + 1;
+        record.Head = variant % 5 - 1;
+        record.Ear = (variant + 2) % 5 - 1;
         var animal = MagicAnimalManager.Instance.CreateMagicAnimal(record)!.Node;
         animal.Position = AboveTheIsland;
         play.Run(0.6f);

@@ -34,7 +34,8 @@ internal static class BedsWing
             new MotionClip("Wave", 1).Wobble("Body", 12).Wobble("Head", 14),
             CastleSounds.Floor2.MouseVocals2
         );
-        var (head, brow) = (scarecrow["Head"], new Vec3(0, 0.68f, -0.05f));
+        var head = scarecrow["Head"];
+        var brow = new Vec3(0, 0.68f, -0.05f);
         new Node("Hat11Marker", head).LocalPosition = brow;
         Dressing.Trigger<HatTrigger>(head, "HatTrigger", brow, reach: 0.6f);
     }
@@ -52,11 +53,15 @@ internal static class BedsWing
 
         var delivery = stall["Delivery"].Add<ObjectInstanceCreatorNoClick>();
         delivery.SetPossibleObjects([Toys.Template(GardenTools.SeedPack)]);
-        stall.Add<DShopManagerSeeds>(shop =>
-        {
-            (shop.m_InstanceCreator, shop.m_SnapperHolders) = (delivery, [.. shelves]);
-            (shop.m_SnapperHoldersRoot, shop.m_ShopOpen) = (stall["Shelves"], true);
-        });
+        stall.Add(() =>
+            new DShopManagerSeeds
+            {
+                m_InstanceCreator = delivery,
+                m_SnapperHolders = [.. shelves],
+                m_SnapperHoldersRoot = stall["Shelves"],
+                m_ShopOpen = true,
+            }
+        );
         stall.Jolts(PickSounds.Wood).LetsScroll();
     }
 
@@ -91,7 +96,8 @@ internal static class BedsWing
             .Answers(spill, PickSounds.Shaker)
             .Add<GardenGrowingIC>(sower =>
             {
-                (sower.m_FlowerParent, sower.m_SnapperHolder) = (place["Spot"], place.Get<SnapperHolder>());
+                sower.m_FlowerParent = place["Spot"];
+                sower.m_SnapperHolder = place.Get<SnapperHolder>();
                 sower.SetPossibleObjects([Toys.Template(Plants.GardenSunflower), Toys.Template(Plants.CornPlant)]);
             });
         feeder.LetsScroll();
@@ -105,25 +111,34 @@ internal static class BedsWing
         // The butt itself holds water, and such a thing would follow the swipe.
         butt.Part("Shell")
             .Touchable()
-            .With(shell => shell.Add<ChildCollider>(it => it.m_Parent = [.. butt.Root.GetAll<InteractableObject>()]))
+            .With(shell =>
+                shell.Add(() => new ChildCollider { m_Parent = [.. butt.Root.GetAll<InteractableObject>()] })
+            )
             .Add<StandardStaticByPassBehaviourModel>();
         wing.Prop("Pinwheel").Answers(new MotionClip("Whirl", 1.4f).Turn("Wheel", 0, (0.6, 620), 720), PickSounds.Toy);
 
         var table = wing.Prop("PottingTable");
-        table.AddHolder<AdvancedAnySnapperHolder>(top =>
-            (top.m_AcceptableWidth, top.m_SnapTransformName) = (1.65f, BottomSnapperHolder.BottomMark)
+        table.AddHolder(() =>
+            new AdvancedAnySnapperHolder
+            {
+                m_AcceptableWidth = 1.65f,
+                m_SnapTransformName = BottomSnapperHolder.BottomMark,
+            }
         );
         wing.Put(GardenTools.GardenShears, table["Spot1"]).Held();
         wing.Put(GardenToys.TulipPot, table["Spot3"]).Held();
         table.Jolts(PickSounds.Wood).LetsScroll();
 
         var urn = wing.Prop("IvyUrn");
-        var vines = urn.Add<Simple2StateAnimation>(it =>
-            it.m_Animation = urn.TwoWay(new MotionClip("Climb", 0.6f).Scale("Vines", 0, 1.05, 1))
+        var vines = urn.Add(() =>
+            new Simple2StateAnimation
+            {
+                m_Animation = urn.TwoWay(new MotionClip("Climb", 0.6f).Scale("Vines", 0, 1.05, 1)),
+            }
         );
         wing.Island.FirstState.Set(vines, new BoolMicroSaveData { ValueB = true });
-        urn.AddHolder<ToggleWinesSnapperHolder>(
-            vase => (vase.m_WinesAnim, vase.m_SnapTransformName) = (vines, Plants.Roots),
+        urn.AddHolder(
+            () => new ToggleWinesSnapperHolder { m_WinesAnim = vines, m_SnapTransformName = Plants.Roots },
             new() { m_SnapTags = [Plants.FlowerTag], m_SnapSound = RovidavSounds.BushOpen }
         );
         urn.Jolts(PickSounds.Clay);
@@ -141,7 +156,8 @@ internal static class BedsWing
             .SnapsWith(DropSounds.Diamond, ParticleType.GARD_FruitAppear);
         sand.Add<BeachInstanceCreator>(finds =>
         {
-            (finds.m_SnapperHolder, finds.m_Animation) = (sand.Get<SnapperHolder>(), pit["Cover"]);
+            finds.m_SnapperHolder = sand.Get<SnapperHolder>();
+            finds.m_Animation = pit["Cover"];
             finds.SetPossibleObjects([Toys.Template(Diamonds.CutDiamond)]);
         });
     }
@@ -150,14 +166,17 @@ internal static class BedsWing
     {
         var cloud = wing.Prop("RainCloud").Touchable();
         cloud.Add<GardensCloudBehaviourModel>();
-        cloud.Add<CloudWaterStaticPosition>(place => place.m_Z = cloud.Root.Position.Z);
-        cloud.Add<CloudWaterSprinkler>(rain =>
-        {
-            rain.m_Particles = cloud["Rain"].Drops(60).Within(0.85, 0.1).Towards(270, (5, 6)).Falling(6).Living(0.85);
-            rain.m_SpeedMax = 80;
-            (rain.m_IdleFace, rain.m_PressedFace) = (cloud["IdleFace"], cloud["PressedFace"]);
-            rain.m_WateringPhysicsBody = cloud.AddBodies(PhysicsBodyType.Undefined, "Wet")[0];
-        });
+        cloud.Add(() => new CloudWaterStaticPosition { m_Z = cloud.Root.Position.Z });
+        cloud.Add(() =>
+            new CloudWaterSprinkler
+            {
+                m_Particles = cloud["Rain"].Drops(60).Within(0.85, 0.1).Towards(270, (5, 6)).Falling(6).Living(0.85),
+                m_SpeedMax = 80,
+                m_IdleFace = cloud["IdleFace"],
+                m_PressedFace = cloud["PressedFace"],
+                m_WateringPhysicsBody = cloud.AddBodies(PhysicsBodyType.Undefined, "Wet")[0],
+            }
+        );
         foreach (var anchor in cloud.All("Puff"))
         {
             var area = Bodies.Capsule(
@@ -169,8 +188,13 @@ internal static class BedsWing
                 anchor
             );
             anchor["Billow"]
-                .Add<RandomZigZagEntity>(puff =>
-                    (puff.m_Body, puff.m_Speed, puff.m_IterationsChangeTime) = (area, 0.003f, 90)
+                .Add(() =>
+                    new RandomZigZagEntity
+                    {
+                        m_Body = area,
+                        m_Speed = 0.003f,
+                        m_IterationsChangeTime = 90,
+                    }
                 );
         }
         cloud.SoundsOnTouch(RovidavSounds.CloudImpact);
@@ -188,18 +212,19 @@ internal static class BedsWing
         swarm.Add<FliesAudio>();
 
         var scatter = flies.Node.CanPlay(new MotionClip("Scatter", 0.8f).Scale("", 1, (0.15, 1.6), 0.9, 1));
-        swarm.SoundsOnTouch(GardensSounds.BeeFly).Add<ShiverOnTouch>(touch => touch.Shiver = scatter);
+        swarm.SoundsOnTouch(GardensSounds.BeeFly).Add(() => new ShiverOnTouch { Shiver = scatter });
     }
 
     private static void AddBin(Floor wing)
     {
         var bin = wing.Prop("GardenBin").Touchable();
-        bin.AddHolder<GardenTrashBin>(it =>
-            (it.m_RotationObj, it.m_CloseSound, it.m_OpenSound) = (
-                bin["Lid"],
-                CastleSounds.ChestOpen,
-                CastleSounds.ChestClose
-            )
+        bin.AddHolder(() =>
+            new GardenTrashBin
+            {
+                m_RotationObj = bin["Lid"],
+                m_CloseSound = CastleSounds.ChestOpen,
+                m_OpenSound = CastleSounds.ChestClose,
+            }
         );
         bin.SnapsWith(CastleSounds.Trash);
     }

@@ -15,12 +15,14 @@ internal static class GardenTools
         // Only an empty one is rubbish.
         toy.Object.m_TrashType = TrashType.Material;
         var pack = toy.AddTool<SeedPack, SeedPackMarker>(offset: new(0.45f, 1));
-        (pack.m_Icons, pack.m_Templates) = ([.. toy["Icons"].Children], [.. Plants.Kinds.Select(Toys.Template)]);
-        (pack.m_PackImages, pack.m_Destination) = ([toy["Closed"], toy["Open"], toy["Crumbled"]], toy["Mouth"]);
+        pack.m_Icons = [.. toy["Icons"].Children];
+        pack.m_Templates = [.. Plants.Kinds.Select(Toys.Template)];
+        pack.m_PackImages = [toy["Closed"], toy["Open"], toy["Crumbled"]];
+        pack.m_Destination = toy["Mouth"];
         pack.m_Rotation = toy.TwoWay(new MotionClip("Tilt", 0.3f).Turn("Tilt", 0, 105));
         pack.m_SeedsCounter = toy.Add<SeedPackCounter>();
         pack.m_PlantAnimation = toy["Shake"].CanPlay(Sowing(), Crumpling());
-        toy["Shake"].Add<SeedPackCrumbleHelper>(helper => helper.m_SeedPack = pack);
+        toy["Shake"].Add(() => new SeedPackCrumbleHelper { m_SeedPack = pack });
         return toy;
     }
 
@@ -51,18 +53,21 @@ internal static class GardenTools
             typeof(WaterSprinklerBehaviourModel),
             typeof(WaterSprinklerDynamicObject)
         );
-        toy.Add<WaterSprinkler>(sprinkler =>
-        {
-            sprinkler.m_WaterFX = toy["Spray"].Drops(70).Upwards((3.6, 5.2), 70).Falling().Living(1.05);
-            sprinkler.m_WateringPhysicsBody = toy.AddBodies(PhysicsBodyType.Undefined, "Wet")[0];
-            (sprinkler.m_ToggleSound, sprinkler.m_SpeedMax) = (CastleSounds.Floor3.HandleSqueakOpen, 60);
-        });
+        toy.Add(() =>
+            new WaterSprinkler
+            {
+                m_WaterFX = toy["Spray"].Drops(70).Upwards((3.6, 5.2), 70).Falling().Living(1.05),
+                m_WateringPhysicsBody = toy.AddBodies(PhysicsBodyType.Undefined, "Wet")[0],
+                m_ToggleSound = CastleSounds.Floor3.HandleSqueakOpen,
+                m_SpeedMax = 60,
+            }
+        );
         toy["Wet"].Add<WaterSprinklerZone>();
         toy.Add<WaterSprinklerSelectificator>();
         toy.Add<GardenGroundCollisionComponent>();
         return toy.Body(PhysicsBodyType.DynamicInteraction, "Base")
             .Sounds(PickSounds.Plastic, DropSounds.Plastic)
-            .With(it => it.Add<ShiverOnTouch>(touch => touch.Shiver = it.Root.CanPlay(Twirl())))
+            .With(it => it.Add(() => new ShiverOnTouch { Shiver = it.Root.CanPlay(Twirl()) }))
             .FitsTray()
             .OnPalm();
     }
@@ -71,8 +76,8 @@ internal static class GardenTools
         new Toy(Sheet["GardenStone"])
             .Sounds(PickSounds.Stone, DropSounds.Stone)
             .With(it =>
-                it.Add<Stone>(stone =>
-                    (stone.m_Template, stone.m_TemplateWorm) = (Toys.Template(StoneHole), Toys.Template(StoneWorm))
+                it.Add(() =>
+                    new Stone { m_Template = Toys.Template(StoneHole), m_TemplateWorm = Toys.Template(StoneWorm) }
                 )
             )
             .InBothArms()
@@ -116,7 +121,7 @@ internal static class GardenTools
         where TTool : GardensDynamicTool<TMarker>, new()
         where TMarker : UniversalToolHitTarget =>
         toy.Body(PhysicsBodyType.DynamicInteraction, "Tip")
-            .Add<TTool>(tool => (tool.m_OffsetTransform, tool.m_Offset) = (toy["Lean"], offset));
+            .Add(() => new TTool { m_OffsetTransform = toy["Lean"], m_Offset = offset });
 
     private static MotionClip Sowing() =>
         new MotionClip(Game.Islands.BunnyGarden.SeedPack.PlantClip, 0.45f)

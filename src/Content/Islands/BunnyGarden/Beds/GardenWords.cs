@@ -18,24 +18,28 @@ internal static class GardenWords
     public static Prop SeedPlace(this Floor floor, string at)
     {
         var place = floor.Prop(Sheet["SeedPlace"], at);
-        var holder = place.AddHolder<SeedPlaceSnapperHolder>(
-            it => it.m_SnapTransformName = Plants.Roots,
+        var holder = place.AddHolder(
+            () => new SeedPlaceSnapperHolder { m_SnapTransformName = Plants.Roots },
             new() { m_SnapTags = [Plants.FlowerTag], m_SnapSound = GardensSounds.Blob2 }
         );
-        var ground = place.Add<SeedPlaceVisuals>(it =>
-        {
-            (it.m_Hole, it.m_Ground, it.m_Grow) = (place.All("Hole"), place.All("Closed"), place.All("Grow"));
-            it.m_JumpAnimation = place.Root.CanPlay(new MotionClip("Jump", 0.6f).Squash("Soil", 1, 1.35, 0.85, 1));
-            it.m_State = SeedPlaceVisualsType.Closed;
-        });
-        place.Add<SeedPackMarker>(it => it.m_Holder = holder);
-        place.Add<GardensPlantMarker>(it => it.m_Holder = holder);
-        place.Add<GardensShovelMarker>(it => (it.m_Holder, it.m_Visuals) = (holder, ground));
+        var ground = place.Add(() =>
+            new SeedPlaceVisuals
+            {
+                m_Hole = place.All("Hole"),
+                m_Ground = place.All("Closed"),
+                m_Grow = place.All("Grow"),
+                m_JumpAnimation = place.Root.CanPlay(new MotionClip("Jump", 0.6f).Squash("Soil", 1, 1.35, 0.85, 1)),
+                m_State = SeedPlaceVisualsType.Closed,
+            }
+        );
+        place.Add(() => new SeedPackMarker { m_Holder = holder });
+        place.Add(() => new GardensPlantMarker { m_Holder = holder });
+        place.Add(() => new GardensShovelMarker { m_Holder = holder, m_Visuals = ground });
         place.AddBodies(PhysicsBodyType.DynamicInteraction, "Reach")[0].Node.Add<GardenGroundComponent>();
         place
             .Part("Soil")
             .SoundsOnTouch(PickSounds.Hay)
-            .Add<ShiverOnTouch>(touch => touch.Shiver = ground.m_JumpAnimation);
+            .Add(() => new ShiverOnTouch { Shiver = ground.m_JumpAnimation });
         return place.Looking(floor, SeedPlaceVisualsType.Closed);
     }
 
@@ -97,16 +101,18 @@ internal static class GardenWords
     {
         var tree = floor.Prop(Sheet["GardenTree"], at);
         var nests = tree.AddBoughs<GardenTreeNesterSH>("Nests", new() { m_SnapTags = [NestTag, FoodParameters.Tag] });
-        (nests.Parameters.m_SnapSound, nests.Parameters.m_Effect) = (DropSounds.Hay, ParticleType.GARD_FruitAppear);
+        nests.Parameters.m_SnapSound = DropSounds.Hay;
+        nests.Parameters.m_Effect = ParticleType.GARD_FruitAppear;
         var fruits = tree.AddBoughs<GardenTreeFruitsSH>("Fruits", new() { m_SnapSound = CastleSounds.Null });
-        (fruits.m_SnapTransformName, fruits.m_FruitSpacing) = (ExchangeObjectInstanceCreator.HangingMark, 0.8f);
+        fruits.m_SnapTransformName = ExchangeObjectInstanceCreator.HangingMark;
+        fruits.m_FruitSpacing = 0.8f;
         fruits.m_SHPhysicsBodies = tree["Areas"];
         foreach (var area in tree.Art["Areas"].Children)
         {
             tree.AddBodies(PhysicsBodyType.Undefined, area.Name);
         }
 
-        var grower = tree["Areas"].Add<GardenTreeIC>(it => it.m_FruitsSH = fruits);
+        var grower = tree["Areas"].Add(() => new GardenTreeIC { m_FruitsSH = fruits });
         grower.SetPossibleObjects([.. fruit.Select(Toys.Template)]);
         var roots = tree.AddBodies(PhysicsBodyType.DynamicInteraction, "Roots")[0];
         tree.AddThirst<GardenTreeLC>(roots, capacity: 1.5f).m_TreeIC = grower;
@@ -123,16 +129,20 @@ internal static class GardenWords
     /// <summary>A container that only takes, from cups and cans as well as from sprinklers and rain.</summary>
     public static T AddThirst<T>(this Thing thing, PhysicsBody body, float capacity)
         where T : LiquidContainer, new() =>
-        thing.Add<T>(roots =>
-        {
-            roots.m_ParameterObject = new()
+        thing.Add(() =>
+            new T
             {
-                m_MaxValue = capacity,
-                m_ContainerType = FoodBigContainer,
-                m_CanTakeFrom = [FoodSmallContainer, FoodBigContainer, MagicalWaterCan],
-            };
-            (roots.m_PhysicsBody, roots.m_CenterTransform, roots.m_RotatorTransform) = (body, thing, thing);
-        });
+                m_ParameterObject = new()
+                {
+                    m_MaxValue = capacity,
+                    m_ContainerType = FoodBigContainer,
+                    m_CanTakeFrom = [FoodSmallContainer, FoodBigContainer, MagicalWaterCan],
+                },
+                m_PhysicsBody = body,
+                m_CenterTransform = thing,
+                m_RotatorTransform = thing,
+            }
+        );
 
     /// <summary>Water drops that wait to be switched on, and to be given a direction.</summary>
     public static ParticleEmitter Drops(this Node node, double perSecond) =>
@@ -150,7 +160,7 @@ internal static class GardenWords
     {
         // The holder sets the depths of its spots itself, so they need no room made.
         var boughs = tree.Part(part);
-        return boughs.AddHolder<T>(it => it.m_DropPos = tree["Fall"], data, boughs.All("Spot"));
+        return boughs.AddHolder(() => new T { m_DropPos = tree["Fall"] }, data, boughs.All("Spot"));
     }
 
     private static void AddShaking(Prop tree, GardenTreeNesterSH nests, GardenTreeFruitsSH fruits)
@@ -158,30 +168,38 @@ internal static class GardenWords
         var (system, top) = tree.AddStem();
         var crown = tree["Crown"];
         var rest = tree.Root.MarkAt("Rest", crown.Position);
-        tree["Leaves"].Add<GardensTreeScale>(leaves => leaves.m_Transform = rest);
+        tree["Leaves"].Add(() => new GardensTreeScale { m_Transform = rest });
 
         var grip = tree.Root.MarkAt("Grip", crown.Position);
-        var shake = grip.Add<VerletControllFruitShakeOff>(it =>
-        {
-            (it.m_A, it.m_System, it.m_Speed) = (top, system, 20);
-            (it.m_LimitTransform, it.m_LimitDistance, it.m_ShakeValue) = (rest, CrownGive, ShakeForOneFruit);
-            (it.m_NesterSH, it.m_FruitsSH) = (nests, fruits);
-            (it.m_LeafShakePos, it.m_ButterflyTransform) = (tree["Butterflies"], tree["Butterflies"]);
-        });
-        grip.Add<VerletInteractableObject>(hand => hand.m_Controller = shake);
-        grip.Add<VerletDynamicBehaviourModel>(drag => (drag.m_Origin, drag.m_Distance) = (rest, CrownGive));
-        grip.Add<AudioOnDown>(touch => touch.m_RandomSoundFromArray = [RovidavSounds.BushOpen]);
+        var shake = grip.Add(() =>
+            new VerletControllFruitShakeOff
+            {
+                m_A = top,
+                m_System = system,
+                m_Speed = 20,
+                m_LimitTransform = rest,
+                m_LimitDistance = CrownGive,
+                m_ShakeValue = ShakeForOneFruit,
+                m_NesterSH = nests,
+                m_FruitsSH = fruits,
+                m_LeafShakePos = tree["Butterflies"],
+                m_ButterflyTransform = tree["Butterflies"],
+            }
+        );
+        grip.Add(() => new VerletInteractableObject { m_Controller = shake });
+        grip.Add(() => new VerletDynamicBehaviourModel { m_Origin = rest, m_Distance = CrownGive });
+        grip.Add(() => new AudioOnDown { m_RandomSoundFromArray = [RovidavSounds.BushOpen] });
         var rustle = crown.CanPlay(
             new MotionClip("Rustle", 0.7f).Wobble("Leaves", 6).Squash("", 1, 0.93, 1.04, 0.98, 1)
         );
-        grip.Add<ShiverOnTouch>(touch => touch.Shiver = rustle);
+        grip.Add(() => new ShiverOnTouch { Shiver = rustle });
         Bodies.Shaped(tree["Grasp"], tree.Art["Grasp"], PhysicsBodyType.Click, grip);
         system.SaveDefaultState();
 
         // Only the crown can be shaken, but a knock on the trunk makes it rustle too.
         tree.Part("Trunk")
             .SoundsOnTouch(RovidavSounds.BushOpen)
-            .With(it => it.Add<ShiverOnTouch>(touch => touch.Shiver = rustle))
+            .With(it => it.Add(() => new ShiverOnTouch { Shiver = rustle }))
             .Add<StandardStaticByPassBehaviourModel>();
     }
 }

@@ -54,11 +54,11 @@ internal static class Plants
     {
         var flower = new Toy(Sheet[name]).Tagged(FlowerTag).Body(PhysicsBodyType.Snapper);
         flower.Add<FlowerSnapper>();
-        flower.Add<GardensFlowerStateComponent>(cut => cut.m_SimplifiedTransforms = [flower["Foliage"]]);
+        flower.Add(() => new GardensFlowerStateComponent { m_SimplifiedTransforms = [flower["Foliage"]] });
         Grow(flower, flower["Bloom"]);
         return flower
             .Sounds(PickSounds.Hay, DropSounds.Hay)
-            .InHand<Toy, FlowersArmUpMount>()
+            .InHand(() => new FlowersArmUpMount())
             .LiesDown()
             .Recycles(TrashType.Food)
             .FitsTray();
@@ -68,13 +68,15 @@ internal static class Plants
     {
         var plant = new Untouchable(Sheet[name], typeof(PassiveGardenFlowerBehaviourModel));
         plant.Add<Snapper>();
-        var grower = plant.Add<GardenGrowObj>(it => it.m_FlowerSeed = Toys.Template(food));
-        grower.m_Holder = plant.AddHolder<GardenGrowSH>(
-            crop =>
-            {
-                (crop.m_Grower, crop.m_UseDestructEffect) = (grower, true);
-                crop.m_SnapTransformName = ExchangeObjectInstanceCreator.HangingMark;
-            },
+        var grower = plant.Add(() => new GardenGrowObj { m_FlowerSeed = Toys.Template(food) });
+        grower.m_Holder = plant.AddHolder(
+            () =>
+                new GardenGrowSH
+                {
+                    m_Grower = grower,
+                    m_UseDestructEffect = true,
+                    m_SnapTransformName = ExchangeObjectInstanceCreator.HangingMark,
+                },
             new() { m_SnapSound = CastleSounds.Null }
         );
         Grow(plant, plant.All("Spot"));
@@ -102,21 +104,25 @@ internal static class Plants
 
         plant.Root.MarkAt(Roots, Vec3.Zero);
         Bodies.Capsule(plant, Vec2.Up * 0.3f, Vec2.Up, 0.3f, PhysicsBodyType.ScissorCutTarget, plant);
-        var mover = plant.Add<OptiPlayToTimeAnimation>(it =>
-            (it.m_Animation, it.m_AnimSpeed) = (plant.Root.CanPlay(growth), 8)
+        var mover = plant.Add(() =>
+            new OptiPlayToTimeAnimation { m_Animation = plant.Root.CanPlay(growth), m_AnimSpeed = 8 }
         );
         var body = Bodies.Capsule(plant, Vec2.Zero, Vec2.Up * 0.7f, 0.4f, PhysicsBodyType.DynamicInteraction, plant);
         var roots = plant.AddThirst<GardenGrowingLC>(body, capacity: 1.8f);
-        (roots.m_AnimMover, roots.m_Particles) = (mover, plant.Root.MarkAt("Top", plant["Bud"].Position));
+        roots.m_AnimMover = mover;
+        roots.m_Particles = plant.Root.MarkAt("Top", plant["Bud"].Position);
         roots.Set3StepsValues();
         AddSway(plant["Sway"]);
     }
 
     private static void AddSway(Node stalk) =>
-        stalk.Add<GardenFlowerSwingAnim>(swing =>
-            swing.m_Animation = stalk.Plays(
-                new MotionClip(GardenFlowerSwingAnim.IdleClip, 3.4f).Looping().Sway("", 2.5),
-                new MotionClip(GardenFlowerSwingAnim.SwingClip, 1.2f).Turn("", 0, -9, 6, -3, 1, 0)
-            )
+        stalk.Add(() =>
+            new GardenFlowerSwingAnim
+            {
+                m_Animation = stalk.Plays(
+                    new MotionClip(GardenFlowerSwingAnim.IdleClip, 3.4f).Looping().Sway("", 2.5),
+                    new MotionClip(GardenFlowerSwingAnim.SwingClip, 1.2f).Turn("", 0, -9, 6, -3, 1, 0)
+                ),
+            }
         );
 }

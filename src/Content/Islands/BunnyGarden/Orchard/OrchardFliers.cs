@@ -21,7 +21,7 @@ internal static class OrchardFliers
 
     public static Toy OrchardBee() =>
         Flier<BeeBehaviourModel>(nameof(OrchardBee), FlierClips.Bee)
-            .With(it => it.Add<CharacterEyes>(eyes => eyes.m_Eyes = it["Eyes"]))
+            .With(it => it.Add(() => new CharacterEyes { m_Eyes = it["Eyes"] }))
             .With(it => it.Add<BeeAnimatorSelectificator>())
             .FitsTray();
 
@@ -30,8 +30,8 @@ internal static class OrchardFliers
         var butterfly = Flier<ButterflyBehaviourModel>(nameof(OrchardButterfly), FlierClips.Butterfly);
         foreach (var part in (string[])["Fore", "Hind", "Dots"])
         {
-            butterfly.Add<SimpleMultiSpriteColoring>(paint =>
-                paint.m_SpritesToColor = [butterfly[part].Get<SpriteView>()!]
+            butterfly.Add(() =>
+                new SimpleMultiSpriteColoring { m_SpritesToColor = [butterfly[part].Get<SpriteView>()!] }
             );
         }
         return butterfly;
@@ -73,7 +73,7 @@ internal static class OrchardFliers
         var duckling = Waddler<DuckSlaveBehaviourModel>(nameof(PondDuckling), Peep(1300));
         duckling.Get<DuckSlaveBehaviourModel>().m_Type = Duck;
         // Its states ask a chick's own animator for their clips.
-        duckling.Add<VikingsChickenChildAnimator>(body => body.m_Animation = duckling.Get<BeeAnimator>().m_Animation);
+        duckling.Add(() => new VikingsChickenChildAnimator { m_Animation = duckling.Get<BeeAnimator>().m_Animation });
         duckling.Get<BeeAnimator>().DestroyNow();
         return duckling;
     }

@@ -43,11 +43,15 @@ internal static class OrchardToys
         // By its loop it also hangs below the leaves, before the trunk.
         Bodies.Capsule(box, new(0, 0.6f), new(0, 1.8f), 0.6f, PhysicsBodyType.Snapper, box);
         box.Add<NesterBoxSnapper>();
-        box.Add<NesterMaster>(it =>
-        {
-            (it.m_Template, it.m_Bird) = (Toys.Template(bird), NesterMaster.TakesBird);
-            (it.m_HomeOutsideTransform, it.m_HomeInsideTransform) = (box["Outside"], box["Inside"]);
-        });
+        box.Add(() =>
+            new NesterMaster
+            {
+                m_Template = Toys.Template(bird),
+                m_Bird = NesterMaster.TakesBird,
+                m_HomeOutsideTransform = box["Outside"],
+                m_HomeInsideTransform = box["Inside"],
+            }
+        );
         box.Part("Seat")
             .AddHolder<NesterSlaveSnapperHolder>(
                 data: new()

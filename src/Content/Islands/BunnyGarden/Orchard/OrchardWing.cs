@@ -80,19 +80,23 @@ internal static class OrchardWing
         grip.Add<ButterflyCocoonCreator>(it =>
         {
             it.SetPossibleObjects([Toys.Template(OrchardFliers.OrchardButterfly)]);
-            (it.m_Color1, it.m_Color2, it.m_Color3) = (colours[0], colours[1], colours[2]);
-            (it.m_Body, it.m_Light) = (cocoon["Husk"].Get<SpriteView>()!, cocoon["Silk"].Get<SpriteView>()!);
-            (it.m_Center, it.m_DistanceToDrag) = (cocoon["Rest"], CocoonPull);
+            it.m_Color1 = colours[0];
+            it.m_Color2 = colours[1];
+            it.m_Color3 = colours[2];
+            it.m_Body = cocoon["Husk"].Get<SpriteView>()!;
+            it.m_Light = cocoon["Silk"].Get<SpriteView>()!;
+            it.m_Center = cocoon["Rest"];
+            it.m_DistanceToDrag = CocoonPull;
             it.m_Destination = cocoon["Hatching"].Add<ButterflyHome>().Node;
         });
         cocoon
             .Touchable("Thread")
             .SoundsOnTouch(PickSounds.Hay)
-            .Add<CocoonRush>(thread => thread.m_System = cocoon.Get<StaticVerletSystem>());
+            .Add(() => new CocoonRush { m_System = cocoon.Get<StaticVerletSystem>() });
 
         // A mere tap is over before it swings.
         var wriggle = cocoon["Weight"].CanPlay(new MotionClip("Wriggle", 0.9f).Squash("", 1, 1.16, 0.88, 1.08, 1));
-        grip.Add<ShiverOnTouch>(touch => touch.Shiver = wriggle);
+        grip.Add(() => new ShiverOnTouch { Shiver = wriggle });
     }
 
     private static void AddHive(Floor wing)
@@ -103,30 +107,37 @@ internal static class OrchardWing
         // Sideways, so that what stands on it keeps its footing.
         hive.Part("Table").Answers(new MotionClip("Shake", 0.7f).MoveX("", 0, 0.22, -0.18, 0.09, 0), PickSounds.Wood);
         var skep = hive.Part("Skep").Touchable().SoundsOnTouch(PickSounds.Hay).SoundsWhileHeld(GardensSounds.BeeFly);
-        skep.Add<ShiverOnTouch>(touch =>
-            touch.Shiver = skep["Straw"].CanPlay(new MotionClip("Shiver", 0.6f).Wobble("", 2.5))
+        skep.Add(() =>
+            new ShiverOnTouch { Shiver = skep["Straw"].CanPlay(new MotionClip("Shiver", 0.6f).Wobble("", 2.5)) }
         );
-        var clicker = skep.Add<BeeRushComponent>(it =>
-            it.m_PeekAnim = skep.Root.CanPlay(new MotionClip(BeeRushComponent.IdleClip), Peeking())
+        var clicker = skep.Add(() =>
+            new BeeRushComponent
+            {
+                m_PeekAnim = skep.Root.CanPlay(new MotionClip(BeeRushComponent.IdleClip), Peeking()),
+            }
         );
         skep.Add<StandardStaticByPassBehaviourModel>();
 
         hive["Drip"].LocalScale = new Vec3(1, 0, 1);
         clicker.m_Home = clicker.m_BeeHome = hive["Home"]
-            .Add<BeeHome>(it =>
-            {
-                (it.m_HoneyColor, it.m_HoneyImg, it.m_BeeHiveClicker) = (Honey, hive["Drip"], clicker);
-                it.m_ContainerSH = stand.Get<SnapperHolder>();
-                it.m_DripParticles = hive["Drops"]
-                    .Emits(Bits.Drop)
-                    .Stream(7, seconds: 1.1)
-                    .Falling()
-                    .Living(0.45)
-                    .Sized((0.2, 0.28))
-                    .Solid()
-                    .Coloured(Honey)
-                    .Waiting();
-            });
+            .Add(() =>
+                new BeeHome
+                {
+                    m_HoneyColor = Honey,
+                    m_HoneyImg = hive["Drip"],
+                    m_BeeHiveClicker = clicker,
+                    m_ContainerSH = stand.Get<SnapperHolder>(),
+                    m_DripParticles = hive["Drops"]
+                        .Emits(Bits.Drop)
+                        .Stream(7, seconds: 1.1)
+                        .Falling()
+                        .Living(0.45)
+                        .Sized((0.2, 0.28))
+                        .Solid()
+                        .Coloured(Honey)
+                        .Waiting(),
+                }
+            );
 
         wing.Put(OrchardToys.HoneyJar, at: stand["Spot"]).Held();
         wing.Put(OrchardFliers.OrchardBee, at: "Air1").Hovering().InState(BeeBehaviourModel.AroundHouse);
@@ -192,8 +203,10 @@ internal static class OrchardWing
     {
         var home = nest.AddHome<THome>(setUp: it =>
         {
-            (it.m_Type, it.m_Ground) = (type, onGround);
-            (it.m_TrackAlt1, it.m_TrackAlt2) = ([.. nest["TrackAlt1"].Children], [.. nest["TrackAlt2"].Children]);
+            it.m_Type = type;
+            it.m_Ground = onGround;
+            it.m_TrackAlt1 = [.. nest["TrackAlt1"].Children];
+            it.m_TrackAlt2 = [.. nest["TrackAlt2"].Children];
         });
         List<string> birds =
         [
@@ -205,8 +218,8 @@ internal static class OrchardWing
             nameof(Poultry.YardGoose),
             nameof(Poultry.YardDuck),
         ];
-        var seat = nest.AddHolder<THolder>(
-            it => (it.m_Home, it.m_Ground) = (home, onGround),
+        var seat = nest.AddHolder(
+            () => new THolder { m_Home = home, m_Ground = onGround },
             new() { m_SnapNames = [.. birds], m_SnapSound = DropSounds.Hay }
         );
         nest.Jolts(type == VikingsChickenType.Parrot ? PickSounds.Metal : PickSounds.Hay).LetsScroll();

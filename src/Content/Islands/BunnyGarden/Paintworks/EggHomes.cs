@@ -25,7 +25,8 @@ internal static class EggHomes
         foreach (var steps in (Prop[])[wing.Prop("LeftSteps"), wing.Prop("RightSteps")])
         {
             var way = steps.AddEggHome<SuperEggPosterHome>();
-            (way.m_SnapInTransform, way.m_Holder) = (steps["Top"], poster.Get<GardensPosterSH>()!);
+            way.m_SnapInTransform = steps["Top"];
+            way.m_Holder = poster.Get<GardensPosterSH>()!;
             steps.Jolts(PickSounds.Gel);
         }
         var gate = wing.Prop("EggGate");
@@ -52,7 +53,8 @@ internal static class EggHomes
         var hill = wing.Prop("EggHill");
         var nest = hill.Part("Nest").HoldsTagged(SuperEggs.Tag, FoodParameters.Tag);
         var home = hill.AddEggHome<SuperEggHillHome>();
-        (home.m_Holder, home.m_SnapperPhysicsBody) = (nest, nest.Root.GetBelow<PhysicsBody>(includeInactive: true)!);
+        home.m_Holder = nest;
+        home.m_SnapperPhysicsBody = nest.Root.GetBelow<PhysicsBody>(includeInactive: true)!;
         wing.Put(SuperEggs.SuperEgg2, at: nest["Spot"]).Held();
         hill.Part("Rim").Jolts(PickSounds.Hay);
     }
@@ -66,33 +68,37 @@ internal static class EggHomes
             .MoveX("Right", 0, 0.7)
             .Turn("Left", 0, 12, 5)
             .Turn("Right", 0, -12, -5);
-        var bush = prop.Add<HiddenCharacterBush>(it =>
-        {
-            (it.m_Animation, it.m_OnSound, it.m_OffSound) = (
-                prop.TwoWay(parting),
-                RovidavSounds.BushOpen,
-                RovidavSounds.BushClose
-            );
-            it.m_OffBodies = prop.AddBodies(PhysicsBodyType.Click, "Thicket");
-        });
+        var bush = prop.Add(() =>
+            new HiddenCharacterBush
+            {
+                m_Animation = prop.TwoWay(parting),
+                m_OnSound = RovidavSounds.BushOpen,
+                m_OffSound = RovidavSounds.BushClose,
+                m_OffBodies = prop.AddBodies(PhysicsBodyType.Click, "Thicket"),
+            }
+        );
         bush.m_Animation!.SetAnimationProcessMethod(_ => bush.RunChilds<PhysicsBody>(body => body.Refresh()));
-        inside.AddHolder<SuperEggsAnimalSH>(
-            perch => (perch.m_Bush, perch.m_SnapTransformName) = (bush, BottomSnapperHolder.BottomMark),
+        inside.AddHolder(
+            () => new SuperEggsAnimalSH { m_Bush = bush, m_SnapTransformName = BottomSnapperHolder.BottomMark },
             new() { m_SnapTags = [SuperEggs.Tag], m_SnapNames = [.. Birds.Select(Toys.NameOf)] },
             [inside["Perch"]]
         );
-        bush.m_CharacterSnapper = inside.Add<HiddenBushSnapperHolderAnimation>(seat =>
-        {
-            (seat.m_SnapTransforms, seat.m_AcceptGinats) = ([inside["Seat"]], false);
-            seat.m_ParameterObject = new DataSnapperHolderAnimation
+        bush.m_CharacterSnapper = inside.Add(() =>
+            new HiddenBushSnapperHolderAnimation
             {
-                m_StateName = [Poses.Hide],
-                m_SnapTags = [Figure.Tag],
-            };
-        });
+                m_SnapTransforms = [inside["Seat"]],
+                m_AcceptGinats = false,
+                m_ParameterObject = new DataSnapperHolderAnimation
+                {
+                    m_StateName = [Poses.Hide],
+                    m_SnapTags = [Figure.Tag],
+                },
+            }
+        );
 
         var home = prop.AddEggHome<SuperEggHiddenBushHome>();
-        (home.m_Bush, home.m_Holder) = (bush, inside);
+        home.m_Bush = bush;
+        home.m_Holder = inside;
         home.m_SnapperPhysicsBody = inside.Root.GetBelow<PhysicsBody>(includeInactive: true)!;
         wing.Put(SuperEggs.SuperEgg3, at: inside["Perch"]).Held();
     }

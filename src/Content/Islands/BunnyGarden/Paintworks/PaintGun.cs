@@ -14,15 +14,26 @@ internal static class PaintGun
     {
         var rail = Thing.Over(wing, wing.Art["GunRail"]);
         var cannon = wing.Prop("PaintGun").Touchable();
-        cannon.Add<GardensGunBehaviourModel>(drag =>
-            (drag.m_Origin, drag.m_Distance, drag.m_DragCenter) = (rail["Tether"], Reach, cannon["Grip"])
+        cannon.Add(() =>
+            new GardensGunBehaviourModel
+            {
+                m_Origin = rail["Tether"],
+                m_Distance = Reach,
+                m_DragCenter = cannon["Grip"],
+            }
         );
         var muzzle = cannon["Muzzle"];
         var gun = cannon.Add<GardensPosterGun>(it =>
         {
-            (it.m_Poster, it.m_PosterMinEdge, it.m_PosterMaxEdge) = (poster, easel["LowerLeft"], easel["UpperRight"]);
-            (it.m_Trigger, it.m_Partiscles, it.m_BulletPosition) = (easel["Aim"], easel["Shot"], muzzle);
-            (it.m_CenterPosition, it.m_DragPosition, it.m_YMulFix) = (rail["Rest"], cannon, AimHeight);
+            it.m_Poster = poster;
+            it.m_PosterMinEdge = easel["LowerLeft"];
+            it.m_PosterMaxEdge = easel["UpperRight"];
+            it.m_Trigger = easel["Aim"];
+            it.m_Partiscles = easel["Shot"];
+            it.m_BulletPosition = muzzle;
+            it.m_CenterPosition = rail["Rest"];
+            it.m_DragPosition = cannon;
+            it.m_YMulFix = AimHeight;
             it.m_ShootSound = GardensSounds.LoudPop;
             it.m_DropSound = [GardensSounds.Blob0, GardensSounds.Blob1, GardensSounds.Blob2, GardensSounds.Blob3];
             it.m_Anim = cannon.Root.CanPlay(
@@ -43,30 +54,45 @@ internal static class PaintGun
 
     private static void AddHose(Node from, Node through, Node to)
     {
-        var view = from.Add<LineView>(line => (line.Colour, line.Width) = (Hues.Violet, 0.13f));
-        from.Add<LineOnTransforms>(hose =>
-        {
-            (hose.m_LineRenderer, hose.m_Transforms) = (view, [from, from, through, to, to]);
-            (hose.m_HermitePointsCount, hose.m_KeepZetZero) = (12, true);
-        });
+        var view = from.Add(() => new LineView { Colour = Hues.Violet, Width = 0.13f });
+        from.Add(() =>
+            new LineOnTransforms
+            {
+                m_LineRenderer = view,
+                m_Transforms = [from, from, through, to, to],
+                m_HermitePointsCount = 12,
+                m_KeepZetZero = true,
+            }
+        );
     }
 
     private static void AddTap(Prop tap, GardensPosterGun gun)
     {
         var pots = tap["Outlet"]
-            .Add<PosterAcrylicsGather>(it =>
-            {
-                (it.m_PossibleObjectsToCreate, it.m_ColorTable) = ([Toys.Template(PaintToys.PaintPot)], Pigments.All);
-                (it.m_GatherPosition, it.m_Distance) = (tap["Landing"], 0.4f);
-            });
+            .Add(() =>
+                new PosterAcrylicsGather
+                {
+                    m_PossibleObjectsToCreate = [Toys.Template(PaintToys.PaintPot)],
+                    m_ColorTable = Pigments.All,
+                    m_GatherPosition = tap["Landing"],
+                    m_Distance = 0.4f,
+                }
+            );
         tap.Part("MorePaint")
             .SoundsOnTouch(GardensSounds.Blob2)
             .AddButton<GardensPosterButtonMoreAcrylics>(it => it.m_Creator = pots);
         tap.Part("FireMode").SoundsOnTouch(PickSounds.Plastic).AddButton<GardensPosterModeButton>(it => it.m_Gun = gun);
-        tap.Add<FireModeSign>(sign => (sign.Gun, sign.Single, sign.Rapid) = (gun, tap["Single"], tap["Rapid"]));
+        tap.Add(() =>
+            new FireModeSign
+            {
+                Gun = gun,
+                Single = tap["Single"],
+                Rapid = tap["Rapid"],
+            }
+        );
 
         var panel = tap.Part("Panel").SoundsOnTouch(PickSounds.Plastic);
-        panel.Add<ShiverOnTouch>(touch => touch.Shiver = tap.Root.CanPlay(new MotionClip("Rock", 0.9f).Wobble("", 3)));
+        panel.Add(() => new ShiverOnTouch { Shiver = tap.Root.CanPlay(new MotionClip("Rock", 0.9f).Wobble("", 3)) });
         panel.Add<StandardStaticByPassBehaviourModel>();
     }
 }

@@ -45,19 +45,22 @@ internal static class PaintMill
         var cycle = new MotionClip("Grind", CycleSeconds).Turn("Vat", 0, -1080).Show("Running", from: 0.02);
         var sink = new MotionClip("Sink", 1).MoveY("", 0, (0.35, 0.1), -0.75).Scale("", 1, (0.35, 1), 0.25);
         var pond = mill.Part("Pond");
-        var holder = mill.AddHolder<ChopMachineSH>(works =>
-        {
-            works.m_SnapTransformName = BottomSnapperHolder.BottomMark;
-            works.m_Animation = mill.Part("Works").TwoWay(cycle);
-            (works.m_Track, works.m_Template) = (mill.All("Bend"), Toys.Template(PaintToys.PaintPot));
-            works.m_FinalPlaceBody = (PhysicsCapsule)pond.AddBodies(PhysicsBodyType.Others)[0];
-            works.m_Particle1 = Drops(mill["Spatter"]).Stream(16).Upwards((2.5, 4), 50).Within(0.3, 0.1);
-            works.m_Particle2 = Drops(mill["Drips"]).Stream(10).Upwards((0.5, 1.5), 120);
-            works.m_MillSound = CastleSounds.Trash;
-        });
+        var holder = mill.AddHolder(() =>
+            new ChopMachineSH
+            {
+                m_SnapTransformName = BottomSnapperHolder.BottomMark,
+                m_Animation = mill.Part("Works").TwoWay(cycle),
+                m_Track = mill.All("Bend"),
+                m_Template = Toys.Template(PaintToys.PaintPot),
+                m_FinalPlaceBody = (PhysicsCapsule)pond.AddBodies(PhysicsBodyType.Others)[0],
+                m_Particle1 = Drops(mill["Spatter"]).Stream(16).Upwards((2.5, 4), 50).Within(0.3, 0.1),
+                m_Particle2 = Drops(mill["Drips"]).Stream(10).Upwards((0.5, 1.5), 120),
+                m_MillSound = CastleSounds.Trash,
+            }
+        );
         foreach (var spot in holder.m_SnapTransforms)
         {
-            spot.Add<OptiTwoStateAnimation>(sinking => sinking.m_Animation = spot.CanPlay(sink));
+            spot.Add(() => new OptiTwoStateAnimation { m_Animation = spot.CanPlay(sink) });
         }
     }
 

@@ -42,22 +42,26 @@ internal static class PaintPool
         var centre = hand.Add<GreenHandCenter>(it =>
         {
             it.m_Color = it.m_OriginalColor = CleanWater;
-            (it.m_WaterSprite, it.m_WaterSprite2) = (wing.Picture("PoolWater"), wing.Picture("PoolGleam"));
-            (it.m_WaterSprite.Tint, it.m_WaterSprite2.Tint) = (CleanWater, CleanWater.WithAlpha(GleamAlpha));
+            it.m_WaterSprite = wing.Picture("PoolWater");
+            it.m_WaterSprite2 = wing.Picture("PoolGleam");
+            it.m_WaterSprite.Tint = CleanWater;
+            it.m_WaterSprite2.Tint = CleanWater.WithAlpha(GleamAlpha);
             it.m_Animation = hand.Root.Plays(Gestures);
             it.m_Particles1 = wing["PoolBubbles"].Bubbles().Stream(3).Within(2.4, 0.15).Coloured(CleanWater);
             it.m_Particles2 = hand["Stirring"].Drops().Stream(30).Outwards((1.5, 3)).Coloured(CleanWater);
         });
-        var palm = hand.AddHolder<GardensGreenHandSH>(
-            it =>
-            {
-                (it.m_Center, it.m_SnapTransformName) = (centre, BottomSnapperHolder.BottomMark);
-                it.m_DropPos = Thing.Over(wing, wing.Art["Bank"]).AddBodies(PhysicsBodyType.Others)[0];
-            },
+        var palm = hand.AddHolder(
+            () =>
+                new GardensGreenHandSH
+                {
+                    m_Center = centre,
+                    m_SnapTransformName = BottomSnapperHolder.BottomMark,
+                    m_DropPos = Thing.Over(wing, wing.Art["Bank"]).AddBodies(PhysicsBodyType.Others)[0],
+                },
             new() { m_SnapTags = [PaintToys.PotTag] }
         );
         centre.m_Holder = palm;
-        hand.Add<GardensGreenAnimHelper>(events => (events.m_HandCenter, events.m_HandSH) = (centre, palm));
+        hand.Add(() => new GardensGreenAnimHelper { m_HandCenter = centre, m_HandSH = palm });
         MakeDyeing(wing["Pool"].GetBelow<GroundSubLayer>(includeInactive: true)!, centre, board);
 
         hand.Stirs(new MotionClip("Rustle", 0.7f).Wobble("Leaves", 16).Squash("Cup", 1, 0.7, 1.2, 1));
@@ -72,14 +76,24 @@ internal static class PaintPool
     {
         var things = plain.Get<GravityParentRedirect>()!.m_RedirectTransform!;
         var wet = things.Get<PositionHub>()!;
-        hand.m_GroundLayer = plain.Node.Add<GroundSubLayerColor>(water =>
-        {
-            (water.m_SublayerType, water.m_WidthBottomType) = (plain.m_SublayerType, plain.m_WidthBottomType);
-            (water.m_DropSound, water.m_DropParticle) = (plain.m_DropSound, plain.m_DropParticle);
-            (water.m_CharacterExpresion, water.m_Color) = (plain.m_CharacterExpresion, CleanWater);
-        });
-        hand.m_Waterpool = things.Add<WaterpoolColoringPositionHub>(hub =>
-            (hub.m_Key, hub.m_GreenHand, hub.m_PosterProgress) = (wet.m_Key, hand, board)
+        hand.m_GroundLayer = plain.Node.Add(() =>
+            new GroundSubLayerColor
+            {
+                m_SublayerType = plain.m_SublayerType,
+                m_WidthBottomType = plain.m_WidthBottomType,
+                m_DropSound = plain.m_DropSound,
+                m_DropParticle = plain.m_DropParticle,
+                m_CharacterExpresion = plain.m_CharacterExpresion,
+                m_Color = CleanWater,
+            }
+        );
+        hand.m_Waterpool = things.Add(() =>
+            new WaterpoolColoringPositionHub
+            {
+                m_Key = wet.m_Key,
+                m_GreenHand = hand,
+                m_PosterProgress = board,
+            }
         );
         plain.DestroyNow();
         wet.DestroyNow();

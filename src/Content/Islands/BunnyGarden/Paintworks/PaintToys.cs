@@ -18,8 +18,10 @@ internal static class PaintToys
         var level = pot.Scrubbed(new MotionClip("Empty").ScaleY("Level", 1, 0.06).Eased(Ease.Linear));
         pot.Add<Acrylics>(paint =>
         {
-            (paint.m_NormalSprite, paint.m_LightSprite) = (pot.Picture("Paint"), pot.Picture("Sheen"));
-            (paint.m_FactorAnimation, paint.m_FillRate) = (level, 1);
+            paint.m_NormalSprite = pot.Picture("Paint");
+            paint.m_LightSprite = pot.Picture("Sheen");
+            paint.m_FactorAnimation = level;
+            paint.m_FillRate = 1;
             paint.SetColor(Pigments.Red);
         });
         return pot.Sounds(PickSounds.Gel, DropSounds.Gel).Recycles(TrashType.Food).OnPalm().FitsTray();
@@ -32,12 +34,15 @@ internal static class PaintToys
         var mist = Mist(nozzle.Then("Wisp")).Stream(14).Sized((0.12, 0.22)).Off();
         var spray = Mist(nozzle.Then("Spray")).Stream(70, 0.8).Sized((0.25, 0.5)).Waiting();
         tool.AddSocket(mist, spray);
-        tool.Add<AcrylicsSprayer>(sprayer =>
-        {
-            (sprayer.m_PassiveParticles, sprayer.m_ActiveParticles) = (mist, spray);
-            sprayer.m_EndParticles = nozzle.Then("Cough").Poof(Hues.Dust, 0.5).Waiting();
-            sprayer.m_Sound = GardensSounds.WaterSprinkler;
-        });
+        tool.Add(() =>
+            new AcrylicsSprayer
+            {
+                m_PassiveParticles = mist,
+                m_ActiveParticles = spray,
+                m_EndParticles = nozzle.Then("Cough").Poof(Hues.Dust, 0.5).Waiting(),
+                m_Sound = GardensSounds.WaterSprinkler,
+            }
+        );
         return tool.Sounds(PickSounds.Metal, DropSounds.Metal)
             .Hints(AcrylicsSprayer.HintKey, Sheet["PlainCar"], low: true)
             .FitsTray()
@@ -56,8 +61,8 @@ internal static class PaintToys
     public static Toy PlainRabbit()
     {
         var rabbit = new Toy(Sheet["PlainRabbit"], typeof(StandardDynamicBehaviourModel), asMeshes: true);
-        rabbit.Add<SimpleMultiMeshColoring>(coat =>
-            (coat.m_MeshesToColor, coat.m_Brightness) = ([rabbit["Coat"].Get<MeshView>()], 0.1f)
+        rabbit.Add(() =>
+            new SimpleMultiMeshColoring { m_MeshesToColor = [rabbit["Coat"].Get<MeshView>()], m_Brightness = 0.1f }
         );
         return rabbit.TakesPaint().Sounds(PickSounds.Clay, DropSounds.Clay).OnPalm();
     }
@@ -68,9 +73,13 @@ internal static class PaintToys
     /// <summary>The part "Socket" takes a pot, whose colour the emitters get.</summary>
     internal static GardensPosterGunSH AddSocket(this Thing tool, params ParticleEmitter[] sprays) =>
         tool.Part("Socket")
-            .AddHolder<GardensPosterGunSH>(
-                socket =>
-                    (socket.m_SnapTransformName, socket.m_SprayParticles) = (BottomSnapperHolder.BottomMark, sprays),
+            .AddHolder(
+                () =>
+                    new GardensPosterGunSH
+                    {
+                        m_SnapTransformName = BottomSnapperHolder.BottomMark,
+                        m_SprayParticles = sprays,
+                    },
                 new() { m_SnapTags = [PotTag], m_SnapSound = CastleSounds.Snap }
             );
 
@@ -78,7 +87,7 @@ internal static class PaintToys
 
     private static Toy Plain(SoundType pick, SoundType drop, [CallerMemberName] string name = "") =>
         new Toy(Sheet[name])
-            .With(it => it.Add<SimpleMultiSpriteColoring>(coat => coat.m_SpritesToColor = [it.Picture("Coat")]))
+            .With(it => it.Add(() => new SimpleMultiSpriteColoring { m_SpritesToColor = [it.Picture("Coat")] }))
             .TakesPaint()
             .Sounds(pick, drop);
 

@@ -16,23 +16,36 @@ internal static class PosterGame
     public static GardensPoster AddTo(Floor wing)
     {
         var easel = wing.Prop("Poster");
-        var poster = easel.Add<GardensPoster>(it =>
-        {
-            (it.m_StaticObject, it.m_ObjectDestination) = (easel.Get<StaticObject>(), easel["Wings"]);
-            it.m_DropCollider = easel.AddBodies(PhysicsBodyType.Others, "Landing")[0];
-            it.m_SwitchSound = CastleSounds.DrawerOpen;
-            it.m_ConfettiParticles = easel["Confetti"].Confetti(70, Hues.Party).Within(2.5, 0.3).Waiting();
-            it.m_EggManager = easel.Add<SuperEggManager>();
-            it.m_PosterProgress = AddEggBoard(wing.Prop("EggBoard"));
-            it.m_BalloonsManager = AddBalloons(easel.Part("Balloons"));
-        });
-        easel.AddHolder<GardensPosterSH>(holder => holder.m_Poster = poster, SuperEggs.Only, [easel["Spot"]]);
+        var poster = easel.Add(() =>
+            new GardensPoster
+            {
+                m_StaticObject = easel.Get<StaticObject>(),
+                m_ObjectDestination = easel["Wings"],
+                m_DropCollider = easel.AddBodies(PhysicsBodyType.Others, "Landing")[0],
+                m_SwitchSound = CastleSounds.DrawerOpen,
+                m_ConfettiParticles = easel["Confetti"].Confetti(70, Hues.Party).Within(2.5, 0.3).Waiting(),
+                m_EggManager = easel.Add<SuperEggManager>(),
+                m_PosterProgress = AddEggBoard(wing.Prop("EggBoard")),
+                m_BalloonsManager = AddBalloons(easel.Part("Balloons")),
+            }
+        );
+        easel.AddHolder(() => new GardensPosterSH { m_Poster = poster }, SuperEggs.Only, [easel["Spot"]]);
         AddPicture(easel, poster);
         PosterScenes.AddTo(easel, poster);
         poster.m_Gun = PaintGun.AddTo(wing, easel, poster);
 
-        wing.Prop("PosterBack").AddButton<GardensPosterButton>(it => (it.m_Poster, it.m_Direction) = (poster, -1));
-        wing.Prop("PosterOn").AddButton<GardensPosterButton>(it => (it.m_Poster, it.m_Direction) = (poster, 1));
+        wing.Prop("PosterBack")
+            .AddButton<GardensPosterButton>(it =>
+            {
+                it.m_Poster = poster;
+                it.m_Direction = -1;
+            });
+        wing.Prop("PosterOn")
+            .AddButton<GardensPosterButton>(it =>
+            {
+                it.m_Poster = poster;
+                it.m_Direction = 1;
+            });
         AddCounter(wing);
         easel.Answers(new MotionClip("Rock", 0.9f).Wobble("", 2), PickSounds.Wood).LetsScroll();
         return poster;
@@ -45,29 +58,35 @@ internal static class PosterGame
             .Touchable()
             .Add<T>(it =>
             {
-                (it.m_IdleTransform, it.m_PressedTransform) = (button["Up"], button["Down"]);
+                it.m_IdleTransform = button["Up"];
+                it.m_PressedTransform = button["Down"];
                 setUp(it);
             });
 
     private static void AddPicture(Prop easel, GardensPoster poster)
     {
         var area = easel.Art["Picture"].Bounds;
-        var (fine, coarse) = (
-            new TargetTexture(PictureWidth, PictureHeight),
-            new TargetTexture(PictureWidth / 2, PictureHeight / 2)
-        );
+        var fine = new TargetTexture(PictureWidth, PictureHeight);
+        var coarse = new TargetTexture(PictureWidth / 2, PictureHeight / 2);
         var darkroom = new Node("Darkroom", easel) { LocalPosition = Darkroom };
-        var camera = new Node("Camera", darkroom) { LocalPosition = Vec3.Back }.Add<Camera>(it =>
-            (it.Target, it.Background, it.Size, it.FixedAspect, it.Order) = (
-                fine,
-                null,
-                area.Height / 2,
-                area.Width / area.Height,
-                -1
-            )
+        var camera = new Node("Camera", darkroom) { LocalPosition = Vec3.Back }.Add(() =>
+            new Camera
+            {
+                Target = fine,
+                Background = null,
+                Size = area.Height / 2,
+                FixedAspect = area.Width / area.Height,
+                Order = -1,
+            }
         );
         poster.m_Renderer = easel["Picture"]
-            .Add<MeshView>(view => (view.Mesh, view.Material) = (Mesh.Grid(area), new() { Texture = fine }));
+            .Add(() =>
+                new MeshView
+                {
+                    Mesh = Mesh.Grid(area),
+                    Material = new() { Texture = fine },
+                }
+            );
         poster.m_EdgePoint = easel["LowerLeft"];
         poster.m_GraphicsEdgePoint = new Node("Splats", darkroom) { LocalPosition = area.Min };
         poster.m_Color = Rgba.Clear;
@@ -77,8 +96,11 @@ internal static class PosterGame
         ];
         camera.Node.Add<GardensPosterCameraFormatCheck>(check =>
         {
-            (check.m_OriginalTexture, check.m_SecondaryTexture, check.m_Camera) = (fine, coarse, camera);
-            (check.m_Renderer2, check.m_Material2) = (poster.m_Renderer, new() { Texture = coarse });
+            check.m_OriginalTexture = fine;
+            check.m_SecondaryTexture = coarse;
+            check.m_Camera = camera;
+            check.m_Renderer2 = poster.m_Renderer;
+            check.m_Material2 = new() { Texture = coarse };
             check.m_Particles = easel["Shot"].Then("Trail");
             check.m_Particles.Emits(Bits.Dot).Stream(90).Outwards((0.3, 1)).Living(0.2).Sized((0.12, 0.25));
         });
@@ -89,7 +111,7 @@ internal static class PosterGame
     {
         var splat = new Node(name);
         splat.Emits(PaintToys.Sheet[name].Sprite).Burst(1).Living(0.1).Sized((1, 1.35)).Solid();
-        splat.Add<DestroyAfterDelay>(end => end.m_Delay = 0.3f);
+        splat.Add(() => new DestroyAfterDelay { m_Delay = 0.3f });
         return splat;
     }
 
@@ -105,11 +127,15 @@ internal static class PosterGame
     }
 
     private static GardensPosterBalloonsManager AddBalloons(Thing zone) =>
-        zone.Add<GardensPosterBalloonsManager>(manager =>
-        {
-            (manager.m_LeftTop, manager.m_RightBottom) = (zone["LeftTop"], zone["RightBottom"]);
-            (manager.m_SpawnPosition, manager.m_Bloon) = (zone.All("Start"), new Template("PosterBalloon", Balloon));
-        });
+        zone.Add(() =>
+            new GardensPosterBalloonsManager
+            {
+                m_LeftTop = zone["LeftTop"],
+                m_RightBottom = zone["RightBottom"],
+                m_SpawnPosition = zone.All("Start"),
+                m_Bloon = new Template("PosterBalloon", Balloon),
+            }
+        );
 
     private static Node Balloon()
     {
@@ -123,13 +149,18 @@ internal static class PosterGame
         var graph = new StateGraph()
             .State(new MotionClip("Float", 1.8f).Looping().Sway("Whole", 7))
             .While(GardensPosterBalloon.PopParameter, pop);
-        root.Add<CircleCollider>(skin => skin.Radius = 0.55f);
+        root.Add(() => new CircleCollider { Radius = 0.55f });
         root.Add<PosterTally>();
-        root.Add<GardensPosterBalloon>(it =>
-        {
-            (it.m_LeftTop, it.m_RightBottom) = (balloon["LeftTop"], balloon["RightBottom"]);
-            (it.m_ColorPart, it.m_Colors, it.m_Anim) = (balloon.Picture("Rubber"), Pigments.All, root.Follows(graph));
-        });
+        root.Add(() =>
+            new GardensPosterBalloon
+            {
+                m_LeftTop = balloon["LeftTop"],
+                m_RightBottom = balloon["RightBottom"],
+                m_ColorPart = balloon.Picture("Rubber"),
+                m_Colors = Pigments.All,
+                m_Anim = root.Follows(graph),
+            }
+        );
         return root;
     }
 
@@ -137,11 +168,14 @@ internal static class PosterGame
     {
         var counter = wing.Prop("GoalCounter");
         var cards = counter.Part("Cards");
-        var table = counter.Add<GardensPosterNumberTable>(it =>
-        {
-            (it.m_LeftNumbers, it.m_LeftParticles) = (cards.All("Card"), counter["Glitter"]);
-            it.m_LeftAnimation = cards.TwoWay(new MotionClip("Flip", 0.3f).ScaleY("", 1, 0.05, 1));
-        });
+        var table = counter.Add(() =>
+            new GardensPosterNumberTable
+            {
+                m_LeftNumbers = cards.All("Card"),
+                m_LeftParticles = counter["Glitter"],
+                m_LeftAnimation = cards.TwoWay(new MotionClip("Flip", 0.3f).ScaleY("", 1, 0.05, 1)),
+            }
+        );
         counter.Answers(new MotionClip("Ring", 0.8f).Wobble("Bell", 28), RovidavSounds.BellRing).Add<PosterTally>();
 
         var cheer = counter["Star"].CanPlay(new MotionClip("Cheer", 0.7f).Turn("", 0, 360).Scale("", 1, 1.4, 1));

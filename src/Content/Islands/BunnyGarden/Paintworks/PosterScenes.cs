@@ -66,14 +66,12 @@ internal static class PosterScenes
             var node = scene.NodeOf(part);
             node.Layer = GameLayers.PosterCollider;
             node.Get<SpriteView>()!.DestroyNow();
-            node.Add<MeshView>(view => view.Mesh = part.ToMesh());
-            node.Add<PolygonCollider>(shape => shape.Points = part.Outline);
+            node.Add(() => new MeshView { Mesh = part.ToMesh() });
+            node.Add(() => new PolygonCollider { Points = part.Outline });
             node.Add<GardensSceneColorObject>();
         }
-        scene.Add<GardensPosterCameraEggAnimCalls>(cues => cues.m_Poster = poster);
+        scene.Add(() => new GardensPosterCameraEggAnimCalls { m_Poster = poster });
         var player = scene.Root.CanPlay(new MotionClip(GardensPosterSimpleAnimationScene.StopClip), motion.Looping());
-        return scene.Add<GardensPosterSimpleAnimationScene>(it =>
-            (it.m_Animation, it.m_EggAnimName) = (player, eggClip)
-        );
+        return scene.Add(() => new GardensPosterSimpleAnimationScene { m_Animation = player, m_EggAnimName = eggClip });
     }
 }

@@ -71,17 +71,18 @@ internal static class SuperEggs
         egg.Tagged(Tag).Touchable("Grab").Walks(Moves).Sounds(PickSounds.Toy, DropSounds.Toy);
         egg.Add<SuperEgg>(it =>
         {
-            (it.m_FillSprites, it.m_TestTransforms) = ([egg.Picture("Shell")], egg.All("Target"));
+            it.m_FillSprites = [egg.Picture("Shell")];
+            it.m_TestTransforms = egg.All("Target");
             SoundList[] voice = [.. Voice.Critter.Clips().Select(takes => new SoundList { m_Sounds = takes })];
             it.SetParameters(new DataCharacterBase { m_EmotionSound = voice, m_ScaleInGUI = 1 });
         });
-        egg.Add<SuperEggsSound>(voice => voice.m_InitialPitch = 0.85f + 0.06f * number);
-        egg.Add<SuperEggEmotions>(face => face.m_Animation = egg["Mouth"].CanPlay(Faces));
-        egg.Add<CharacterEyes>(eyes => eyes.m_Eyes = egg["Eyes"]);
-        egg.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
-        egg.Add<SuperEggAutoEmotions>(moods => (moods.m_MinTime, moods.m_MaxTime) = (6, 14));
+        egg.Add(() => new SuperEggsSound { m_InitialPitch = 0.85f + 0.06f * number });
+        egg.Add(() => new SuperEggEmotions { m_Animation = egg["Mouth"].CanPlay(Faces) });
+        egg.Add(() => new CharacterEyes { m_Eyes = egg["Eyes"] });
+        egg.Add(() => new CharacterEmotionOnDown { m_Expression = ExpressionType.Laugh });
+        egg.Add(() => new SuperEggAutoEmotions { m_MinTime = 6, m_MaxTime = 14 });
         egg.Add<SuperEggAutoEmotionsSelector>();
-        egg["Shake"].Add<SuperEggShakeAnimator>(shake => shake.m_Animation = egg["Shake"].CanPlay(Shakes));
+        egg["Shake"].Add(() => new SuperEggShakeAnimator { m_Animation = egg["Shake"].CanPlay(Shakes) });
         return egg;
     }
 

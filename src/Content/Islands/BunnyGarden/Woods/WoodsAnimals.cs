@@ -34,7 +34,8 @@ internal static class WoodsAnimals
         // Its paws hold only what it picks up itself; what the child brings goes straight to its mouth.
         squirrel.Get<HogSnapperHolder>().Parameters.m_SnapTags.Clear();
         var mouth = squirrel["Mouth"].AddMouth("MouseEater", drinks: false);
-        (mouth.m_FoodOutside, mouth.m_EatParticle) = (true, SmallCrumbs);
+        mouth.m_FoodOutside = true;
+        mouth.m_EatParticle = SmallCrumbs;
         return squirrel.OnPalm();
     }
 
@@ -57,16 +58,18 @@ internal static class WoodsAnimals
             .Calls(Voice.Critter with { Pitch = 240 }, croak);
         frog["Mouth"].AddMouth("SmallBirdEater", drinks: false).m_EatParticle = SmallCrumbs;
 
-        var cord = frog["Cord"].Add<LineView>(line => (line.Width, line.Colour) = (0.09f, Rgba.Hex("#f0647a")));
+        var cord = frog["Cord"].Add(() => new LineView { Width = 0.09f, Colour = Rgba.Hex("#f0647a") });
         frog["Cord"]
-            .Add<LineRendererOfTransforms>(line =>
-                (line.m_LineRenderer, line.m_Points) = (cord, [frog["Rest"], frog["Tip"]])
-            );
-        frog.Add<FrogShooter>(tongue =>
-        {
-            (tongue.m_Center, tongue.m_Mover, tongue.m_Fly) = (frog["Rest"], frog["Tip"], frog["Catch"]);
-            tongue.m_Animation = frog["Pose"].Plays(WoodsClips.FrogHunting);
-        });
+            .Add(() => new LineRendererOfTransforms { m_LineRenderer = cord, m_Points = [frog["Rest"], frog["Tip"]] });
+        frog.Add(() =>
+            new FrogShooter
+            {
+                m_Center = frog["Rest"],
+                m_Mover = frog["Tip"],
+                m_Fly = frog["Catch"],
+                m_Animation = frog["Pose"].Plays(WoodsClips.FrogHunting),
+            }
+        );
         return frog.OnPalm();
     }
 

@@ -41,7 +41,7 @@ internal static class WoodsWing
     {
         plant.Touchable().Grows("Fruit", fruit).DropsOnTouch().SoundsOnTouch(PickSounds.Hay).LetsScroll();
         var rustle = plant.Root.CanPlay(new MotionClip("Rustle", 0.7f).Wobble(leaves, 2.5));
-        plant.Add<ShiverOnTouch>(touch => touch.Shiver = rustle);
+        plant.Add(() => new ShiverOnTouch { Shiver = rustle });
     }
 
     private static void AddDen(Floor wing)
@@ -61,8 +61,8 @@ internal static class WoodsWing
     {
         var house = wing.Prop("Toadstool");
         var pantry = house.Part("Pantry");
-        var store = pantry.AddHolder<MouseObjectsSnapperHolder>(
-            Spots.Standing,
+        var store = pantry.AddHolder(
+            () => new MouseObjectsSnapperHolder { m_SnapTransformName = BottomSnapperHolder.BottomMark },
             new() { m_SnapTags = [FoodParameters.Tag] }
         );
         var home = house.AddHome<MouseHome>(foodRange: 5, setUp: it => it.m_Objects = store);
@@ -77,14 +77,16 @@ internal static class WoodsWing
     {
         const string Squirrel = nameof(WoodsAnimals.Squirrel);
         var pine = wing.Prop("Pine");
-        var (inside, outside) = (
-            pine.AddTrack<AutomaticsGardensTrack>("Indoors"),
-            pine.AddTrack<AutomaticsGardensTrack>("Down")
-        );
+        var inside = pine.AddTrack<AutomaticsGardensTrack>("Indoors");
+        var outside = pine.AddTrack<AutomaticsGardensTrack>("Down");
         var home = pine.AddHome<SquirlHome>(
             range: 3.5f,
             foodRange: 8,
-            it => (it.m_InsideTrack, it.m_OutsideTrack) = (inside, outside)
+            it =>
+            {
+                it.m_InsideTrack = inside;
+                it.m_OutsideTrack = outside;
+            }
         );
         var drey = pine.Part("Drey");
         drey.AddDoor<SquirlSnapperHolder2>(home, Squirrel);
@@ -110,11 +112,13 @@ internal static class WoodsWing
         var home = seat.AddHome<SnailHome>(range: 4, setUp: it => it.m_Flip = runsRight);
 
         // The holder lays its own bodies along the track.
-        seat.Add<SnailHomeSnapperHolder>(holder =>
-        {
-            holder.m_SnapTransforms = [.. Spots.MakeRoom(seat, seat.All("Spot"), Spots.Room)];
-            holder.m_ParameterObject = new DataSnapperHolder { m_SnapTags = [WoodsAnimals.SnailTag] };
-        });
+        seat.Add(() =>
+            new SnailHomeSnapperHolder
+            {
+                m_SnapTransforms = [.. Spots.MakeRoom(seat, seat.All("Spot"), Spots.Room)],
+                m_ParameterObject = new DataSnapperHolder { m_SnapTags = [WoodsAnimals.SnailTag] },
+            }
+        );
         return home;
     }
 
@@ -144,10 +148,10 @@ internal static class WoodsWing
         swarm.AddHome<FrogHome>(
             range: 16,
             setUp: home =>
-                (home.m_Poly, home.m_Flies) = (
-                    Region(wing, "SwarmRange"),
-                    [.. flies.GetAllBelow<RandomZigZagEntity>().Select(fly => fly.Node)]
-                )
+            {
+                home.m_Poly = Region(wing, "SwarmRange");
+                home.m_Flies = [.. flies.GetAllBelow<RandomZigZagEntity>().Select(fly => fly.Node)];
+            }
         );
     }
 

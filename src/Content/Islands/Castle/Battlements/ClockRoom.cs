@@ -15,7 +15,8 @@ internal static class ClockRoom
     {
         var fairy = Toy.Of<FairyBehaviourModel>(Sheet["ClockFairy"]).Sounds(CastleSounds.MagicDust, DropSounds.Clothes);
         var flight = fairy.Get<FairyBehaviourModel>();
-        (flight.m_ModelTransform, flight.m_RotatorTransform) = (fairy["Hover"], fairy["Lean"]);
+        flight.m_ModelTransform = fairy["Hover"];
+        flight.m_RotatorTransform = fairy["Lean"];
         var dust = fairy["Dust"].Sparkles().Stream(26).Within(0.3).Falling(1.5).Coloured(Hues.Gold, Hues.Pink);
         var flutter = new MotionClip("Flutter", 2.4f)
             .Looping()
@@ -38,12 +39,16 @@ internal static class ClockRoom
         var player = star.Root.Follows(new StateGraph().State("Still").While(Playing, whirl).Parameter(Playing, 1));
         player.KeepsState = true;
         var tail = star["Tail"].Sparkles().Stream(4).Coloured(Hues.Gold);
-        tail.Node.Add<TrailView>(light =>
-        {
-            (light.StartWidth, light.EndWidth) = (0.4f, 0);
-            (light.StartColour, light.EndColour) = (Rgba.Hex("#ffe48a"), Rgba.Hex("#ffe48a").WithAlpha(0));
-        });
-        star.Add<ModifyTrailOnDown>(trail => trail.m_Particles = tail);
+        tail.Node.Add(() =>
+            new TrailView
+            {
+                StartWidth = 0.4f,
+                EndWidth = 0,
+                StartColour = Rgba.Hex("#ffe48a"),
+                EndColour = Rgba.Hex("#ffe48a").WithAlpha(0),
+            }
+        );
+        star.Add(() => new ModifyTrailOnDown { m_Particles = tail });
         return star.OnPalm();
     }
 
@@ -60,7 +65,10 @@ internal static class ClockRoom
 
     private static void AddMoon(Prop moon)
     {
-        moon.AddHolder<ScrollingSH_WithAnim>(Spots.Standing, new() { m_SnapNames = [nameof(ShootingStar)] });
+        moon.AddHolder(
+            () => new ScrollingSH_WithAnim { m_SnapTransformName = BottomSnapperHolder.BottomMark },
+            new() { m_SnapNames = [nameof(ShootingStar)] }
+        );
         moon.Answers(new MotionClip("Rock", 0.9f).Wobble("", 22).Scale("", 1, 1.15, 0.97, 1), PickSounds.Glass);
     }
 
@@ -71,19 +79,27 @@ internal static class ClockRoom
         prop["Pendulum"].Plays(new MotionClip("Swing", 2).Looping().Sway("", 13));
 
         var nook = prop.Part("Nook");
-        var clock = prop.Add<ClockClick>(it =>
-        {
-            (it.m_LeftDoorTween, it.m_RightDoorTween) = (Hinge(prop["LeftDoor"], 1), Hinge(prop["RightDoor"], -1));
-            it.m_FaceAnimator = prop["Face"].CanPlay(new MotionClip("Strike", 1.5f).Scale("", 1, 1.14, 1, 1.14, 1));
-            it.m_Animation = nook.TwoWay(FairyExit());
-        });
-        clock.m_FairySH = nook.AddHolder<FejaSH>(
-            holder => holder.m_Clock = clock,
+        var clock = prop.Add(() =>
+            new ClockClick
+            {
+                m_LeftDoorTween = Hinge(prop["LeftDoor"], 1),
+                m_RightDoorTween = Hinge(prop["RightDoor"], -1),
+                m_FaceAnimator = prop["Face"].CanPlay(new MotionClip("Strike", 1.5f).Scale("", 1, 1.14, 1, 1.14, 1)),
+                m_Animation = nook.TwoWay(FairyExit()),
+            }
+        );
+        clock.m_FairySH = nook.AddHolder(
+            () => new FejaSH { m_Clock = clock },
             new() { m_SnapNames = [nameof(ClockFairy)], m_Effect = ParticleType.MagicDust },
             spots
         );
-        clock.m_ClockTime = prop.Add<ClockTime>(hands =>
-            (hands.m_Hours, hands.m_Minutes, hands.m_Clock) = (prop["Hours"], prop["Minutes"], clock)
+        clock.m_ClockTime = prop.Add(() =>
+            new ClockTime
+            {
+                m_Hours = prop["Hours"],
+                m_Minutes = prop["Minutes"],
+                m_Clock = clock,
+            }
         );
 
         // The record shuts the doors once she is inside, which puts her out of reach.
@@ -92,11 +108,15 @@ internal static class ClockRoom
     }
 
     private static TweenLocalRotation Hinge(Node door, int side) =>
-        door.Add<TweenLocalRotation>(swing =>
-        {
-            (swing.m_To, swing.duration) = (new(0, side * DoorSwing, 0), 0.45f);
-            (swing.method, swing.Enabled) = (UITweener.Method.EaseInOut, false);
-        });
+        door.Add(() =>
+            new TweenLocalRotation
+            {
+                m_To = new(0, side * DoorSwing, 0),
+                duration = 0.45f,
+                method = UITweener.Method.EaseInOut,
+                Enabled = false,
+            }
+        );
 
     /// <summary>She waits for the doors, bows, and loops out into the room.</summary>
     private static MotionClip FairyExit() =>
@@ -124,11 +144,12 @@ internal static class ClockRoom
             .Link("Shut", "Open", When.On(Harpsichord.OpenedParameter), fade: 0)
             .Link("Open", "Close", When.Off(Harpsichord.OpenedParameter), fade: 0.05f)
             .Link("Close", "Open", When.On(Harpsichord.OpenedParameter), fade: 0.05f);
-        var harpsichord = prop.Add<Harpsichord>(it =>
-            (it.m_Animator, it.m_MusicParticles) = (
-                prop.Root.Follows(lid),
-                prop["Notes"].Music().Within(0.5, 0.2).Waiting()
-            )
+        var harpsichord = prop.Add(() =>
+            new Harpsichord
+            {
+                m_Animator = prop.Root.Follows(lid),
+                m_MusicParticles = prop["Notes"].Music().Within(0.5, 0.2).Waiting(),
+            }
         );
         prop.LetsScroll();
         return harpsichord;
@@ -143,13 +164,17 @@ internal static class ClockRoom
 
         // Only one spot is ever taken, so they share their room.
         Spots.MakeRoom(chair, [chair["Spot3"]], SeatWords.Room);
-        chair.AddHolder<HarpsichordChairSHA>(
-            seat =>
-            {
-                (seat.m_SnapTransformName, seat.m_Emotion) = (Rig.SeatMark, ExpressionType.Pleasure);
-                (seat.m_Harpsichord, seat.m_Particles) = (harpsichord, harpsichord.m_MusicParticles);
-                (seat.m_LeftHandBusy, seat.m_RightHandBusy) = (true, true);
-            },
+        chair.AddHolder(
+            () =>
+                new HarpsichordChairSHA
+                {
+                    m_SnapTransformName = Rig.SeatMark,
+                    m_Emotion = ExpressionType.Pleasure,
+                    m_Harpsichord = harpsichord,
+                    m_Particles = harpsichord.m_MusicParticles,
+                    m_LeftHandBusy = true,
+                    m_RightHandBusy = true,
+                },
             new DataSnapperHolderAnimation { m_StateName = [Poses.PlayKeys], m_SnapTags = [Figure.Tag] },
             chair.All("Spot")
         );

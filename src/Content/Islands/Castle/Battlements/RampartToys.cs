@@ -29,7 +29,7 @@ internal static class RampartToys
             .Sounds(PickSounds.Clothes, DropSounds.Wood)
             .Tagged(FlagTag)
             .With(it => it["Cloth"].Flutters())
-            .InHand<Toy, Flag>(lean: 14, flag => flag.m_Emotion = ExpressionType.Warcry)
+            .InHand(() => new Flag { m_Emotion = ExpressionType.Warcry }, lean: 14)
             .LiesDown(-88)
             .FitsTray()
             .With(CanBeTakenByCloth);
@@ -38,6 +38,6 @@ internal static class RampartToys
     {
         flag.AddBodies(PhysicsBodyType.Click);
         var body = Bodies.Shaped(flag["Cloth"], flag.Art["Waving/Cloth"], PhysicsBodyType.Click, flag);
-        body.Node.Add<UpdateColliderWhenVisible>(follow => follow.m_Body = body);
+        body.Node.Add(() => new UpdateColliderWhenVisible { m_Body = body });
     }
 }

@@ -22,8 +22,8 @@ internal static class Ramparts
     private static void AddFlags(Floor wing)
     {
         var sockets = wing.Prop(Sheet["FlagSockets"], at: "FlagsSpot");
-        sockets.AddHolder<FlagSnapperHolder>(
-            holder => holder.m_SnapTransformName = "Butt",
+        sockets.AddHolder(
+            () => new FlagSnapperHolder { m_SnapTransformName = "Butt" },
             new() { m_SnapTags = [RampartToys.FlagTag] }
         );
         sockets.Touchable("Reach1").Touchable("Reach2").Touchable("Reach3").Jolts(PickSounds.Metal);

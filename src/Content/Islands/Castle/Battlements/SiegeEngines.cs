@@ -16,21 +16,26 @@ internal static class SiegeEngines
         List<string> shot = [nameof(RampartToys.CannonBall)];
         AddCannonEffects(prop);
 
-        var cannon = prop.Touchable().Add<Cannon>(it => (it.m_ProjectilesNames, it.m_Clickable) = (shot, true));
-        cannon.m_Animator = prop.Add<CannonAnimator>(it =>
-        {
-            (it.m_Cannon, it.m_Animator) = (cannon, prop.Root.Follows(CannonGraph(prop)));
-            it.m_Particles = [prop["Fuse"], prop["Smoke"], prop["Splash"]];
-            (it.m_SnapSound, it.m_EnterSound) = (CastleSounds.Floor3.CannonSnap, DropSounds.Projectile);
-            (it.m_CancelSound, it.m_ShootSound) = (DropSounds.Wood, CastleSounds.Floor3.FireGust);
-        });
+        var cannon = prop.Touchable().Add(() => new Cannon { m_ProjectilesNames = shot, m_Clickable = true });
+        cannon.m_Animator = prop.Add(() =>
+            new CannonAnimator
+            {
+                m_Cannon = cannon,
+                m_Animator = prop.Root.Follows(CannonGraph(prop)),
+                m_Particles = [prop["Fuse"], prop["Smoke"], prop["Splash"]],
+                m_SnapSound = CastleSounds.Floor3.CannonSnap,
+                m_EnterSound = DropSounds.Projectile,
+                m_CancelSound = DropSounds.Wood,
+                m_ShootSound = CastleSounds.Floor3.FireGust,
+            }
+        );
         cannon.m_Animator.m_SnapperHolder = cannon.m_SnapperHolder = prop.Part("Muzzle")
-            .AddHolder<CannonSnapperHolder>(
-                muzzle => muzzle.m_Animator = cannon.m_Animator,
+            .AddHolder(
+                () => new CannonSnapperHolder { m_Animator = cannon.m_Animator },
                 new() { m_SnapNames = shot, m_SnapSound = CastleSounds.Null },
                 spots
             );
-        prop.Add<ShotSensor>(sensor => sensor.Range = prop.AddBodies(PhysicsBodyType.Others, "Near")[0]);
+        prop.Add(() => new ShotSensor { Range = prop.AddBodies(PhysicsBodyType.Others, "Near")[0] });
     }
 
     public static void MakeCatapult(Prop prop)
@@ -39,17 +44,23 @@ internal static class SiegeEngines
         var bucket = prop.Part("Bucket").Holds(RampartToys.Boulder, RampartToys.CannonBall, Food.Pumpkin);
         AddSplash(prop);
         var graph = new StateGraph().State("Idle").OnTrigger(CatapultAnimator.FireTrigger, Throw(prop), fade: 0);
-        var animator = prop.Add<CatapultAnimator>(it =>
-        {
-            (it.m_Animator, it.m_SnapperHolder) = (prop.Root.Follows(graph), bucket.Get<SnapperHolder>());
-            it.m_SnapperCollider = bucket["Reach"].GetBelow<PhysicsBody>()!;
-        });
-        prop.Touchable().Touchable("Scoop").Add<Catapult>(it => it.m_Animator = animator);
-        prop.Add<CatapultRope>(rope =>
-        {
-            (rope.m_Start, rope.m_End) = (prop["Rope"], prop["RopeTop"]);
-            rope.m_Rope = prop["Rope"].Add<LineView>(line => (line.Width, line.Colour) = (0.07f, Rgba.Hex("#8a6a48")));
-        });
+        var animator = prop.Add(() =>
+            new CatapultAnimator
+            {
+                m_Animator = prop.Root.Follows(graph),
+                m_SnapperHolder = bucket.Get<SnapperHolder>(),
+                m_SnapperCollider = bucket["Reach"].GetBelow<PhysicsBody>()!,
+            }
+        );
+        prop.Touchable().Touchable("Scoop").Add(() => new Catapult { m_Animator = animator });
+        prop.Add(() =>
+            new CatapultRope
+            {
+                m_Start = prop["Rope"],
+                m_End = prop["RopeTop"],
+                m_Rope = prop["Rope"].Add(() => new LineView { Width = 0.07f, Colour = Rgba.Hex("#8a6a48") }),
+            }
+        );
         prop.SoundsOnTouch(PickSounds.Wood);
     }
 
@@ -60,14 +71,22 @@ internal static class SiegeEngines
         prop["Smoke"].Then("Stars").Stars(12, 1.1, Hues.Party);
         AddSplash(prop);
         var trail = prop["Trail"];
-        trail.Add<LineView>(line => (line.StartWidth, line.EndWidth, line.Colour) = (0, 0.2f, Rgba.White.WithAlpha(0)));
-        trail.Add<TrailRenderer_Local>(it =>
-            (it.objToFollow, it.myLine, it.limitTrailLength, it.distIncrement) = (
-                prop["Spot"],
-                trail.Get<LineView>()!,
-                true,
-                0.08f
-            )
+        trail.Add(() =>
+            new LineView
+            {
+                StartWidth = 0,
+                EndWidth = 0.2f,
+                Colour = Rgba.White.WithAlpha(0),
+            }
+        );
+        trail.Add(() =>
+            new TrailRenderer_Local
+            {
+                objToFollow = prop["Spot"],
+                myLine = trail.Get<LineView>()!,
+                limitTrailLength = true,
+                distIncrement = 0.08f,
+            }
         );
     }
 

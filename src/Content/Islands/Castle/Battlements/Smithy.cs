@@ -60,13 +60,14 @@ internal static class Smithy
     private static Kalve AddFire(Thing fire)
     {
         Liveliness.SetMoving(fire["Flame"], fire.Art["Flame"]);
-        var furnace = fire.AddHolder<Kalve>(
-            it =>
-            {
-                it.m_FlamesBurst = Flare(fire["Burst"], width: 0.5, rise: 1.3);
-                it.m_FlamesTopBurst = Flare(fire["TopBurst"], width: 0.3, rise: 0.8);
-                it.m_Sparks = fire["Sparks"].Sparks().Once(22).Upwards((4, 7), 110).Waiting();
-            },
+        var furnace = fire.AddHolder(
+            () =>
+                new Kalve
+                {
+                    m_FlamesBurst = Flare(fire["Burst"], width: 0.5, rise: 1.3),
+                    m_FlamesTopBurst = Flare(fire["TopBurst"], width: 0.3, rise: 0.8),
+                    m_Sparks = fire["Sparks"].Sparks().Once(22).Upwards((4, 7), 110).Waiting(),
+                },
             new()
             {
                 m_SnapTags = [Metal.Tag],
@@ -88,11 +89,14 @@ internal static class Smithy
         var blow = new MotionClip("Blow", 1.1f)
             .Turn("Board", 0, (0.25, 19), (0.4, 19), (0.85, -2), 0)
             .ScaleY("Bag", 1, (0.25, 0.3), (0.4, 0.3), (0.85, 1.07), 1);
-        prop.Add<Dumples>(it =>
-        {
-            (it.m_ParticlePosition, it.m_Kalve) = (prop["Blast"], fire);
-            it.m_Animator = prop.Root.Follows(new StateGraph().State("Idle").OnTrigger(Dumples.ClickTrigger, blow, 0));
-        });
+        prop.Add(() =>
+            new Dumples
+            {
+                m_ParticlePosition = prop["Blast"],
+                m_Kalve = fire,
+                m_Animator = prop.Root.Follows(new StateGraph().State("Idle").OnTrigger(Dumples.ClickTrigger, blow, 0)),
+            }
+        );
     }
 
     private static void AddAnvil(Floor wing)
@@ -120,12 +124,15 @@ internal static class Smithy
             .Link("Calm", "Whee", When.Above(GrindWheel.SpeedParameter, 0), fade: 0)
             .Link("Whee", "Glad", When.On(GrindWheel.SmileParameter), fade: 0)
             .Link("Glad", "Calm", When.Off(GrindWheel.SmileParameter), fade: 0);
-        prop.Add<GrindWheel>(wheel =>
-        {
-            wheel.m_Particle = prop["Sparks"].Sparks().Stream(60).Towards(50, (3, 6), 70).Off();
-            wheel.m_Animator = prop.Root.Follows(moods);
-            (wheel.m_Acceleration, wheel.m_Deceleration) = (2, -0.6f);
-        });
+        prop.Add(() =>
+            new GrindWheel
+            {
+                m_Particle = prop["Sparks"].Sparks().Stream(60).Towards(50, (3, 6), 70).Off(),
+                m_Animator = prop.Root.Follows(moods),
+                m_Acceleration = 2,
+                m_Deceleration = -0.6f,
+            }
+        );
         prop.SoundsOnTouch(PickSounds.Metal);
 
         static MotionClip Face(string mood, float seconds) => new MotionClip(mood, seconds).Hide("Calm").Show(mood);

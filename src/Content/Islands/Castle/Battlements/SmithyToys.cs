@@ -20,15 +20,16 @@ internal static class SmithyToys
             .Event(Blow, nameof(PlayParticle.PlayParticleEffect))
             .Heard(Blow, CastleSounds.Floor3.HammerHit);
         var toy = Drawn().Sounds(PickSounds.Tool, DropSounds.Metal).Body(Contact, "Head").Audible();
-        toy.Add<PlayParticle>(sparks => sparks.m_Position = toy["Point"]);
-        toy.Add<Hammer>(hammer =>
-        {
-            (hammer.m_OffsetTransform, hammer.m_Offset) = (toy["Aim"], new(-0.95f, 0.9f, 0));
-            hammer.m_Animator = toy.Root.Follows(
-                new StateGraph().State("Idle").While(Hammer.HitParameter, strike, 0.05f)
-            );
-            hammer.m_InitialScale = 0.4f;
-        });
+        toy.Add(() => new PlayParticle { m_Position = toy["Point"] });
+        toy.Add(() =>
+            new Hammer
+            {
+                m_OffsetTransform = toy["Aim"],
+                m_Offset = new(-0.95f, 0.9f, 0),
+                m_Animator = toy.Root.Follows(new StateGraph().State("Idle").While(Hammer.HitParameter, strike, 0.05f)),
+                m_InitialScale = 0.4f,
+            }
+        );
         return toy.InHand(lean: 22).LiesDown(-68).FitsTray();
     }
 
@@ -62,8 +63,8 @@ internal static class SmithyToys
         Forged()
             .Sounds(RovidavSounds.BellRing, DropSounds.Metal)
             .With(it =>
-                it.Add<ShiverOnTouch>(ring =>
-                    ring.Shiver = it.Root.CanPlay(new MotionClip("Ring", 0.9f).Wobble("Swing", 24))
+                it.Add(() =>
+                    new ShiverOnTouch { Shiver = it.Root.CanPlay(new MotionClip("Ring", 0.9f).Wobble("Swing", 24)) }
                 )
             )
             .InHand(lean: 0);
@@ -89,14 +90,14 @@ internal static class SmithyToys
         var ingot = Forged(name).Tagged(Metal.Tag).Body(PhysicsBodyType.Snapper);
         ingot.Get<HammerHit>().m_Template = Toys.Template(becomes);
         var flinch = new MotionClip("Flinch", 0.3f).Squash("Bar", 1, (0.15, 0.72), 1.06, 1);
-        ingot.Add<Metal>(metal =>
-        {
-            metal.m_Animator = ingot.Root.Follows(
-                new StateGraph().State("Idle").OnTrigger(Metal.HitTrigger, flinch, 0)
-            );
-            metal.m_SteamParticle = ingot.Root.Then("Steam").Steam().At(0, 0.55).Stream(4).Sized((0.35, 0.55)).Off();
-            metal.m_Renderer = ingot["Bar"].Get<SpriteView>()!;
-        });
+        ingot.Add(() =>
+            new Metal
+            {
+                m_Animator = ingot.Root.Follows(new StateGraph().State("Idle").OnTrigger(Metal.HitTrigger, flinch, 0)),
+                m_SteamParticle = ingot.Root.Then("Steam").Steam().At(0, 0.55).Stream(4).Sized((0.35, 0.55)).Off(),
+                m_Renderer = ingot["Bar"].Get<SpriteView>()!,
+            }
+        );
         ingot.AddHolder<MetalSnapperHolder>(data: new() { m_SnapTags = [Metal.Tag], m_SnapSound = DropSounds.Metal });
         return ingot.Hints(Hammer.HintKey, goal: BattlementsWing.Sheet("Smithy")["Anvil"], low: true).OnPalm();
     }

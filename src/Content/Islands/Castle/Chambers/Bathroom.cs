@@ -31,9 +31,10 @@ internal static class Bathroom
     private static void AddPailHook(Prop hook)
     {
         hook.Hooks(ChamberToys.TippedMark).Jolts(PickSounds.Metal);
-        var (pails, peg) = (hook.Get<HookSnapperHolder>(), hook.Part("Hook"));
-        var towels = peg.AddHolder<HookSnapperHolder>(
-            it => it.m_SnapTransformName = TowelSnapper.HookMark,
+        var pails = hook.Get<HookSnapperHolder>();
+        var peg = hook.Part("Hook");
+        var towels = peg.AddHolder(
+            () => new HookSnapperHolder { m_SnapTransformName = TowelSnapper.HookMark },
             spots: [peg.Root.MarkAt("Spot", hook["Spot"].Position)]
         );
         (pails.m_ConcurentSnapperHolders, towels.m_ConcurentSnapperHolders) = ([towels], [pails]);
@@ -60,21 +61,22 @@ internal static class Bathroom
         handle.Root.Follows(
             new StateGraph().State(new MotionClip("Idle")).OnTrigger(DusoRankena.SpinTrigger, spin, fade: 0)
         );
-        handle.Add<DusoRankena>(shower =>
-        {
-            (shower.m_Water, shower.m_WaterCollBody) = (drops, rain.Get<LiquidContainer>().m_PhysicsBody);
-            (shower.m_OpenSoundType, shower.m_CloseSoundType) = (
-                CastleSounds.Floor3.HandleSqueakOpen,
-                CastleSounds.Floor3.HandleSqueakClose
-            );
-            shower.m_LoopSoundType = CastleSounds.Floor3.ShowerLoop;
-            shower.m_SnapperHolders = [AddPlace(bath.Part("Left")), AddPlace(bath.Part("Right"))];
-        });
+        handle.Add(() =>
+            new DusoRankena
+            {
+                m_Water = drops,
+                m_WaterCollBody = rain.Get<LiquidContainer>().m_PhysicsBody,
+                m_OpenSoundType = CastleSounds.Floor3.HandleSqueakOpen,
+                m_CloseSoundType = CastleSounds.Floor3.HandleSqueakClose,
+                m_LoopSoundType = CastleSounds.Floor3.ShowerLoop,
+                m_SnapperHolders = [AddPlace(bath.Part("Left")), AddPlace(bath.Part("Right"))],
+            }
+        );
     }
 
     private static BathtubSH AddPlace(Thing place) =>
-        place.AddHolder<BathPlace>(
-            tub => (tub.m_OnlyStandartChars, tub.m_SnapTransformName) = (true, BottomSnapperHolder.BottomMark),
+        place.AddHolder(
+            () => new BathPlace { m_OnlyStandartChars = true, m_SnapTransformName = BottomSnapperHolder.BottomMark },
             new() { m_SnapSound = CastleSounds.WaterSplashStronger, m_Effect = ParticleType.WaterSplashEffect }
         );
 
@@ -100,8 +102,13 @@ internal static class Bathroom
         holder.m_ChestState = chest
             .Touchable()
             .Touchable("OpenLid")
-            .Add<BathroomChestState>(state =>
-                (state.m_ObjectsSH, state.m_Animator, state.m_Holder) = (contents, lid, holder)
+            .Add(() =>
+                new BathroomChestState
+                {
+                    m_ObjectsSH = contents,
+                    m_Animator = lid,
+                    m_Holder = holder,
+                }
             );
         chest.LetsScroll();
 

@@ -51,7 +51,8 @@ internal static class Bedroom
         foreach (var place in ((string[])["Left", "Middle", "Right"]).Select(bed.Part))
         {
             var holder = place.AddBed<BedSHA>(CharacterAnimations.Chair);
-            (holder.m_Container, holder.m_SkirtHide) = (container, true);
+            holder.m_Container = container;
+            holder.m_SkirtHide = true;
             container.m_SnapperHolders.Add(holder);
             container.m_MoveTransforms.Add(place["Spot"]);
         }
@@ -90,10 +91,10 @@ internal static class Bedroom
     {
         var grip = pull.AddRope(Rgba.Hex("#ea5a4f"), Rgba.Hex("#a8353a"));
         var swing = pull.Root.CanPlay(new MotionClip("Ring", 1.4f).Wobble("Bell", 32));
-        grip.Add<ShiverOnTouch>(touch => touch.Shiver = swing);
-        grip.Add<AudioOnDown>(audio => audio.m_RandomSoundFromArray = [RovidavSounds.BellRing]);
+        grip.Add(() => new ShiverOnTouch { Shiver = swing });
+        grip.Add(() => new AudioOnDown { m_RandomSoundFromArray = [RovidavSounds.BellRing] });
         var bell = pull.Part("Bell").SoundsOnTouch(RovidavSounds.BellRing);
-        bell.Add<ShiverOnTouch>(touch => touch.Shiver = swing);
+        bell.Add(() => new ShiverOnTouch { Shiver = swing });
         Bodies.Shaped(pull["Cord"], pull.Art["Cord"], PhysicsBodyType.Click, bell);
     }
 
@@ -115,8 +116,9 @@ internal static class Bedroom
             .Hide("Twinkle");
 
         mirror["Twinkle"].Sparkles().OnRing(1.15);
-        var (player, tips) = (mirror.Root.CanPlay(close, open), mirror.AddTips("Glass"));
-        mirror.Touchable().Add<MagicMirror>(magic => (magic.m_Animator, magic.m_MagicTips) = (player, tips));
+        var player = mirror.Root.CanPlay(close, open);
+        var tips = mirror.AddTips("Glass");
+        mirror.Touchable().Add(() => new MagicMirror { m_Animator = player, m_MagicTips = tips });
 
         // It answers while its curtains move, too.
         mirror.BurstsOnTouch(ParticleType.MagicDust, CastleSounds.MagicDust);

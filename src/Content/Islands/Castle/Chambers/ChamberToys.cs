@@ -32,12 +32,13 @@ internal static class ChamberToys
             .HeldAt(80)
             .Body(PhysicsBodyType.DynamicInteraction, "Bristles");
         var foam = toy["Bristles"].Then("Foam").Bubbles().Stream(16).Within(0.25).Off();
-        toy.Add<ToothBrush>(brush =>
-            (brush.m_Sound, brush.m_Particle, brush.m_PastaObject) = (
-                CastleSounds.Floor3.ToothBrushLoop,
-                foam,
-                toy["Paste"]
-            )
+        toy.Add(() =>
+            new ToothBrush
+            {
+                m_Sound = CastleSounds.Floor3.ToothBrushLoop,
+                m_Particle = foam,
+                m_PastaObject = toy["Paste"],
+            }
         );
         return toy.OnPalm();
     }
@@ -64,7 +65,7 @@ internal static class ChamberToys
             .Coloured(Hues.Pink, Hues.Violet, Hues.Cream)
             .Off();
         var scent = (PhysicsSingleCircle)toy.AddBodies(PhysicsBodyType.Others, "Scent")[0];
-        toy.Add<Parfume>(perfume => (perfume.m_Particles, perfume.m_ParfumeCircle) = (mist, scent));
+        toy.Add(() => new Parfume { m_Particles = mist, m_ParfumeCircle = scent });
         return toy.Smears(PutosSpriteType.Hearts).OnPalm();
     }
 
@@ -75,12 +76,13 @@ internal static class ChamberToys
             .Pours(capacity: 3)
             .FullOf(Drinks.Water);
         toy.Body(PhysicsBodyType.Snapper)
-            .Add<SpillOutWaterSnapper>(pail =>
-                (pail.m_Liquid, pail.m_EffectPositionTransform, pail.m_SnapName) = (
-                    toy.Get<LiquidContainerVisual>(),
-                    toy["Rim"],
-                    TippedMark
-                )
+            .Add(() =>
+                new SpillOutWaterSnapper
+                {
+                    m_Liquid = toy.Get<LiquidContainerVisual>(),
+                    m_EffectPositionTransform = toy["Rim"],
+                    m_SnapName = TippedMark,
+                }
             );
         return toy.FitsTray().InBothArms();
     }

@@ -34,7 +34,7 @@ internal static class Hideaways
                 .MoveX("LeftLeaf", 0, -0.07, 0.05, -0.04, 0)
                 .MoveX("RightLeaf", 0, 0.07, -0.05, 0.04, 0)
         );
-        treasury["Door"].Add<ShiverOnTouch>(touch => touch.Shiver = rattle);
+        treasury["Door"].Add(() => new ShiverOnTouch { Shiver = rattle });
 
         var secret = floor.Prop(Sheet["Secret"], at: "SecretSpot");
         Stock(floor, secret, "Niche", Food.Cupcake, Food.Herring);
@@ -53,15 +53,18 @@ internal static class Hideaways
     private static AnimatedDoors AddDoors(Prop treasury)
     {
         var open = new MotionClip("Open", 1).ScaleX("LeftLeaf", 1, 0.1).ScaleX("RightLeaf", 1, 0.1);
-        var (leaves, hidden) = (
-            treasury.TwoWay(open),
-            treasury.Add<HideCandidates>(behind => behind.Transforms = [treasury["Inside"]])
+        var leaves = treasury.TwoWay(open);
+        var hidden = treasury.Add(() => new HideCandidates { Transforms = [treasury["Inside"]] });
+        return treasury.Add(() =>
+            new AnimatedDoors
+            {
+                m_Animator = leaves,
+                m_HiddenObjects = hidden,
+                m_AudioLoopSound = CastleSounds.GateLoop,
+                m_AudioOpenSound = CastleSounds.DoorsOpen,
+                m_AudioCloseSound = CastleSounds.DoorsClose,
+            }
         );
-        return treasury.Add<AnimatedDoors>(doors =>
-        {
-            (doors.m_Animator, doors.m_HiddenObjects, doors.m_AudioLoopSound) = (leaves, hidden, CastleSounds.GateLoop);
-            (doors.m_AudioOpenSound, doors.m_AudioCloseSound) = (CastleSounds.DoorsOpen, CastleSounds.DoorsClose);
-        });
     }
 
     private static void AddLock(Thing plate, AnimatedDoors doors, Func<Toy> key, float turn, Node keys)
@@ -73,7 +76,8 @@ internal static class Hideaways
             m_Effect = ParticleType.MagicDust,
         };
         var keyhole = plate.AddHolder<AnimatedLoacker>(data: data);
-        (keyhole.m_Doors, keyhole.m_SnapTransformName) = (doors, "Bit");
+        keyhole.m_Doors = doors;
+        keyhole.m_SnapTransformName = "Bit";
         keyhole.m_LockAnimation = plate.TwoWay(
             new MotionClip("Turn", 0.6f).Turn("Barrel", 0, turn).Eased(Ease.OutBack)
         );
@@ -102,7 +106,7 @@ internal static class Hideaways
         var player = door.Root.CanPlay(wish);
         doors.m_OwnPhysicBodiesEnabledOnClose = [.. door.AddBodies(PhysicsBodyType.Click)];
         door.SoundsOnTouch(PickSounds.Wood)
-            .Add<DoorHintMiegamojo>(hint => (hint.m_Animator, hint.m_SnaperHolders) = (player, doors.m_SnapperHolders));
+            .Add(() => new DoorHintMiegamojo { m_Animator = player, m_SnaperHolders = doors.m_SnapperHolders });
     }
 
     private static void AddRecess(Prop secret)
@@ -111,7 +115,7 @@ internal static class Hideaways
         var rattle = secret.Root.CanPlay(
             new MotionClip("Rattle", 0.7f).Wobble("Portrait", 5).Scale("Recess", 1, 1.2, 1, 1.2, 1)
         );
-        portrait.Add<ShiverOnTouch>(touch => touch.Shiver = rattle);
+        portrait.Add(() => new ShiverOnTouch { Shiver = rattle });
 
         var data = new DataSnapperHolder
         {
@@ -120,10 +124,7 @@ internal static class Hideaways
             m_Effect = ParticleType.MagicDust,
         };
         var recess = secret.Part("Recess");
-        recess.AddHolder<SecretRecessSH>(
-            it => (it.m_HideTransform, it.m_SnapTransformName) = (portrait, "Heart"),
-            data
-        );
+        recess.AddHolder(() => new SecretRecessSH { m_HideTransform = portrait, m_SnapTransformName = "Heart" }, data);
         recess.Jolts(PickSounds.Stone);
     }
 }

@@ -23,22 +23,25 @@ internal static class ToiletStall
 
     private static Toilet AddToilet(Thing bowl)
     {
-        var (animator, raised) = (
-            bowl.Root.Follows(LidGraph()),
-            bowl.Touchable().AddBodies(PhysicsBodyType.Click, "Raised")[0]
-        );
+        var animator = bowl.Root.Follows(LidGraph());
+        var raised = bowl.Touchable().AddBodies(PhysicsBodyType.Click, "Raised")[0];
         var seat = bowl.Part("Seat")
-            .AddSeat<ToiletSHA>(
+            .AddSeat(
                 CharacterAnimations.Chair,
-                it => (it.m_AcceptGinats, it.m_Emotion) = (false, ExpressionType.Pleasure)
+                () => new ToiletSHA { m_AcceptGinats = false, m_Emotion = ExpressionType.Pleasure }
             );
-        var toilet = bowl.Add<Toilet>(lid =>
-            (lid.m_Animator, lid.m_ColliderTop, lid.m_SnapperHolder) = (animator, raised, seat)
+        var toilet = bowl.Add(() =>
+            new Toilet
+            {
+                m_Animator = animator,
+                m_ColliderTop = raised,
+                m_SnapperHolder = seat,
+            }
         );
         seat.m_Toilet = toilet;
         bowl.Part("Bowl")
-            .AddHolder<ToiletTrashCan>(
-                trash => (trash.m_Toilet, trash.m_SnapperHolder) = (toilet, seat),
+            .AddHolder(
+                () => new ToiletTrashCan { m_Toilet = toilet, m_SnapperHolder = seat },
                 new() { m_SnapSound = CastleSounds.WaterSplash, m_Effect = ParticleType.WaterSplashEffect }
             );
         return toilet;
@@ -55,23 +58,32 @@ internal static class ToiletStall
 
     private static StallDoor AddDoor(Thing leaf, Closet closet)
     {
-        var swing = leaf.Add<TweenRotationLinear>(tween =>
-            (tween.to, tween.method, tween.Enabled) = (new(0, DoorAngle, 0), UITweener.Method.EaseInOut, false)
+        var swing = leaf.Add(() =>
+            new TweenRotationLinear
+            {
+                to = new(0, DoorAngle, 0),
+                method = UITweener.Method.EaseInOut,
+                Enabled = false,
+            }
         );
         return leaf.Touchable()
             .Blocks()
-            .Add<StallDoor>(door =>
-            {
-                (door.m_RotateTween, door.m_Closet) = (swing, closet);
-                (door.m_OpenSound, door.m_CloseSound) = (CastleSounds.Floor1.FenceOpen, CastleSounds.Floor1.FenceClose);
-            });
+            .Add(() =>
+                new StallDoor
+                {
+                    m_RotateTween = swing,
+                    m_Closet = closet,
+                    m_OpenSound = CastleSounds.Floor1.FenceOpen,
+                    m_CloseSound = CastleSounds.Floor1.FenceClose,
+                }
+            );
     }
 
     private static void AddCord(Thing cord, Node water)
     {
         var spray = water.Drops().Stream(50, seconds: 1.4).Within(0.4, 0.1).Upwards((2, 3.6), 50).Living(0.7).Waiting();
         var bubbles = water.Then("Bubbles").Bubbles().Stream(12, seconds: 2).Within(0.5, 0.2).Waiting();
-        cord.SoundsOnTouch(PickSounds.Chain).Add<ToiletCord>(chain => chain.m_Flush = [spray, bubbles]);
+        cord.SoundsOnTouch(PickSounds.Chain).Add(() => new ToiletCord { m_Flush = [spray, bubbles] });
         cord.Stirs(new MotionClip("Tug", 0.7f).Squash("", 1, 0.8, 1.1, 0.96, 1));
     }
 }

@@ -25,19 +25,19 @@ internal static class CritterWords
         var shapes = OpenMouthed.Select(expression =>
             new MotionClip($"{expression}", 0.5f).Looping().Hide("Shut").Show("Wide").Squash("Wide", 1, 0.8, 1)
         );
-        thing.Add<CharacterEmotions>(face => face.m_Animation = thing["Mouth"].CanPlay([new("Neutral"), .. shapes]));
+        thing.Add(() => new CharacterEmotions { m_Animation = thing["Mouth"].CanPlay([new("Neutral"), .. shapes]) });
         return thing;
     }
 
     /// <summary>It blinks its part "Eyes", laughs at a touch, and plays the first clip unless code asks for another.</summary>
     public static Toy Lives(this Toy toy, params MotionClip[] clips)
     {
-        toy.Add<PrimitiveCharacterAnimator>(it =>
-            (it.m_Animation, it.m_NormalAnimation) = (toy.Root.Plays(clips), clips[0].Name)
+        toy.Add(() =>
+            new PrimitiveCharacterAnimator { m_Animation = toy.Root.Plays(clips), m_NormalAnimation = clips[0].Name }
         );
         toy.Add<ObjectDragger>();
-        toy.Add<CharacterEyes>(eyes => eyes.m_Eyes = toy["Eyes"]);
-        toy.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
+        toy.Add(() => new CharacterEyes { m_Eyes = toy["Eyes"] });
+        toy.Add(() => new CharacterEmotionOnDown { m_Expression = ExpressionType.Laugh });
         return toy;
     }
 

@@ -27,15 +27,13 @@ internal static class Critters
             var anchor = floor[at];
             var thread = anchor.MarkAt("Thread", anchor.Position.WithY(floor.Area.Center.Y + CeilingHeight));
             var spider = floor.Prop(sheet["Spider"], at).Touchable().Speaks<Prop, CharacterNoGuiBase>(Voice.Critter);
-            spider.Add<SpiderDynamicBehaviourModel>(it => (it.m_DownDistance, it.m_Interval) = (-0.3f, 0.5f));
+            spider.Add(() => new SpiderDynamicBehaviourModel { m_DownDistance = -0.3f, m_Interval = 0.5f });
             spider.Add<SpiderEyeTracking>();
             spider["Legs"].Loops(Liveliness.Every(1.4f).Turn("Right", 0, 7, 0).Turn("Left", 0, -7, 0));
 
-            var silk = thread.Add<LineView>(line => (line.Width, line.Colour) = (0.04f, Hues.Cream));
+            var silk = thread.Add(() => new LineView { Width = 0.04f, Colour = Hues.Cream });
             var spinneret = spider.Root.MarkAt("Spinneret", spider.Root.Position + Vec3.Up * HalfSpider);
-            thread.Add<LineRendererOfTransforms>(line =>
-                (line.m_LineRenderer, line.m_Points) = (silk, [thread, spinneret])
-            );
+            thread.Add(() => new LineRendererOfTransforms { m_LineRenderer = silk, m_Points = [thread, spinneret] });
 
             // In front of all arches and of the talking tree, since the spider can be pulled there.
             thread.Position = thread.Position.WithZ(InFrontOfTree);
@@ -45,19 +43,23 @@ internal static class Critters
         {
             var wall = floor.Prop(DungeonWing.Props["BatWall"], at);
             var niches = wall.All("Niche");
-            var hiding = wall.Add<HidingBat>(it =>
-            {
-                (it.m_Nisos, it.m_ColliderSize, it.m_BatInside) = (niches, NicheRadius, true);
-                it.m_Collider = Array.ConvertAll(
-                    niches,
-                    niche => Bodies.Circle(niche, Vec2.Zero, 0, PhysicsBodyType.Click, wall)
-                );
-            });
-            wall.Add<HidingBatInstantiator>(it =>
-                (it.m_Bat, it.m_PossibleObjectsToCreate) = (hiding, [Toys.Template(Bat)])
+            var hiding = wall.Add(() =>
+                new HidingBat
+                {
+                    m_Nisos = niches,
+                    m_ColliderSize = NicheRadius,
+                    m_BatInside = true,
+                    m_Collider = Array.ConvertAll(
+                        niches,
+                        niche => Bodies.Circle(niche, Vec2.Zero, 0, PhysicsBodyType.Click, wall)
+                    ),
+                }
+            );
+            wall.Add(() =>
+                new HidingBatInstantiator { m_Bat = hiding, m_PossibleObjectsToCreate = [Toys.Template(Bat)] }
             );
             var hole = wall.Part("Hole")
-                .AddHolder<HidingBatHole>(it => it.m_BatHide = hiding, new() { m_SnapNames = [nameof(Bat)] });
+                .AddHolder(() => new HidingBatHole { m_BatHide = hiding }, new() { m_SnapNames = [nameof(Bat)] });
             wall.Part("Hole").Answers(new MotionClip("Knock", 0.6f).Wobble("", 7), PickSounds.Wood);
 
             var eyes = new StateGraph()
@@ -73,7 +75,7 @@ internal static class Critters
             foreach (var niche in niches)
             {
                 niche.Follows(eyes);
-                niche.Add<NicheEyes>(it => it.Hole = hole);
+                niche.Add(() => new NicheEyes { Hole = hole });
             }
         }
 

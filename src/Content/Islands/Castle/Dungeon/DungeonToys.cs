@@ -39,22 +39,23 @@ internal static class DungeonToys
             .Touchable("Clasp")
             .Body(PhysicsBodyType.Mount, "Ball")
             .FitsTray()
-            .Worn<Toy, LegWeight>(
-                weight =>
-                {
-                    (weight.m_Animation, weight.m_MountTransformOff, weight.m_ScaleTransforms) = (
-                        dangle,
-                        toy["Hinge"],
-                        [toy["Cuff"]]
-                    );
-                    (weight.m_Sound, weight.m_Emotion) = (CastleSounds.Floor1.ChainSnap, ExpressionType.Wow);
-                },
+            .Worn(
+                () =>
+                    new LegWeight
+                    {
+                        m_Animation = dangle,
+                        m_MountTransformOff = toy["Hinge"],
+                        m_ScaleTransforms = [toy["Cuff"]],
+                        m_Sound = CastleSounds.Floor1.ChainSnap,
+                        m_Emotion = ExpressionType.Wow,
+                    },
                 CharacterLegTrigger.Mark
             )
             .LiesDown(0);
         // The ball hangs from the finger, and lies beside its cuff. It is what has to stay in sight.
         var ball = toy["Ball"].Get<Drawable>()!.Bounds.XY;
-        (toy.Bottom.m_Center, toy.Bottom.m_Width) = (new Vec2(ball.Center.X, ball.Bottom), ball.Width);
+        toy.Bottom.m_Center = new Vec2(ball.Center.X, ball.Bottom);
+        toy.Bottom.m_Width = ball.Width;
         return toy;
     }
 
@@ -69,7 +70,7 @@ internal static class DungeonToys
         new OutOfReach(Sheet["Stain"])
             .Body(PhysicsBodyType.DynamicInteraction)
             .Body(PhysicsBodyType.BubblesTarget)
-            .With(stain => stain.Add<Dirt>(dirt => dirt.m_Sprite = stain["Splat"].Get<SpriteView>()!))
+            .With(stain => stain.Add(() => new Dirt { m_Sprite = stain["Splat"].Get<SpriteView>()! }))
             .With(stain => stain.Part("Splat").Jolts(PickSounds.Tesla));
 
     private static Toy Treasure(string name, SoundType pick, SoundType drop, TrashType trash) =>
@@ -78,36 +79,31 @@ internal static class DungeonToys
     private static Toy Cleaner(Toy tool)
     {
         tool.Add<DirtCleaner>();
-        tool.Add<LoopSoundWhileDragging>(rubbing => rubbing.m_Sound = CastleSounds.Floor1.SpongeLoop);
+        tool.Add(() => new LoopSoundWhileDragging { m_Sound = CastleSounds.Floor1.SpongeLoop });
         return tool.Sounds(PickSounds.Wood, DropSounds.Wood).FitsTray();
     }
 
     private static Toy Book(string name, int step, SoundType spell, ParticleType effect, Rgba glow) =>
-        SpellBook<KnygaMount>(
+        SpellBook(
             Sheet[name],
             spell,
             effect,
             glow,
-            book => (book.m_MountType, book.m_EffectDirection) = (BodyMountType.MagicBookSize, step)
+            () => new KnygaMount { m_MountType = BodyMountType.MagicBookSize, m_EffectDirection = step }
         );
 
     /// <summary>A book of any spell, from a drawing that has the growing book's parts.</summary>
-    public static Toy SpellBook<TMount>(
-        ArtPart art,
-        SoundType spell,
-        ParticleType effect,
-        Rgba glow,
-        Action<TMount> setUp
-    )
-        where TMount : BookMountBase, new()
+    public static Toy SpellBook<TMount>(ArtPart art, SoundType spell, ParticleType effect, Rgba glow, Func<TMount> make)
+        where TMount : BookMountBase
     {
         var toy = new Toy(art).Sounds(PickSounds.Book, DropSounds.Book).FitsTray();
         Liveliness.SetMoving(toy["Sign"], toy.Art["Sign"]);
-        return toy.Worn<Toy, TMount>(
-            book =>
+        toy.Worn(
+            () =>
             {
-                setUp(book);
-                (book.m_Sound, book.m_Effect, book.m_Emotion) = (spell, effect, ExpressionType.Neutral_NoSound);
+                var book = make();
+                book.m_Sound = spell;
+                book.m_Effect = effect;
                 book.m_GlowClosedP = toy.Root.Then("GlowClosed").Sparkles().Stream(2.5).Coloured(glow);
                 book.m_GlowOpenP = toy
                     .Root.Then("GlowOpen")
@@ -126,9 +122,12 @@ internal static class DungeonToys
                     .Sized(0.07)
                     .Coloured(Hues.Lemon);
                 book.m_OpenObjects = [toy["Charm"]];
+                return book;
             },
             CharacterTriggerBody.Mark
         );
+        toy.Get<TMount>().m_Emotion = ExpressionType.Neutral_NoSound;
+        return toy;
     }
 
     /// <summary>Saved like a toy, but no finger can pick it up.</summary>

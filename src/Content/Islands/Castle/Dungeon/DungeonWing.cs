@@ -39,7 +39,10 @@ internal static class DungeonWing
 
         // Once the teddy is rescued, the web catches nothing more on this visit.
         var web = floor.Prop(Props["Cobweb"], at: "WebSpot");
-        web.AddHolder<OneTimeSnapperHolder>(Spots.Standing, new() { m_SnapNames = [nameof(Nursery.Teddy)] });
+        web.AddHolder(
+            () => new OneTimeSnapperHolder { m_SnapTransformName = BottomSnapperHolder.BottomMark },
+            new() { m_SnapNames = [nameof(Nursery.Teddy)] }
+        );
         floor.Put(Nursery.Teddy, at: web["Spot"]).Held();
     }
 
@@ -52,7 +55,10 @@ internal static class DungeonWing
 
         var bunk = floor
             .Prop(Props["Bunk"], at: "BunkSpot")
-            .Seats(CharacterAnimations.Chair, seat => (seat.m_LooseLegWeight, seat.m_AcceptGinats) = (true, false))
+            .Seats(
+                CharacterAnimations.Chair,
+                () => new SnapperHolderAnimation { m_LooseLegWeight = true, m_AcceptGinats = false }
+            )
             .SnapsWith(CastleSounds.Floor1.MattressSnap)
             .Jolts(PickSounds.Chain);
         bunk.Part("Blanket").HoldsAnything(widest: 0.9f).SnapsWith(DropSounds.Clothes);
@@ -67,11 +73,14 @@ internal static class DungeonWing
 
         floor
             .Prop("Stains")
-            .Add<DirtPositions>(stains =>
-            {
-                stains.m_PossibleObjectsToCreate = [Toys.Template(DungeonToys.Stain)];
-                (stains.m_Positions, stains.m_InitialScale) = (floor.All("Place"), 1);
-            });
+            .Add(() =>
+                new DirtPositions
+                {
+                    m_PossibleObjectsToCreate = [Toys.Template(DungeonToys.Stain)],
+                    m_Positions = floor.All("Place"),
+                    m_InitialScale = 1,
+                }
+            );
         floor.Put(DungeonToys.Stain, at: "Place1").Held();
     }
 
@@ -86,8 +95,8 @@ internal static class DungeonWing
 
         var sleeper = floor.Prop(Props["Sleeper"], at: "SleeperSpot").SoundsOnTouch(CastleSounds.Floor1.BatBlink);
         sleeper["Body"].Loops(Liveliness.Every(3).Squash("", 1, 1.06, 1));
-        sleeper.Add<ShiverOnTouch>(touch =>
-            touch.Shiver = sleeper.Root.CanPlay(new MotionClip("Swing", 1.6f).Wobble("", 28))
+        sleeper.Add(() =>
+            new ShiverOnTouch { Shiver = sleeper.Root.CanPlay(new MotionClip("Swing", 1.6f).Wobble("", 28)) }
         );
     }
 
@@ -96,8 +105,11 @@ internal static class DungeonWing
             .Prop(Props[name], at: $"{name}Spot")
             .Touchable()
             .With(it =>
-                it.Add<ObjectInstanceCreator>(jar =>
-                    jar.m_PossibleObjectsToCreate = [.. ingredients.Select(recipe => Toys.Template(recipe.Name))]
+                it.Add(() =>
+                    new ObjectInstanceCreator
+                    {
+                        m_PossibleObjectsToCreate = [.. ingredients.Select(recipe => Toys.Template(recipe.Name))],
+                    }
                 )
             );
 

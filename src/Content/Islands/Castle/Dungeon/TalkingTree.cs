@@ -28,7 +28,8 @@ internal static class TalkingTree
         tree.Add<CharacterBehaviourDecision>();
         tree.Add<CharacterSnapper>();
 
-        var (states, warp) = (tree.Get<MagicTreeBehaviourModel>(), AddWarp(tree.Part("Warp")));
+        var states = tree.Get<MagicTreeBehaviourModel>();
+        var warp = AddWarp(tree.Part("Warp"));
         states.m_HeadNormalBody = Bodies.Capsule(
             tree["Crown"],
             Vec2.Left * 0.4f,
@@ -62,16 +63,19 @@ internal static class TalkingTree
         {
             Catalog.AddTemplate(
                 $"Animations/{ClipFolder}/{clip.Name}",
-                () => new Node(clip.Name).Add<OptiListAnimationTemplate>(it => it.Clip = clip.Ending(ClipEnd.Hold)).Node
+                () =>
+                    new Node(clip.Name)
+                        .Add(() => new OptiListAnimationTemplate { Clip = clip.Ending(ClipEnd.Hold) })
+                        .Node
             );
         }
 
         var tips = warp.AddTips(screen: "Screen");
-        var player = warp.Add<OptiListAnimation>(it =>
-            (it.m_Animation, it.m_FolderName) = (warp.Root.CanPlay(), ClipFolder)
+        var player = warp.Add(() =>
+            new OptiListAnimation { m_Animation = warp.Root.CanPlay(), m_FolderName = ClipFolder }
         );
-        warp.Add<MagicTreeWarp>(it => (it.m_Animation, it.m_MagicTips) = (player, tips));
-        warp.Add<AudioOnDown>(rustle => rustle.m_RandomSoundFromArray = [PickSounds.Hay]);
+        warp.Add(() => new MagicTreeWarp { m_Animation = player, m_MagicTips = tips });
+        warp.Add(() => new AudioOnDown { m_RandomSoundFromArray = [PickSounds.Hay] });
         return warp;
     }
 }

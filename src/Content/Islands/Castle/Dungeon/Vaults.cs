@@ -31,23 +31,23 @@ internal static class Vaults
         {
             var rock = floor.Prop(DungeonWing.Props["KeyRock"], at).Touchable();
             var nest = rock.Part("Nest").AddHolder<SnapperHolder>(data: ForTheKey);
-            rock.Add<AchievementMarker>(marker => marker.m_Root = rock["Spot"]);
-            rock.Add<KeyCrumble>(crumble =>
-            {
-                (crumble.m_SnapperHolder, crumble.m_PossibleObjectsToCreate) = (
-                    nest,
-                    [Toys.Template(DungeonToys.VaultKey)]
-                );
+            rock.Add(() => new AchievementMarker { m_Root = rock["Spot"] });
+            rock.Add(() =>
+                new KeyCrumble
+                {
+                    m_SnapperHolder = nest,
+                    m_PossibleObjectsToCreate = [Toys.Template(DungeonToys.VaultKey)],
 
-                // The last one is a spare that is never picked.
-                crumble.m_KnockSounds =
-                [
-                    CastleSounds.Floor1.Kirtiklis1,
-                    CastleSounds.Floor1.Kirtiklis2,
-                    CastleSounds.Floor1.Kirtiklis3,
-                    DropSounds.Stone,
-                ];
-            });
+                    // The last one is a spare that is never picked.
+                    m_KnockSounds =
+                    [
+                        CastleSounds.Floor1.Kirtiklis1,
+                        CastleSounds.Floor1.Kirtiklis2,
+                        CastleSounds.Floor1.Kirtiklis3,
+                        DropSounds.Stone,
+                    ],
+                }
+            );
 
             // Once it is open it has no cracks to answer with.
             rock.Jolts(PickSounds.Stone);
@@ -57,8 +57,14 @@ internal static class Vaults
     private static Spyna AddLock(Prop vault)
     {
         var dust = vault["Smoke"].Steam().Stream(12).Within(1, 0.05).Living((0.7, 1)).Coloured(Hues.Dust).Waiting();
-        dust.Node.Add<TweenParticleShapeRadius>(spread =>
-            (spread.from, spread.to, spread.style, spread.Enabled) = (0.3f, 1.4f, UITweener.Style.PingPong, false)
+        dust.Node.Add(() =>
+            new TweenParticleShapeRadius
+            {
+                from = 0.3f,
+                to = 1.4f,
+                style = UITweener.Style.PingPong,
+                Enabled = false,
+            }
         );
         vault["Crumbs"]
             .Debris(14, [Bits.Rock, Bits.Crumb], Hues.Stone, Hues.Dust)
@@ -68,14 +74,22 @@ internal static class Vaults
 
         var padlock = vault.Part("Lock");
         var turn = padlock.TwoWay(new MotionClip("Turn", 0.7f).Turn("Barrel", 0, (0.25, 10), -90).Eased(Ease.OutBack));
-        var holder = padlock.AddHolder<Spyna>(
-            it =>
+        var holder = padlock.AddHolder(
+            () =>
             {
-                (it.m_DoorLeft, it.m_DoorRight, it.m_Animation) = (vault["DoorLeft"], vault["DoorRight"], turn);
-                (it.m_WorldDestination, it.m_Colliders) = (vault["Treasure"], vault["Floor"]);
-                (it.m_GroundParticles, it.m_TopParticles) = (vault["Smoke"], vault["Crumbs"]);
+                var it = new Spyna
+                {
+                    m_DoorLeft = vault["DoorLeft"],
+                    m_DoorRight = vault["DoorRight"],
+                    m_Animation = turn,
+                    m_WorldDestination = vault["Treasure"],
+                    m_Colliders = vault["Floor"],
+                    m_GroundParticles = vault["Smoke"],
+                    m_TopParticles = vault["Crumbs"],
+                };
                 it.m_OpenDoorsPositionL = it.m_DoorLeft.LocalPosition + Vec3.Left * DoorTravel;
                 it.m_OpenDoorsPositionR = it.m_DoorRight.LocalPosition + Vec3.Right * DoorTravel;
+                return it;
             },
             ForTheKey
         );
@@ -89,12 +103,13 @@ internal static class Vaults
         var hint = door.AddHint<StaticHint>("VaultDoors", HandGesture.Tap, at: "Hint");
         door.Touchable()
             .Blocks()
-            .Add<DoorHint>(rattle =>
-                (rattle.m_Hint, rattle.m_SnapperHolders, rattle.m_Sounds) = (
-                    hint,
-                    [padlock],
-                    [PickSounds.Chain, DropSounds.Chain]
-                )
+            .Add(() =>
+                new DoorHint
+                {
+                    m_Hint = hint,
+                    m_SnapperHolders = [padlock],
+                    m_Sounds = [PickSounds.Chain, DropSounds.Chain],
+                }
             );
         door.Stirs(new MotionClip("Rattle", 0.5f).Turn("", 0, 2.4, -2, 1, 0));
     }

@@ -77,7 +77,7 @@ internal static class GreatHall
             lid,
             [BandToys.WoodenBells, BandToys.Cittern, BandToys.Tambourine, BandToys.Bagpipes, BandToys.Recorder]
         );
-        box.Add<LidTune>(tune => tune.Lid = lid);
+        box.Add(() => new LidTune { Lid = lid });
     }
 
     private static void SetStage(Floor hall)
@@ -93,11 +93,11 @@ internal static class GreatHall
             .Scale("Moon", 0, (0.4, 0), (0.85, 1.1), 1);
         var backcloth = hall.Prop("Backcloth");
         backcloth["Clouds"].Plays(new MotionClip("Drift", 5).Looping().MoveX("", -0.08, 0.08, -0.08));
-        var scene = backcloth.Add<Simple2StateAnimation>(it => it.m_Animation = backcloth.TwoWay(nightfall));
+        var scene = backcloth.Add(() => new Simple2StateAnimation { m_Animation = backcloth.TwoWay(nightfall) });
 
         var pull = new MotionClip("Pull", 0.5f).ScaleY("Rope", 1, 1.1, 1).Announced();
         var cord = hall.Prop("StageCord").Toggles(pull, CastleSounds.CurtainsClose, CastleSounds.CurtainsOpen);
-        cord.Add<AudioOnUp>(bell => bell.m_Sound = RovidavSounds.BellRing);
+        cord.Add(() => new AudioOnUp { m_Sound = RovidavSounds.BellRing });
         cord.Add<PlayAction>().m_Event.Bind(() => scene.SetOn(cord.Get<ClickAnd2StateAnimation>().IsOn()));
     }
 
@@ -113,10 +113,10 @@ internal static class GreatHall
             .Squash("Net", 1, 0.8, 1.15, 1)
             .Event(0.05, nameof(SoundsFromAnim.PlaySoundFromAnim), 0);
         var trampoline = hall.Prop("Trampoline").Touchable();
-        trampoline.Add<SoundsFromAnim>(it =>
-            (it.m_Sounds, it.m_Position) = ([MountainSounds.Floor3.Trampoline1], trampoline)
+        trampoline.Add(() =>
+            new SoundsFromAnim { m_Sounds = [MountainSounds.Floor3.Trampoline1], m_Position = trampoline }
         );
-        trampoline.AddSeat<Trampoline>(Poses.Trampoline, seat => seat.m_Animation = trampoline.Root.CanPlay(give));
+        trampoline.AddSeat(Poses.Trampoline, () => new Trampoline { m_Animation = trampoline.Root.CanPlay(give) });
     }
 
     private static void StartsAs(this Floor hall, InteractableObject part, bool on) =>

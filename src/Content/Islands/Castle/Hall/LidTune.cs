@@ -25,7 +25,8 @@ internal sealed class LidTune : InteractableObject
         base.ActionDown(mousePosition, index);
         _tune?.Stop();
         SceneObjectHelper.SafeDestroyObject(_notes);
-        (_tune, _notes) = (null, null);
+        _tune = null;
+        _notes = null;
         if (Lid.m_IsOpen)
         {
             _tune = SoundManager.Instance.CreateAudio(Clip, 0, loop: false, Node, inGame: true);

@@ -27,7 +27,7 @@ internal static class TumblersToys
         // A giant rises further than the poles are long.
         var lower = new Vec2(0, -0.08f);
         return Drawn("Stilts")
-            .Performed<KojukaiAM>()
+            .Performed(() => new KojukaiAM())
             .Departs("RightPole", BodyPlaces.RightFoot, onGiant: lower)
             .Departs("LeftPole", BodyPlaces.LeftFoot, onGiant: lower);
     }
@@ -38,11 +38,14 @@ internal static class TumblersToys
         stick["Flame"].Flames().Within(0.08, 0.3).Sized((0.35, 0.55)).Living((0.35, 0.55)).Off();
         stick["Plume"].Flames().Stream(34).Within(0.06).Towards(104, (3, 4.4), 30).Sized((0.6, 1)).Streaking().Off();
         return stick
-            .Performed<FakyroLazdaAM>(fire =>
-            {
-                (fire.m_StableParticles, fire.m_DynamicParticles) = (stick["Flame"], stick["Plume"]);
-                fire.m_Sound = CastleSounds.TorchOn;
-            })
+            .Performed(() =>
+                new FakyroLazdaAM
+                {
+                    m_StableParticles = stick["Flame"],
+                    m_DynamicParticles = stick["Plume"],
+                    m_Sound = CastleSounds.TorchOn,
+                }
+            )
             .Departs("Body", BodyPlaces.RightHand);
     }
 
@@ -59,16 +62,19 @@ internal static class TumblersToys
             .State("Heap")
             .While(JugglerBalls.PressedFlag, jiggle)
             .While(JugglerBalls.MountedFlag, Juggling(balls));
-        return balls.Performed<JugglerBalls>(mount =>
-        {
-            mount.m_Animator = balls.Root.Follows(graph);
-            (mount.m_ColliderShort, mount.m_ColliderLong) = (balls["Heap"], balls["Circle"]);
-        });
+        return balls.Performed(() =>
+            new JugglerBalls
+            {
+                m_Animator = balls.Root.Follows(graph),
+                m_ColliderShort = balls["Heap"],
+                m_ColliderLong = balls["Circle"],
+            }
+        );
     }
 
     public static Toy SnakeFife() =>
         Drawn("SnakeFife")
-            .Performed<SnakeFifeAM>(fife => fife.m_Sound = CastleSounds.Floor2.CobraFlute)
+            .Performed(() => new SnakeFifeAM { m_Sound = CastleSounds.Floor2.CobraFlute })
             .Departs("Body", BodyPlaces.Mouth);
 
     public static Toy SnakeBasket()
@@ -76,15 +82,16 @@ internal static class TumblersToys
         var basket = Drawn("SnakeBasket").Sounds(PickSounds.Hay, DropSounds.Hay).Snaps().FitsTray();
         // The snake aims its pupils as if the eyes were mirrored.
         Array.ForEach(basket.All("Eye"), eye => eye.LocalScale = new(-1, 1, 1));
-        basket.Add<SnakeGO>(snake =>
-        {
-            (snake.m_Snake, snake.m_Animator) = (basket["Snake"], basket.Root.Follows(Charmed()));
-            (snake.m_SnakeEye1, snake.m_SnakeEye2, snake.m_EyeRadius) = (
-                basket["Eye1/Pupil"],
-                basket["Eye2/Pupil"],
-                0.045f
-            );
-        });
+        basket.Add(() =>
+            new SnakeGO
+            {
+                m_Snake = basket["Snake"],
+                m_Animator = basket.Root.Follows(Charmed()),
+                m_SnakeEye1 = basket["Eye1/Pupil"],
+                m_SnakeEye2 = basket["Eye2/Pupil"],
+                m_EyeRadius = 0.045f,
+            }
+        );
         basket.Add<SnakePotSelectificator>();
         return basket.InBothArms();
     }

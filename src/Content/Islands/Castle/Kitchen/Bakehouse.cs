@@ -69,23 +69,24 @@ internal static class Bakehouse
     private static void AddOven(Prop oven)
     {
         oven.Touchable().Body(PhysicsBodyType.DynamicInteraction, "Reach");
-        oven.AddHolder<Kepykla>(
-            it =>
-            {
-                Spots.Standing(it);
-                it.m_Animator = oven.Add<KepyklaAnimator>(face => face.m_Animator = oven.Root.Follows(OvenGraph()));
-                it.m_ObjectCreator = oven["Blaze"].Add<KepyklaIC>();
-                it.m_FireParticles = oven["Blaze"].Flames().Stream(22, 1.7).Within(0.6, 0.1).Waiting();
-                it.m_SmokeParticles = [Puffs(oven["LeftPuff"], 120), Puffs(oven["RightPuff"], 60)];
-                it.m_Changables = Array.ConvertAll(
-                    Recipes,
-                    row => new ChangableObject
-                    {
-                        m_Input = Toys.NameOf(row.Raw),
-                        m_Outputs = [.. row.Baked.Select(Toys.Template)],
-                    }
-                );
-            },
+        oven.AddHolder(
+            () =>
+                new Kepykla
+                {
+                    m_SnapTransformName = BottomSnapperHolder.BottomMark,
+                    m_Animator = oven.Add(() => new KepyklaAnimator { m_Animator = oven.Root.Follows(OvenGraph()) }),
+                    m_ObjectCreator = oven["Blaze"].Add<KepyklaIC>(),
+                    m_FireParticles = oven["Blaze"].Flames().Stream(22, 1.7).Within(0.6, 0.1).Waiting(),
+                    m_SmokeParticles = [Puffs(oven["LeftPuff"], 120), Puffs(oven["RightPuff"], 60)],
+                    m_Changables = Array.ConvertAll(
+                        Recipes,
+                        row => new ChangableObject
+                        {
+                            m_Input = Toys.NameOf(row.Raw),
+                            m_Outputs = [.. row.Baked.Select(Toys.Template)],
+                        }
+                    ),
+                },
             Cookware.ForFood()
         );
 
@@ -154,15 +155,17 @@ internal static class Bakehouse
             .MoveY("Ram", 0, (0.2, -0.42), (0.75, -0.52), 0)
             .ScaleX("Crank", 1, 0.2, 1, 0.2, 1, 0.2, 1, 0.2, 1)
             .ScaleY("Squeezed", 1, (0.2, 0.5), (0.75, 0.2), 0.2);
-        press.AddHolder<Sulciaspaude>(
-            it =>
-            {
-                (it.m_Color, it.m_Contents) = (Drinks.OrangeJuice, press["FirstFruit"]);
-                it.m_Particle = press["Juice"].Pour().Living(0.3).Off();
-                it.m_Splash = press["Squirt"].Splash(Drinks.OrangeJuice).Waiting();
-                it.m_Animation = press.Root.CanPlay(squeeze);
-                it.m_Holder = press.AddCupStand<SnapperHolder>(wing, Vessels.Glass);
-            },
+        press.AddHolder(
+            () =>
+                new Sulciaspaude
+                {
+                    m_Color = Drinks.OrangeJuice,
+                    m_Contents = press["FirstFruit"],
+                    m_Particle = press["Juice"].Pour().Living(0.3).Off(),
+                    m_Splash = press["Squirt"].Splash(Drinks.OrangeJuice).Waiting(),
+                    m_Animation = press.Root.CanPlay(squeeze),
+                    m_Holder = press.AddCupStand<SnapperHolder>(wing, Vessels.Glass),
+                },
             new() { m_SnapNames = [.. Juicy.Select(Toys.NameOf)] },
             [press.Root["Spot"]]
         );

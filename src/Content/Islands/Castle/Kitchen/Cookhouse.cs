@@ -37,29 +37,40 @@ internal static class Cookhouse
     {
         pot.NeverRunsDry(Broth).Get<LiquidContainer>().Parameters.m_MaxValue = 1;
         var face = pot.Root.Follows(PotFaces.Graph());
-        var (left, right) = (pot["LeftEye"], pot["RightEye"]);
-        (left.LocalAngles, right.LocalAngles) = (new(0, 0, 110), new(0, 0, 250));
+        var left = pot["LeftEye"];
+        var right = pot["RightEye"];
+        left.LocalAngles = new(0, 0, 110);
+        right.LocalAngles = new(0, 0, 250);
         pot.Part("Dip").Holds(Cookware.Ladle);
-        pot.Add<BigPotTracking>(eyes => (eyes.m_Animator, eyes.m_LeftEye, eyes.m_RightEye) = (face, left, right));
-        var inside = pot.AddHolder<BigPotSnapperHolder>(
-            soup =>
+        pot.Add(() =>
+            new BigPotTracking
             {
-                (soup.m_Children, soup.m_Animator) = ([pot["Broth"]], face);
-                soup.m_Steam = pot["Vapour"].Then("Steam").Steam().Within(0.8, 0.1).Stream(0);
-                soup.m_Bubbles = pot["Vapour"].Then("Bubbles").Bubbles().Within(0.8, 0.1).Sized((0.3, 0.5)).Stream(0);
-                soup.m_VocalSounds =
-                [
-                    CastleSounds.Floor2.SoupPotVocal1,
-                    CastleSounds.Floor2.SoupPotVocal2,
-                    CastleSounds.Floor2.SoupPotVocal3,
-                ];
-            },
+                m_Animator = face,
+                m_LeftEye = left,
+                m_RightEye = right,
+            }
+        );
+        var inside = pot.AddHolder(
+            () =>
+                new BigPotSnapperHolder
+                {
+                    m_Children = [pot["Broth"]],
+                    m_Animator = face,
+                    m_Steam = pot["Vapour"].Then("Steam").Steam().Within(0.8, 0.1).Stream(0),
+                    m_Bubbles = pot["Vapour"].Then("Bubbles").Bubbles().Within(0.8, 0.1).Sized((0.3, 0.5)).Stream(0),
+                    m_VocalSounds =
+                    [
+                        CastleSounds.Floor2.SoupPotVocal1,
+                        CastleSounds.Floor2.SoupPotVocal2,
+                        CastleSounds.Floor2.SoupPotVocal3,
+                    ],
+                },
             new() { m_Effect = ParticleType.WaterSplashEffect }
         );
         // The pot itself holds soup, and such a thing would follow the swipe.
         pot.Part("Shell")
             .Touchable()
-            .With(shell => shell.Add<ChildCollider>(it => it.m_Parent = [inside]))
+            .With(shell => shell.Add(() => new ChildCollider { m_Parent = [inside] }))
             .Add<StandardStaticByPassBehaviourModel>();
         return inside;
     }
@@ -67,12 +78,17 @@ internal static class Cookhouse
     private static void AddPotFire(Prop grate, BigPotSnapperHolder pot)
     {
         var fire = grate.AddFire<BigPotFire>(size: 1.25f);
-        (fire.m_BigPot, fire.m_WallGlow) = (pot, grate["WallGlow"]);
-        fire.m_WallGlow.Add<TweenMaterialColor>(flicker =>
-        {
-            (flicker.from, flicker.to) = (Rgba.White.WithAlpha(0.65f), Rgba.White);
-            (flicker.style, flicker.duration) = (UITweener.Style.PingPong, 0.7f);
-        });
+        fire.m_BigPot = pot;
+        fire.m_WallGlow = grate["WallGlow"];
+        fire.m_WallGlow.Add(() =>
+            new TweenMaterialColor
+            {
+                from = Rgba.White.WithAlpha(0.65f),
+                to = Rgba.White,
+                style = UITweener.Style.PingPong,
+                duration = 0.7f,
+            }
+        );
     }
 
     private static void AddStove(Floor wing)
@@ -80,7 +96,8 @@ internal static class Cookhouse
         var stove = wing.Fit("Stove", at: "StoveSpot");
         var fire = stove.AddFire<Virykle>(size: 0.72f, spot: "Firebox");
         Kaitlente[] plates = [AddPlate("LeftPlate"), AddPlate("RightPlate")];
-        (fire.m_HotL, fire.m_HotR) = (plates[0], plates[1]);
+        fire.m_HotL = plates[0];
+        fire.m_HotR = plates[1];
         stove.Body(PhysicsBodyType.Click).LetsScroll();
         wing.Put(Cookware.RedPot, stove["RightPlate/Spot"]).Held();
 
@@ -89,8 +106,8 @@ internal static class Cookhouse
             var plate = stove.Part(name);
             // Its own picture is its glow.
             plate.Get<Drawable>().Material = new Material { Colour = Rgba.White.WithAlpha(0) };
-            return plate.AddHolder<Kaitlente>(
-                it => it.m_SnapTransformName = Cookware.HobMark,
+            return plate.AddHolder(
+                () => new Kaitlente { m_SnapTransformName = Cookware.HobMark },
                 new() { m_SnapSound = DropSounds.Metal }
             );
         }
@@ -128,6 +145,6 @@ internal static class Cookhouse
             }
         );
         var rustle = basil.Root.CanPlay(new MotionClip("Rustle", 0.7f).Wobble("Leaves", 12));
-        basil.SoundsOnTouch(PickSounds.Hay).Add<ShiverOnTouch>(touch => touch.Shiver = rustle);
+        basil.SoundsOnTouch(PickSounds.Hay).Add(() => new ShiverOnTouch { Shiver = rustle });
     }
 }

@@ -41,16 +41,25 @@ internal static class DiningHall
         var dresser = wing.Fit("Dresser", at: "DresserSpot").Touchable();
         Spots.MakeRoom(dresser, [dresser["Drawer/Front"]], 3 * Spots.Room);
         var drawer = dresser.Part("Drawer").HoldsAnything(widest: 0.95f).Root;
-        var slide = drawer.Add<TweenLocalPosition>(tween =>
-        {
-            (tween.m_From, tween.m_To) = (drawer.LocalPosition, drawer.LocalPosition + Vec3.Down * DrawerTravel);
-            (tween.duration, tween.method, tween.Enabled) = (0.35f, UITweener.Method.EaseInOut, false);
-        });
-        dresser.Add<BedsideTable>(table =>
-        {
-            (table.m_OpenSoundType, table.m_CloseSoundType) = (CastleSounds.DrawerOpen, CastleSounds.DrawerClose);
-            (table.m_Tween, table.m_ComponentsToToggle) = (slide, [drawer]);
-        });
+        var slide = drawer.Add(() =>
+            new TweenLocalPosition
+            {
+                m_From = drawer.LocalPosition,
+                m_To = drawer.LocalPosition + Vec3.Down * DrawerTravel,
+                duration = 0.35f,
+                method = UITweener.Method.EaseInOut,
+                Enabled = false,
+            }
+        );
+        dresser.Add(() =>
+            new BedsideTable
+            {
+                m_OpenSoundType = CastleSounds.DrawerOpen,
+                m_CloseSoundType = CastleSounds.DrawerClose,
+                m_Tween = slide,
+                m_ComponentsToToggle = [drawer],
+            }
+        );
         dresser.Part("Rack").Answers(new MotionClip("Clink", 0.4f).Squash("", 1, 0.98, 1.01, 1), PickSounds.Clay);
         wing.Put(Food.Cookie, drawer["Spot1"]).Held();
         wing.Put(Food.Strawberry, drawer["Spot2"]).Held();
@@ -66,23 +75,25 @@ internal static class DiningHall
         var lips = hole["Lips"];
         lips.AddMouth("MouseEater", reach: 0.4f, drinks: false);
         var home = hole.Touchable()
-            .Add<MouseHole>(it =>
-            {
-                it.m_Animator = hole.TwoWay(peek);
-                it.m_EaterTransform = lips.Add<PhysicsSingleCircle>(body => body.m_BodyType = PhysicsBodyType.Others);
-                it.m_Sounds =
-                [
-                    CastleSounds.Floor2.MouseVocals1,
-                    CastleSounds.Floor2.MouseVocals2,
-                    CastleSounds.Floor2.MouseVocals3,
-                    CastleSounds.Floor2.MouseVocals4,
-                ];
-            });
-        hole.Add<CharacterBase>(mouse =>
-            mouse.m_ParameterObject = new DataCharacterBase { m_EmotionSound = Voice.Critter.Takes() }
+            .Add(() =>
+                new MouseHole
+                {
+                    m_Animator = hole.TwoWay(peek),
+                    m_EaterTransform = lips.Add(() => new PhysicsSingleCircle { m_BodyType = PhysicsBodyType.Others }),
+                    m_Sounds =
+                    [
+                        CastleSounds.Floor2.MouseVocals1,
+                        CastleSounds.Floor2.MouseVocals2,
+                        CastleSounds.Floor2.MouseVocals3,
+                        CastleSounds.Floor2.MouseVocals4,
+                    ],
+                }
+            );
+        hole.Add(() =>
+            new CharacterBase { m_ParameterObject = new DataCharacterBase { m_EmotionSound = Voice.Critter.Takes() } }
         );
         hole.Add<CharacterSound>();
-        hole.Add<MouseEmotions>(face => (face.m_Hole, face.m_Animation) = (home, hole["Mouse"].Plays(MouseFaces())));
+        hole.Add(() => new MouseEmotions { m_Hole = home, m_Animation = hole["Mouse"].Plays(MouseFaces()) });
         hole.Stirs(new MotionClip("Scurry", 0.5f).Squash("", 1, 0.9, 1.06, 1));
     }
 
@@ -111,18 +122,21 @@ internal static class DiningHall
             .Wobble("Teapot", 14);
         var turn = new MotionClip("Turn", 0.5f).ScaleX("Key", 1, 0.2, 1, 0.2, 1);
         var stand = samovar.AddCupStand<SamovarasGlassSnapper>(wing, Vessels.Glass);
-        stand.m_Samovaras = samovar.Add<Samovaras>(tap =>
-        {
-            (tap.m_LiquidStream, tap.m_LoopSoundType) = (samovar["Stream"], CastleSounds.WaterLoop);
-            tap.m_Flow = samovar["Flow"].Drops().Stream(14).Living(0.32).Sized((0.12, 0.18)).Coloured(Tea);
-            tap.m_OpenSoundType = CastleSounds.Floor3.HandleSqueakOpen;
-            tap.m_CloseSoundType = CastleSounds.Floor3.HandleSqueakClose;
-            tap.m_HandleAnim = samovar["Handle"]
-                .Follows(new StateGraph().State("Idle").OnTrigger(Samovaras.Turn, turn));
-            tap.m_FaceAnim = samovar["Body"]
-                .Follows(new StateGraph().State(blink).OnTrigger(Samovaras.Expression, ooh));
-            tap.m_GlassSnapper = stand;
-        });
+        stand.m_Samovaras = samovar.Add(() =>
+            new Samovaras
+            {
+                m_LiquidStream = samovar["Stream"],
+                m_LoopSoundType = CastleSounds.WaterLoop,
+                m_Flow = samovar["Flow"].Drops().Stream(14).Living(0.32).Sized((0.12, 0.18)).Coloured(Tea),
+                m_OpenSoundType = CastleSounds.Floor3.HandleSqueakOpen,
+                m_CloseSoundType = CastleSounds.Floor3.HandleSqueakClose,
+                m_HandleAnim = samovar["Handle"]
+                    .Follows(new StateGraph().State("Idle").OnTrigger(Samovaras.Turn, turn)),
+                m_FaceAnim = samovar["Body"]
+                    .Follows(new StateGraph().State(blink).OnTrigger(Samovaras.Expression, ooh)),
+                m_GlassSnapper = stand,
+            }
+        );
     }
 
     /// <summary>It keeps a kettle or a pan hot, unless food lies on its grill.</summary>
@@ -131,8 +145,8 @@ internal static class DiningHall
         var grill = brazier.Part("Grill").HoldsTagged(FoodParameters.Tag).Get<SnapperHolder>();
         var hob = brazier
             .Part("Hob")
-            .AddHolder<KaitlenteAlways>(it =>
-                (it.m_SnapTransformName, it.m_VacansyCheckHolder) = (Cookware.HobMark, grill)
+            .AddHolder(() =>
+                new KaitlenteAlways { m_SnapTransformName = Cookware.HobMark, m_VacansyCheckHolder = grill }
             );
         grill.m_ConcurentSnapperHolders = [hob];
         brazier.Jolts(CastleSounds.FireSnapAdditive).BurstsOnTouch(ParticleType.SparksHit, CastleSounds.Null);

@@ -29,13 +29,15 @@ internal static class Fittings
         flames.Then("Fire_Lauzas").Flames().At(0, 0.45).Carried().Off();
         flames.Then("Fire_Flame1").Flames().Stream(7).At(-0.42, 0.25).Sized((0.3, 0.5)).Carried().Off();
         flames.Then("Fire_Flame2").Flames().Stream(7).At(0.46, 0.25).Sized((0.3, 0.5)).Carried().Off();
-        var holder = prop.AddHolder<T>(
-            fire =>
-            {
-                (fire.m_Flames, fire.m_GroundGlow) = (flames, grate["Glow"]);
-                fire.m_Sparks = grate.Then("Sparks").Sparks().Stream(5).Sized((0.15, 0.25)).At(0, 0.4).Waiting();
-                fire.m_MomentalSparks = grate.Then("Flare").Sparks().Stream(90, 0.25).At(0, 0.4).Waiting();
-            },
+        var holder = prop.AddHolder(
+            () =>
+                new T
+                {
+                    m_Flames = flames,
+                    m_GroundGlow = grate["Glow"],
+                    m_Sparks = grate.Then("Sparks").Sparks().Stream(5).Sized((0.15, 0.25)).At(0, 0.4).Waiting(),
+                    m_MomentalSparks = grate.Then("Flare").Sparks().Stream(90, 0.25).At(0, 0.4).Waiting(),
+                },
             new()
             {
                 m_SnapTags = [Cookware.Firewood],
@@ -59,7 +61,7 @@ internal static class Fittings
         {
             place.Shows(foods[i % foods.Length]);
         }
-        heap.Add<ObjectsListInstanceCreator>(pile => pile.m_PossibleObjectsToCreate = [.. foods.Select(Toys.Template)]);
+        heap.Add(() => new ObjectsListInstanceCreator { m_PossibleObjectsToCreate = [.. foods.Select(Toys.Template)] });
         return heap.Gathers(shown: 3, width: 1.7f, widest: 1f);
     }
 
@@ -67,8 +69,8 @@ internal static class Fittings
     public static void Shows(this Node marker, Func<Toy> food)
     {
         var picture = Toys.Template(food).Root.Get<SpriteView>()!.Sprite!;
-        new Node("Picture", marker) { LocalPosition = -picture.Bounds.Center }.Add<SpriteView>(view =>
-            view.Sprite = picture
+        new Node("Picture", marker) { LocalPosition = -picture.Bounds.Center }.Add(() =>
+            new SpriteView { Sprite = picture }
         );
     }
 
@@ -78,6 +80,9 @@ internal static class Fittings
     {
         var stand = prop.Part("Stand");
         floor.Put(cup, stand["Spot"]).Held();
-        return stand.AddHolder<T>(Spots.Standing, Cookware.ForCups());
+        return stand.AddHolder(
+            () => new T { m_SnapTransformName = BottomSnapperHolder.BottomMark },
+            Cookware.ForCups()
+        );
     }
 }

@@ -11,13 +11,17 @@ internal static class Barns
     {
         var barn = yard.Prop(CastleYard.Props["Barn"], at);
         var rows = Spots.MakeRoom(barn, barn.All("Spot"), RowDepth);
-        barn.AddHolder<FarmHouseSH>(
-            house =>
-            {
-                (house.m_VisibleCount, house.m_Width, house.m_LocalScaleForClonesZ) = (rows.Length, 3.4f, 0.2f);
-                (house.m_ScaleOutParent, house.m_StackTranform) = (barn["Exit"], barn["Stack"]);
-                house.m_SnapTransformName = Rig.SeatMark;
-            },
+        barn.AddHolder(
+            () =>
+                new FarmHouseSH
+                {
+                    m_VisibleCount = rows.Length,
+                    m_Width = 3.4f,
+                    m_LocalScaleForClonesZ = 0.2f,
+                    m_ScaleOutParent = barn["Exit"],
+                    m_StackTranform = barn["Stack"],
+                    m_SnapTransformName = Rig.SeatMark,
+                },
             spots: rows
         );
         barn.SnapsWith(DropSounds.Hay);

@@ -65,7 +65,7 @@ internal static class CastleYard
         yard.StartsAt("Arrival");
         yard.LeapingFish(at: "HerringSpot", Food.Herring, pause: 1.5f);
         yard.LeapingFish(at: "SalmonSpot", Food.Salmon, pause: 3.4f);
-        yard.Add<GroundSubLayersHub>(sea => sea.m_Layers = [Water("FarWater"), Water("NearWater")]);
+        yard.Add(() => new GroundSubLayersHub { m_Layers = [Water("FarWater"), Water("NearWater")] });
         yard["Ripples"].Plays(new MotionClip("Swell", 4).Looping().MoveX("", 0, 0.25, 0).Bob("", 0.04));
         yard["Sails"].Spins(-25);
 
@@ -76,6 +76,6 @@ internal static class CastleYard
     public static Prop Hops(this Prop prop)
     {
         var hop = prop.Root.CanPlay(new MotionClip("Hop", 0.5f).Squash("Body", 1, (0.2, 0.88), 1.07, 1));
-        return prop.With(it => it.Add<ShiverOnTouch>(touch => touch.Shiver = hop));
+        return prop.With(it => it.Add(() => new ShiverOnTouch { Shiver = hop }));
     }
 }

@@ -21,7 +21,7 @@ internal static class Cranks
         gate.m_ParticlesLow = prop["Dust"].Poof(Hues.Dust).Within(1.3, 0.1).Waiting().Node;
         gate.m_ParticlesHigh = prop["Glitter"].Confetti(26, Hues.Party).Waiting().Node;
         var winch = prop.Part("Winch").Touchable();
-        winch.Add<ChildCollider>(it => it.m_Parent = [gate]);
+        winch.Add(() => new ChildCollider { m_Parent = [gate] });
         winch.SoundsOnTouch(PickSounds.Chain);
         prop.LetsScroll().SoundsOnTouch(PickSounds.Chain);
     }
@@ -31,22 +31,27 @@ internal static class Cranks
     {
         const float BucketRoom = 0.3f;
         var prop = yard.Prop(CastleYard.Props["Well"], at).Touchable();
-        var (hook, mouth) = (prop.Part("Hook"), prop.Part("Mouth"));
+        var hook = prop.Part("Hook");
+        var mouth = prop.Part("Mouth");
         var well = prop.AddCrank<Well>(
             Hoisting(),
             seconds: 1.8f,
             CastleSounds.Floor1.WellRoll,
             CastleSounds.Floor1.WellEnd
         );
-        well.m_ContainerSnapper = hook.AddHolder<WellSnapperHolder>(
-            holder => holder.m_SnapTransformName = Household.Loop,
+        well.m_ContainerSnapper = hook.AddHolder(
+            () => new WellSnapperHolder { m_SnapTransformName = Household.Loop },
             new() { m_SnapNames = [Toys.NameOf(YardToys.Kibiras)], m_SnapSound = CastleSounds.Floor1.ChainSnap },
             Spots.MakeRoom(hook, [hook["Spot"]], BucketRoom)
         );
-        well.m_AnySnapper = mouth.AddHolder<WellSnapperHolderAnything>(it => it.m_ObjectsTransform = mouth["Depths"]);
+        well.m_AnySnapper = mouth.AddHolder(() =>
+            new WellSnapperHolderAnything { m_ObjectsTransform = mouth["Depths"] }
+        );
         mouth.SnapsWith(CastleSounds.Floor1.WellSplash, ParticleType.FRS_WaterSplashForSnap);
-        (well.m_WaterColor, well.m_PositionStart) = (Drinks.Water, prop["Surface"]);
-        (well.m_HidableObjects, well.m_AnimationSwitchValue) = ([hook.Root], 0.6f);
+        well.m_WaterColor = Drinks.Water;
+        well.m_PositionStart = prop["Surface"];
+        well.m_HidableObjects = [hook.Root];
+        well.m_AnimationSwitchValue = 0.6f;
         well.m_ParticlesHigh = prop["Glitter"].Stars(8, 1.4, Hues.Gold, Hues.Ice).Waiting().Node;
         mouth
             .HintsOnTouch("WellStatic", HandGesture.Circle, at: "CrankHint")
@@ -79,10 +84,15 @@ internal static class Cranks
         where T : CastleGate, new()
     {
         var animator = prop.Root.Follows(new StateGraph().State(clip, speed: 0));
-        return prop.Add<T>(crank =>
-        {
-            (crank.m_Animator, crank.m_AnimationStateName, crank.m_AnimationSpeed) = (animator, clip.Name, 1 / seconds);
-            (crank.m_AnimationLoopSound, crank.m_AnimationEndSound) = (loop, end);
-        });
+        return prop.Add(() =>
+            new T
+            {
+                m_Animator = animator,
+                m_AnimationStateName = clip.Name,
+                m_AnimationSpeed = 1 / seconds,
+                m_AnimationLoopSound = loop,
+                m_AnimationEndSound = end,
+            }
+        );
     }
 }

@@ -21,25 +21,26 @@ internal static class Fishes
         AddSplash(root, "JumpStartParticle", LeapWidth / 2);
         AddSplash(root, "JumpEndParticle", -LeapWidth / 2);
         root.Follows(Habits(pause));
-        var fish = root.Add<FishJumping>(it =>
-        {
-            it.m_FishTransforms = [Variant("Small", 0.85f), Variant("Large", 1.1f)];
-            it.m_JumpingSounds =
-            [
-                CastleSounds.FishJump1,
-                CastleSounds.FishJump2,
-                CastleSounds.FishJump3,
-                CastleSounds.FishJump4,
-            ];
-        });
-        leaper.Add<FishJumpingIC>(catcher =>
-            (catcher.m_FishJumping, catcher.m_PossibleObjectsToCreate) = (fish, [Toys.Template(kind)])
+        var fish = root.Add(() =>
+            new FishJumping
+            {
+                m_FishTransforms = [Variant("Small", 0.85f), Variant("Large", 1.1f)],
+                m_JumpingSounds =
+                [
+                    CastleSounds.FishJump1,
+                    CastleSounds.FishJump2,
+                    CastleSounds.FishJump3,
+                    CastleSounds.FishJump4,
+                ],
+            }
         );
+        leaper.Add(() => new FishJumpingIC { m_FishJumping = fish, m_PossibleObjectsToCreate = [Toys.Template(kind)] });
 
         Node Variant(string label, float size)
         {
             var variant = Art.Sheet("Playthings/Food")[name].Show(leaper);
-            (variant.Name, variant.LocalScale) = (label, new(size, size, 1));
+            variant.Name = label;
+            variant.LocalScale = new(size, size, 1);
             Bodies.Circle(variant, Vec2.Zero, 0.85f, PhysicsBodyType.Click, leaper);
             return variant;
         }

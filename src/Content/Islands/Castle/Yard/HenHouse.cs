@@ -24,10 +24,13 @@ internal static class HenHouse
         var beak = prop["Head/Mouth"];
         AddVoice(prop);
         AddVoice(beak);
-        prop.Add<HatchEmotions>(face =>
-            face.m_Animation = beak.CanPlay([
-                .. FarmAnimals.Expressions.Select(clip => clip.Name == "Wow" ? clip.Event(0, Sound, 0) : clip),
-            ])
+        prop.Add(() =>
+            new HatchEmotions
+            {
+                m_Animation = beak.CanPlay([
+                    .. FarmAnimals.Expressions.Select(clip => clip.Name == "Wow" ? clip.Event(0, Sound, 0) : clip),
+                ]),
+            }
         );
         beak.AddMouth("ChickenEater", drinks: false);
 
@@ -36,19 +39,19 @@ internal static class HenHouse
             .ScaleX("LeftCurtain", 1, 0.4, 0.5, 1)
             .ScaleX("RightCurtain", 1, 0.4, 0.5, 1);
         var house = prop.Part("House").SoundsOnTouch(CastleSounds.CurtainsOpen);
-        house.Add<ShiverOnTouch>(touch => touch.Shiver = prop.Root.CanPlay(peep));
+        house.Add(() => new ShiverOnTouch { Shiver = prop.Root.CanPlay(peep) });
 
         var rattle = new MotionClip("Rattle", 0.5f).MoveY("Chute", 0, 0.12, 0, 0.05, 0);
         prop.Part("Chute")
             .SoundsOnTouch(PickSounds.Wood)
-            .Add<ShiverOnTouch>(touch => touch.Shiver = prop.Root.CanPlay(rattle));
+            .Add(() => new ShiverOnTouch { Shiver = prop.Root.CanPlay(rattle) });
 
         prop["Hatcher"].Follows(Rolls());
-        prop["Hatcher"].Add<HenHatcher>(chute => chute.m_Hen = hen);
+        prop["Hatcher"].Add(() => new HenHatcher { m_Hen = hen });
     }
 
     private static void AddVoice(Node node) =>
-        node.Add<SoundsFromAnim>(voice => (voice.m_Sounds, voice.m_Position) = (Clucks, node));
+        node.Add(() => new SoundsFromAnim { m_Sounds = Clucks, m_Position = node });
 
     private static StateAnimator AddCurtain(Node curtain) =>
         curtain.Follows(
@@ -97,7 +100,8 @@ internal static class HenHouse
         var graph = new StateGraph().State(new MotionClip("Idle"));
         for (var roll = 1; roll <= HatchingHen.RollCount; roll++)
         {
-            var (x, y) = (1.7 + 0.35 * roll, roll % 2 == 0 ? -3.95 : -3.6);
+            var x = 1.7 + 0.35 * roll;
+            var y = roll % 2 == 0 ? -3.95 : -3.6;
             var clip = new MotionClip($"Roll{roll}", 2.4f)
                 .MoveX("", 0, (0.22, 0), (0.45, -1.65), (0.53, -1.8), (0.85, 1.6), x)
                 .MoveY("", 0, (0.1, -1.65), (0.22, -1.65), (0.42, -1.85), (0.53, -2.5), (0.85, -3.3), y)

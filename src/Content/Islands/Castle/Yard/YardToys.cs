@@ -12,8 +12,13 @@ internal static class YardToys
     public static Toy Kibiras()
     {
         var bucket = new Toy(Sheet["Kibiras"]).Sounds(PickSounds.Wood, DropSounds.Wood).Snaps();
-        bucket.AddHolder<KibirasSnapperHolder>(water =>
-            (water.m_AcceptableWidth, water.m_Distance, water.m_Speed) = (0.9f, 0.03f, 2.2f)
+        bucket.AddHolder(() =>
+            new KibirasSnapperHolder
+            {
+                m_AcceptableWidth = 0.9f,
+                m_Distance = 0.03f,
+                m_Speed = 2.2f,
+            }
         );
         return bucket.SnapsWith(CastleSounds.WaterSplash).Pours(capacity: 3).InBothArms();
     }
@@ -50,6 +55,6 @@ internal static class YardToys
             .Recycles(TrashType.Food)
             .Snaps()
             .Hints(HatchingHen.EggHintKey, goal: Sheet["Hen/Body"], low: true)
-            .With(it => it.Add<EggInstanceCreator>(egg => egg.m_PossibleObjectsToCreate = [Toys.Template(creature)]))
+            .With(it => it.Add(() => new EggInstanceCreator { m_PossibleObjectsToCreate = [Toys.Template(creature)] }))
             .OnPalm();
 }

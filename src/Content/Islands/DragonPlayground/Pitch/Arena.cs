@@ -23,7 +23,8 @@ internal static class Arena
 
         var board = wing.Prop("Scoreboard");
         var table = board.Add<RovidavBallNumberTable>();
-        var (left, right) = (wing.Prop("LeftGoal"), wing.Prop("RightGoal"));
+        var left = wing.Prop("LeftGoal");
+        var right = wing.Prop("RightGoal");
         (table.m_LeftNumbers, table.m_LeftAnimation, table.m_LeftParticles) = AddCard(board.Part("Left"));
         (table.m_RightNumbers, table.m_RightAnimation, table.m_RightParticles) = AddCard(board.Part("Right"));
         (table.m_LeftHub, table.m_LeftNet) = AddGoal(wing, left, table, Side.Left);
@@ -63,7 +64,7 @@ internal static class Arena
             .Scale("Drum", 1, (0.1, 1.2), (0.25, 0.94), (0.4, 1.04), 1)
             .Wobble("Drum", 26);
         bumper.SoundsOnTouch(RovidavSounds.BallBounce);
-        bumper.Add<PlayAnimationOnceOnDown>(touch => touch.m_AnimationToPlay = bumper.Root.CanPlay(boing));
+        bumper.Add(() => new PlayAnimationOnceOnDown { m_AnimationToPlay = bumper.Root.CanPlay(boing) });
     }
 
     private static (Node[] Numbers, OptiTwoStateAnimation Flip, Node Sparkle) AddCard(Thing card) =>
@@ -77,21 +78,23 @@ internal static class Arena
     {
         var right = side == Side.Right;
         var back = AddObstacle(goal, "Back", NetBounce);
-        back.Add<RovidavBallGatesMarker>(gates => (gates.m_Table, gates.m_Right) = (table, right));
+        back.Add(() => new RovidavBallGatesMarker { m_Table = table, m_Right = right });
         var net = back.Get<RovidavBallColliderMarker>()!;
-        (net.PositiveX, net.NegativeX) = (right, !right);
+        net.PositiveX = right;
+        net.NegativeX = !right;
         AddObstacle(goal, "Wall", NetBounce);
 
         // A ball that is merely dropped in the goal's mouth bounces off this into the net.
         AddObstacle(goal, "Slope", SlopeBounce);
 
         var keepers = new Node($"{side}Keepers", wing.Things);
-        keepers.Add<PositionHub>(hub => hub.m_Key = wing.Things.Get<PositionHub>()!.m_Key);
+        keepers.Add(() => new PositionHub { m_Key = wing.Things.Get<PositionHub>()!.m_Key });
         var ground = wing[$"{side}Mouth"].GetBelow<GravityParentRedirect>()!;
         ground.m_RedirectTransform = keepers;
-        ground.Node.Add<RovidavBallSkipTillCollision>(mouth => mouth.Right = right);
+        ground.Node.Add(() => new RovidavBallSkipTillCollision { Right = right });
         var zone = Mark<RovidavBallCatchingMarker>(goal, "Zone", PhysicsBodyType.Others);
-        (zone.Hub, zone.Right) = (keepers, right);
+        zone.Hub = keepers;
+        zone.Right = right;
 
         goal.Part("Net")
             .Answers(new MotionClip("Bulge", 1).ScaleX("", 1, 1.16, 0.94, 1.08, 1), RovidavSounds.BallBounce);
@@ -106,7 +109,7 @@ internal static class Arena
         var cheer = mascot.Root.CanPlay(
             new MotionClip("Cheer", 1.4f).MoveY("Hop", 0, 1.2, 0, 0.45, 0).Turn("Hop", 0, (0.5, 360), (1, 360))
         );
-        mascot.Add<PlayAnimationOnceOnDown>(touch => touch.m_AnimationToPlay = cheer);
+        mascot.Add(() => new PlayAnimationOnceOnDown { m_AnimationToPlay = cheer });
         return cheer;
     }
 

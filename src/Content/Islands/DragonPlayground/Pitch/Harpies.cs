@@ -31,7 +31,8 @@ internal static class Harpies
         harpy["Scaler"].LocalPosition += Vec3.Back * behind;
 
         // The bird makes her longer than a person, and it is all on one side.
-        (harpy.Data.m_ScaleInGUI, harpy.Data.m_WidthInGUI) = (InTray, Length * InTray);
+        harpy.Data.m_ScaleInGUI = InTray;
+        harpy.Data.m_WidthInGUI = Length * InTray;
         harpy.Data.m_PositionInGUICorrection = new(-Overhang * InTray, 0);
 
         // She perches on a seat with her feet, and all of her is in front of its back.
@@ -59,15 +60,15 @@ internal static class Harpies
         Bodies.Capsule(bird["Trunk"], new(0.8f, 1.5f), new(1.1f, 2.1f), 0.35f, PhysicsBodyType.MountHolder, inner.Node);
 
         bird.Part("Saddle")
-            .AddSeat<HarpyCharacterSH>(
+            .AddSeat(
                 Poses.Ride,
-                saddle => (saddle.m_AcceptGinats, saddle.m_Emotion) = (false, ExpressionType.Laugh)
+                () => new HarpyCharacterSH { m_AcceptGinats = false, m_Emotion = ExpressionType.Laugh }
             );
         var animator = harpy.Get<HarpyAnimator>();
-        animator.m_BodyAnimator = harpy.Add<BodyAnimator>(body =>
-            body.m_Animation = harpy["Scaler"].CanPlay(BodyClips())
+        animator.m_BodyAnimator = harpy.Add(() =>
+            new BodyAnimator { m_Animation = harpy["Scaler"].CanPlay(BodyClips()) }
         );
-        animator.m_LegsAnimator = harpy.Add<LegAnimator>(legs => legs.m_Animation = bird["Legs"].CanPlay(LegClips()));
+        animator.m_LegsAnimator = harpy.Add(() => new LegAnimator { m_Animation = bird["Legs"].CanPlay(LegClips()) });
         return harpy;
     }
 

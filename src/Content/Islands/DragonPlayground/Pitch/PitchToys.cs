@@ -19,8 +19,10 @@ internal static class PitchToys
             .Sway("RightWing", -24)
             .Bob("Float", 0.06);
         var model = ball.Get<RovidavBallBehaviourModel>();
-        (model.m_Rot, model.m_Wings) = (ball["Spin"], ball["Wings"]);
-        (model.m_IdleName, model.m_FlyName) = (CharacterAnimations.Idle, flying.Name);
+        model.m_Rot = ball["Spin"];
+        model.m_Wings = ball["Wings"];
+        model.m_IdleName = CharacterAnimations.Idle;
+        model.m_FlyName = flying.Name;
         model.m_FlyAnimation = ball.Root.CanPlay(new MotionClip(CharacterAnimations.Idle), flying);
 
         ball.Touchable();
@@ -47,22 +49,25 @@ internal static class PitchToys
         // It leaves from under the finger, not from above it.
         ball.Object.m_PiskOffset = Vec3.Zero;
         return ball.Sounds(PickSounds.Plastic, DropSounds.Ball)
-            .Worn<Toy, RovidavBallMount>(mark: CharacterTriggerBody.Mark);
+            .Worn(() => new RovidavBallMount(), mark: CharacterTriggerBody.Mark);
     }
 
     public static Toy CleaningHand()
     {
         var hand = new Toy(Sheet["CleaningHand"]).Sounds(PickSounds.Plastic, DropSounds.Plastic);
-        hand.Add<RovidavCleanHand>(tool =>
-        {
-            (tool.m_Sound, tool.m_SimulationZoneCenter) = (CastleSounds.Floor1.SpongeLoop, hand["Foam"]);
-            tool.m_PhysicsBody = hand.AddBodies(PhysicsBodyType.Undefined, "Sponge")[0];
-            tool.m_Particles =
-            [
-                hand["Foam"].Bubbles().Within(0.45).Stream(30).Off(),
-                hand["Foam"].Then("Gleam").Sparkles().Within(0.6).Stream(14).Off(),
-            ];
-        });
+        hand.Add(() =>
+            new RovidavCleanHand
+            {
+                m_Sound = CastleSounds.Floor1.SpongeLoop,
+                m_SimulationZoneCenter = hand["Foam"],
+                m_PhysicsBody = hand.AddBodies(PhysicsBodyType.Undefined, "Sponge")[0],
+                m_Particles =
+                [
+                    hand["Foam"].Bubbles().Within(0.45).Stream(30).Off(),
+                    hand["Foam"].Then("Gleam").Sparkles().Within(0.6).Stream(14).Off(),
+                ],
+            }
+        );
         return hand.InHand().LiesDown().FitsTray();
     }
 

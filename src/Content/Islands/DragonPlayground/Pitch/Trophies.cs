@@ -15,28 +15,39 @@ internal static class Trophies
         var cup = Toy.Of<RovidavCupBehaviourModel>(PitchToys.Sheet["WinnersCup"]);
         cup["Glitter"].Sparkles().Within(1.1).Stream(10).Off();
         cup["Rays"].Plays(new MotionClip("Shine", 8).Looping().Spin("", 1));
-        cup.Add<RovidavCupAnimator>(show =>
-        {
-            (show.m_CupRays, show.m_CupParticles) = (cup["Rays"], cup["Glitter"]);
-            show.m_FlyAnimation = cup.Root.CanPlay(
-                new MotionClip(RovidavCupAnimator.IdleClip),
-                new MotionClip(RovidavCupAnimator.FlyClip, 2.2f).Looping().Sway("Sway", 6).Bob("Sway", 0.1)
-            );
-        });
-        cup.Add<RovidavCupBaloons>(balloons =>
-        {
-            (balloons.m_BaloonsRoot, balloons.m_Colors) = (cup.All("Balloon"), Hues.Party);
-            balloons.m_Baloons = [.. cup.All("Skin").Select(skin => skin.Get<SpriteView>()!)];
-        });
+        cup.Add(() =>
+            new RovidavCupAnimator
+            {
+                m_CupRays = cup["Rays"],
+                m_CupParticles = cup["Glitter"],
+                m_FlyAnimation = cup.Root.CanPlay(
+                    new MotionClip(RovidavCupAnimator.IdleClip),
+                    new MotionClip(RovidavCupAnimator.FlyClip, 2.2f).Looping().Sway("Sway", 6).Bob("Sway", 0.1)
+                ),
+            }
+        );
+        cup.Add(() =>
+            new RovidavCupBaloons
+            {
+                m_BaloonsRoot = cup.All("Balloon"),
+                m_Colors = Hues.Party,
+                m_Baloons = [.. cup.All("Skin").Select(skin => skin.Get<SpriteView>()!)],
+            }
+        );
         cup.Touchable();
         foreach (var skin in cup.All("Skin"))
         {
-            new Node("Touch", skin).Add<BalloonTouch>(body =>
-                (body.m_BodyType, body.m_Root, body.m_Radius) = (PhysicsBodyType.Click, cup, 0.45f)
+            new Node("Touch", skin).Add(() =>
+                new BalloonTouch
+                {
+                    m_BodyType = PhysicsBodyType.Click,
+                    m_Root = cup,
+                    m_Radius = 0.45f,
+                }
             );
         }
 
-        cup.Add<RovidavCupStickers>(stickers => stickers.m_Stickers = cup.All("Sticker"));
+        cup.Add(() => new RovidavCupStickers { m_Stickers = cup.All("Sticker") });
         cup.Bottom.m_DrawnHeight = cup.Bottom.m_LeviathanHeight = cup.Art["Bowl"].Bounds.Top;
         return cup.Sounds(PickSounds.Treasure, DropSounds.Metal).InBothHands().Recycles(TrashType.Metal);
     }
@@ -69,12 +80,17 @@ internal static class Trophies
             (0.8, 0),
             (1, AboveTheView, Ease.InQuad)
         );
-        return ceremony.Add<RovidavCupInstanceCreator>(creator =>
-        {
-            (creator.m_PossibleObjectsToCreate, creator.m_InitialScale) = ([Toys.Template(WinnersCup)], 1);
-            (creator.m_Destination, creator.m_Confetti) = (ceremony["Destination"], ceremony["Confetti"]);
-            creator.m_Animation = ceremony.TwoWay(flight);
-            (creator.m_NumberTable, creator.m_GoalAnimations) = (table, cheers);
-        });
+        return ceremony.Add(() =>
+            new RovidavCupInstanceCreator
+            {
+                m_PossibleObjectsToCreate = [Toys.Template(WinnersCup)],
+                m_InitialScale = 1,
+                m_Destination = ceremony["Destination"],
+                m_Confetti = ceremony["Confetti"],
+                m_Animation = ceremony.TwoWay(flight),
+                m_NumberTable = table,
+                m_GoalAnimations = cheers,
+            }
+        );
     }
 }

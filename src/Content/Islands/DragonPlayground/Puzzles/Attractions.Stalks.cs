@@ -29,7 +29,7 @@ internal static partial class Attractions
                 new MotionClip("Shake", 0.9f).Wobble("", 3),
                 SoundClip.FromRecipe("Call_EyeStump", Voice.Critter.Giggle(3))
             )
-            .With(it => it.Add<ShiverOnTouch>(touch => touch.Shiver = chuckle));
+            .With(it => it.Add(() => new ShiverOnTouch { Shiver = chuckle }));
         Bodies.Shaped(stump["Inside"], stump.Art["Inside"], PhysicsBodyType.Click, trunk);
         stump
             .Part("Cover")
@@ -38,7 +38,8 @@ internal static partial class Attractions
 
     private static RovidavBigEyeController AddEye(Thing eye, int priority)
     {
-        var (ball, centre) = (eye.Part("Target"), eye["Centre"]);
+        var ball = eye.Part("Target");
+        var centre = eye["Centre"];
         centre.LocalPosition = centre.LocalPosition.WithZ(ball.Root.LocalPosition.Z);
         eye["Start"].LocalPosition = ball.Root.LocalPosition;
         eye["Stalk"].Curves([eye["Behind"], eye["Root"], ball, ball["Beyond"]], Hues.Green, Rgba.Hex("#3f8745"), 0.24f);
@@ -48,19 +49,23 @@ internal static partial class Attractions
         ball["Mirror"].LocalScale = new(-1, 1, 1);
         centre.Add<RovidavBigEyeSwitchToAuto>();
         var auto = eye.Root.MarkAt("Auto", centre.Position);
-        auto.Add<RovidavBigEyeAuto>(it =>
-            (it.m_Center, it.m_Distance, it.m_NormalDistance, it.m_PriorityIndex) = (centre, 0.7f, 0.14f, priority)
+        auto.Add(() =>
+            new RovidavBigEyeAuto
+            {
+                m_Center = centre,
+                m_Distance = 0.7f,
+                m_NormalDistance = 0.14f,
+                m_PriorityIndex = priority,
+            }
         );
 
         var controller = AddPull<RovidavBigEyeController>(eye, ball, centre, reach: 4.5f);
-        (controller.m_AutoTransform, controller.m_RotationTransform, controller.m_PrevPoint) = (
-            auto,
-            ball["Pupil"],
-            eye["Root"]
-        );
+        controller.m_AutoTransform = auto;
+        controller.m_RotationTransform = ball["Pupil"];
+        controller.m_PrevPoint = eye["Root"];
 
         var blink = eye.Root.CanPlay(new MotionClip("Blink", 0.8f).Squash("Target", 1, 0.82, 1.12, 0.95, 1));
-        controller.Node.Add<ShiverOnTouch>(touch => touch.Shiver = blink);
+        controller.Node.Add(() => new ShiverOnTouch { Shiver = blink });
         var stalk = (centre.Position - eye["Root"].Position).XY;
         Bodies.Capsule(eye["Root"], Vec2.Zero, stalk, Bodies.SmallestRadius, PhysicsBodyType.Click, controller.Node);
         return controller;
@@ -68,11 +73,14 @@ internal static partial class Attractions
 
     private static void AddDragon(KeyPanel panel, Prop dragon, Prop stone)
     {
-        var (head, lookout) = (dragon.Part("Head"), dragon["Lookout"]);
+        var head = dragon.Part("Head");
+        var lookout = dragon["Lookout"];
         dragon["Start"].LocalPosition = dragon["Target"].LocalPosition = head.Root.LocalPosition;
         var controller = AddPull<RovidavWallDragonController>(dragon, head, lookout, reach: 5.2f);
-        (controller.m_AnimationTransform, controller.m_RotationTransform) = (lookout, head);
-        (controller.m_To, controller.m_AngleSpeed) = (dragon["Target"], 200);
+        controller.m_AnimationTransform = lookout;
+        controller.m_RotationTransform = head;
+        controller.m_To = dragon["Target"];
+        controller.m_AngleSpeed = 200;
 
         // The head is drawn tipped back, so that it looks ahead at the end of its slanting neck.
         controller.m_AutoRotationValue = new(0, 0, 32);
@@ -88,7 +96,8 @@ internal static partial class Attractions
 
         var rolling = Opening().MoveX("Disc", 0, 2.8).Turn("Disc", 0, -100);
         var key = panel.AddKey<RovidavWallDragonButton>("DragonKey", 9, stone.Root.CanPlay(rolling));
-        (key.m_Controller, key.m_MouthObject) = (controller, AddHoard(dragon.Part("Lips")));
+        key.m_Controller = controller;
+        key.m_MouthObject = AddHoard(dragon.Part("Lips"));
 
         // A gift arrives behind the shut stone, when the dragon's own bodies are off already.
         key.m_ColliderClosed = stone.AddBodies(PhysicsBodyType.InteractionBlock, "Shut")[0];
@@ -103,24 +112,30 @@ internal static partial class Attractions
         var nod = dragon.Root.CanPlay(
             new MotionClip("Nod", 0.9f).Squash("Head", 1, 0.88, 1.08, 0.96, 1).Turn("Jaw", 0, 24, 4, 18, 0)
         );
-        controller.Node.Add<ShiverOnTouch>(touch => touch.Shiver = nod);
-        dragon.SoundsOnTouch(RovidavSounds.HeadPick).LetsScroll().Add<ShiverOnTouch>(touch => touch.Shiver = nod);
+        controller.Node.Add(() => new ShiverOnTouch { Shiver = nod });
+        dragon.SoundsOnTouch(RovidavSounds.HeadPick).LetsScroll().Add(() => new ShiverOnTouch { Shiver = nod });
     }
 
     private static void AddFace(Prop dragon)
     {
         dragon.Add<CharacterNoGuiBase>().SetParameters(new DataCharacterBase { m_EmotionSound = Voice.Dragon.Takes() });
         dragon.Add<CharacterSound>();
-        dragon.Add<CharacterEyes>(eyes => eyes.m_Eyes = dragon["Eyes"]);
+        dragon.Add(() => new CharacterEyes { m_Eyes = dragon["Eyes"] });
         MotionClip[] jaws = [new("Neutral"), new MotionClip("Laugh", 0.4f).Looping().Turn("Jaw", 12, 24, 12)];
-        dragon.Add<WallDragonEmotions>(face => face.m_Animation = dragon["Mouth"].CanPlay(jaws));
+        dragon.Add(() => new WallDragonEmotions { m_Animation = dragon["Mouth"].CanPlay(jaws) });
     }
 
     private static WallDragonMouthObject AddHoard(Thing lips)
     {
-        var holder = lips.AddHolder<WallDragonSnapperHolder>(Spots.Standing);
-        return lips.Add<WallDragonMouthObject>(hoard =>
-            (hoard.m_Holder, hoard.m_PossibleObjectsToCreate) = (holder, [.. Hoard.Select(Toys.Template)])
+        var holder = lips.AddHolder(() =>
+            new WallDragonSnapperHolder { m_SnapTransformName = BottomSnapperHolder.BottomMark }
+        );
+        return lips.Add(() =>
+            new WallDragonMouthObject
+            {
+                m_Holder = holder,
+                m_PossibleObjectsToCreate = [.. Hoard.Select(Toys.Template)],
+            }
         );
     }
 
@@ -133,14 +148,15 @@ internal static partial class Attractions
         {
             Bodies.Shaped(end[shape.Name], shape, PhysicsBodyType.Click, grip);
         }
-        grip.Add<AudioOnDown>(audio => audio.m_RandomSoundFromArray = [RovidavSounds.HeadPick]);
-        grip.Add<AudioOnUp>(audio => audio.m_Sound = RovidavSounds.HeadDrop);
-        return grip.Add<T>(it =>
-            (it.m_TargetTransform, it.m_StartTransform, it.m_DragTransform) = (
-                owner["Target"],
-                owner["Start"],
-                grip.Get<VerletController>()!.m_A.Node
-            )
+        grip.Add(() => new AudioOnDown { m_RandomSoundFromArray = [RovidavSounds.HeadPick] });
+        grip.Add(() => new AudioOnUp { m_Sound = RovidavSounds.HeadDrop });
+        return grip.Add(() =>
+            new T
+            {
+                m_TargetTransform = owner["Target"],
+                m_StartTransform = owner["Start"],
+                m_DragTransform = grip.Get<VerletController>()!.m_A.Node,
+            }
         );
     }
 }

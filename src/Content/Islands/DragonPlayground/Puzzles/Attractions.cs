@@ -9,7 +9,8 @@ internal static partial class Attractions
 
     public static void AddTo(Floor wing)
     {
-        var (leftSlab, rightSlab) = (wing.Prop("LeftPanel"), wing.Prop("RightPanel"));
+        var leftSlab = wing.Prop("LeftPanel");
+        var rightSlab = wing.Prop("RightPanel");
         var left = new KeyPanel(leftSlab);
         AddEyes(left, wing.Prop("EyeStump"));
         AddBats(left, wing.Prop("BatCave"));
@@ -31,7 +32,7 @@ internal static partial class Attractions
         foreach (var name in (string[])["LeftDoor", "RightDoor"])
         {
             var door = frame.Part(name).Rattles(PickSounds.Wood);
-            stones.Add<ShiverOnTouch>(touch => touch.Shiver = door.Root.Get<ShiverOnTouch>()!.Shiver);
+            stones.Add(() => new ShiverOnTouch { Shiver = door.Root.Get<ShiverOnTouch>()!.Shiver });
         }
         return frame.Root.CanPlay(Opening().ScaleX("LeftDoor", 1, -0.4).ScaleX("RightDoor", 1, -0.4));
     }
@@ -41,8 +42,9 @@ internal static partial class Attractions
         var hole = cave.Part("Hole");
         var bats = panel.AddKey<EnigmaButton>("BatKey", 2, Shutters(cave)).Waits<RovidavBatsActionWait>();
         bats.m_BatsClick = hole.AddBodies(PhysicsBodyType.Click)[0];
-        (bats.m_InitialParticles, bats.m_LoopingParticles) = (Flock("Flock", 14), Flock("Stragglers", 4));
-        hole.Add<BatsEnigmaHoleClick>(click => click.m_BatsAction = bats);
+        bats.m_InitialParticles = Flock("Flock", 14);
+        bats.m_LoopingParticles = Flock("Stragglers", 4);
+        hole.Add(() => new BatsEnigmaHoleClick { m_BatsAction = bats });
         hole.Answers(
             new MotionClip("Start", 0.7f)
                 .Wobble("Body", 14)
@@ -74,9 +76,10 @@ internal static partial class Attractions
         pool.m_Animation = water.TwoWay(
             new MotionClip("Fill", 1.1f).ScaleY("Jet", 0, (0.35, 1), 1).Scale("Level", 0, (0.3, 0), 1)
         );
-        (pool.m_FilteredTransforms, pool.m_ParticlesTransform) = ([water], fountain["Spray"]);
+        pool.m_FilteredTransforms = [water];
+        pool.m_ParticlesTransform = fountain["Spray"];
 
-        var material = water.Add<FadingWater>(fade => fade.Water = new()).Water;
+        var material = water.Add(() => new FadingWater { Water = new() }).Water;
         water["Level"].AsMesh().Material = water["Jet"].AsMesh().Material = material;
         fountain["Drops"]
             .Emits(Bits.Drop)
@@ -96,12 +99,12 @@ internal static partial class Attractions
                 .BurstsOnTouch(ParticleType.WaterSplashEffect, CastleSounds.WaterSplash);
         }
         fountain.HoldsAnything(widest: 1.2f);
-        fountain.Part("Pool").Seats(Poses.Bathe, seat => seat.m_AcceptGinats = false);
+        fountain.Part("Pool").Seats(Poses.Bathe, () => new SnapperHolderAnimation { m_AcceptGinats = false });
         var fish = fountain.Part("Fish").Answers(new MotionClip("Gulp", 1).Wobble("", 14), CastleSounds.FishJump1);
         fountain
             .Part("Tiles")
             .SoundsOnTouch(CastleSounds.FishJump1)
-            .Add<ShiverOnTouch>(touch => touch.Shiver = fish.Root.Get<ShiverOnTouch>()!.Shiver);
+            .Add(() => new ShiverOnTouch { Shiver = fish.Root.Get<ShiverOnTouch>()!.Shiver });
 
         // It only grows, or its wall would part from the rim behind it.
         var basin = fountain
@@ -120,9 +123,9 @@ internal static partial class Attractions
         );
         var grip = niche.AddRope(Rgba.White, Rgba.Hex("#b94f80"), thickness: 0.36f, stretch: 2);
         niche["Rope"].GetAllBelow<LineView>()[^1].Striped("Stripes", 5);
-        grip.Add<AudioOnDown>(audio => audio.m_RandomSoundFromArray = [RovidavSounds.HeadPick]);
-        grip.Add<AudioOnUp>(audio => audio.m_Sound = RovidavSounds.HeadDrop);
-        grip.Add<KeyLegReleaser>(pull => (pull.m_Controller, pull.m_Holder) = (grip.Get<VerletController>()!, holder));
+        grip.Add(() => new AudioOnDown { m_RandomSoundFromArray = [RovidavSounds.HeadPick] });
+        grip.Add(() => new AudioOnUp { m_Sound = RovidavSounds.HeadDrop });
+        grip.Add(() => new KeyLegReleaser { m_Controller = grip.Get<VerletController>()!, m_Holder = holder });
         wing.Put(PuzzleToys.RiddleKey, at: toe["Spot"]).HangingBy(PuzzleToys.KeyRing);
         holder.m_SnapTransformName = PuzzleToys.KeyRing;
 
@@ -146,16 +149,18 @@ internal static partial class Attractions
             .MoveX("RightHalf", 0, 0.22)
             .Show("Peeper", from: 0.3);
         var key = panel.AddKey<EnigmaButton>("BushKey", 12, bush.Root.CanPlay(parting));
-        (key.m_OpenSound, key.m_CloseSound) = (RovidavSounds.BushOpen, RovidavSounds.BushClose);
+        key.m_OpenSound = RovidavSounds.BushOpen;
+        key.m_CloseSound = RovidavSounds.BushClose;
 
         var peeper = bush.Part("Peeper");
         peeper.Stretches(Rgba.White, Rgba.Hex("#c2902a"), width: 0.5f).m_LineRenderer.Striped("Rings", 6);
-        var line = peeper.Add<LineFarIfEnabled>(it =>
-            (it.m_FarTransforms, it.m_NearPosition, it.m_FarPosition) = (
-                [peeper["Goal"]],
-                new(0, 1.4f),
-                new(0.5f, 2.7f)
-            )
+        var line = peeper.Add(() =>
+            new LineFarIfEnabled
+            {
+                m_FarTransforms = [peeper["Goal"]],
+                m_NearPosition = new(0, 1.4f),
+                m_FarPosition = new(0.5f, 2.7f),
+            }
         );
         var head = peeper.Part("End");
         key.m_ColliderOpened = head.AddBodies(PhysicsBodyType.Click)[0];
@@ -164,9 +169,9 @@ internal static partial class Attractions
         neck.m_BObject = head;
         foreach (var body in (PhysicsBody[])[key.m_ColliderOpened, neck])
         {
-            body.Node.Add<UpdateColliderWhenVisible>(follow => follow.m_Body = body);
+            body.Node.Add(() => new UpdateColliderWhenVisible { m_Body = body });
         }
-        head.SoundsOnTouch(RovidavSounds.FunnyHorn).Add<LineFarDownPass>(touch => touch.m_Far = line);
+        head.SoundsOnTouch(RovidavSounds.FunnyHorn).Add(() => new LineFarDownPass { m_Far = line });
         bush.Touchable("LeftHalf")
             .Touchable("RightHalf")
             .Answers(

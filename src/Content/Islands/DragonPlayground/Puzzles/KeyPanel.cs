@@ -15,17 +15,25 @@ internal sealed class KeyPanel(Prop panel)
         where T : EnigmaButton, new()
     {
         var key = panel.Part(name).Touchable();
-        key.Add<ShiverOnTouch>(press =>
-            press.Shiver = key.Root.CanPlay(new MotionClip("Press", 0.35f).Scale("Cap", 1, 0.84, 1.06, 1))
+        key.Add(() =>
+            new ShiverOnTouch
+            {
+                Shiver = key.Root.CanPlay(new MotionClip("Press", 0.35f).Scale("Cap", 1, 0.84, 1.06, 1)),
+            }
         );
-        var button = key.Add<T>(it =>
-        {
-            (it.m_Parent, it.m_NotePitch) = (_manager, MathF.Pow(2, semitones / 12f));
-            (it.m_OpenSound, it.m_CloseSound) = (RovidavSounds.HoleOpen, RovidavSounds.HoleClose);
-            (it.m_Glow, it.m_Highlight) = (key["Glow"].AsMesh(), key["Highlight"].Get<SpriteView>()!);
-            it.m_Particles = key["Sparkle"].Sparkles().Stream(6).Off();
-            it.m_Animation = key.Add<OptiTwoStateAnimation>(player => player.m_Animation = door);
-        });
+        var button = key.Add(() =>
+            new T
+            {
+                m_Parent = _manager,
+                m_NotePitch = MathF.Pow(2, semitones / 12f),
+                m_OpenSound = RovidavSounds.HoleOpen,
+                m_CloseSound = RovidavSounds.HoleClose,
+                m_Glow = key["Glow"].AsMesh(),
+                m_Highlight = key["Highlight"].Get<SpriteView>()!,
+                m_Particles = key["Sparkle"].Sparkles().Stream(6).Off(),
+                m_Animation = key.Add(() => new OptiTwoStateAnimation { m_Animation = door }),
+            }
+        );
         _manager.m_Buttons = [.. _manager.m_Buttons, button];
         return button;
     }

@@ -10,25 +10,28 @@ internal static class Lighthouse
     public static void AddTo(Prop tower)
     {
         var lamp = tower.Part("Lamp");
-        lamp.AddHolder<RovidavLigthhouseSH>(holder =>
-        {
-            Spots.Standing(holder);
-            holder.m_LightFlickering = lamp["Light"]
-                .Add<SpriteAlphaFlickering>(light =>
-                    (light.m_Sprite, light.m_Max, light.m_RandomInterval) = (
-                        lamp["Light"].Get<SpriteView>()!,
-                        0.85f,
-                        0.15f
-                    )
-                );
-            holder.m_Particles = lamp["Motes"].Sparkles().Within(0.9).Off();
-            holder.m_Types =
-            [
-                Shape("Garland", Liveliness.Every(14).Spin("")),
-                Shape("Beams", Liveliness.Every(6).ScaleX("", 1, 0.25, 1).Sway("", 8)),
-                Shape("Signal", Liveliness.Every(7).Sway("", 9)),
-            ];
-        });
+        lamp.AddHolder(() =>
+            new RovidavLigthhouseSH
+            {
+                m_SnapTransformName = BottomSnapperHolder.BottomMark,
+                m_LightFlickering = lamp["Light"]
+                    .Add(() =>
+                        new SpriteAlphaFlickering
+                        {
+                            m_Sprite = lamp["Light"].Get<SpriteView>()!,
+                            m_Max = 0.85f,
+                            m_RandomInterval = 0.15f,
+                        }
+                    ),
+                m_Particles = lamp["Motes"].Sparkles().Within(0.9).Off(),
+                m_Types =
+                [
+                    Shape("Garland", Liveliness.Every(14).Spin("")),
+                    Shape("Beams", Liveliness.Every(6).ScaleX("", 1, 0.25, 1).Sway("", 8)),
+                    Shape("Signal", Liveliness.Every(7).Sway("", 9)),
+                ],
+            }
+        );
         lamp.SnapsWith(CastleSounds.MagicDust, ParticleType.MagicDust).Guides();
         lamp.SoundsOnTouch(PickSounds.Glass)
             .Hints("LighthouseHint", Diamonds.Picture(1, DiamondColors.Red), at: "Dish");

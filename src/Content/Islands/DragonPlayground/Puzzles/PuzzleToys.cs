@@ -32,17 +32,20 @@ internal static class PuzzleToys
             .Node;
         mouth.Add<RovidavMashroomEatResolve>();
         toy.Add<NoParametersObjectDragger>();
-        toy.Add<AchievementMarker>(marker => marker.m_Root = toy["Cheer"]);
-        toy.Add<RovidavMashroom>(it =>
-        {
-            (it.m_Sprouts, it.m_Mustashes) = ([.. toy["Sprouts"].Children], [.. toy["Whiskers"].Children]);
-            it.m_ColorificationSprites = [toy["Cap"].Get<SpriteView>()!];
-            it.m_Colors = [Hues.Red, Hues.Violet, Hues.Teal, Hues.Orange, Hues.Pink, Hues.Blue];
-            it.m_Animation = toy.Scrubbed(new MotionClip("Grow", 1).Scale("Size", 0.9, 1.6).Eased(Ease.Linear));
-            it.m_MouthCollider = mouth
-                .GetAllBelow<PhysicsSingleCircle>()
-                .Single(body => body.m_BodyType == PhysicsBodyType.StaticInteraction);
-        });
+        toy.Add(() => new AchievementMarker { m_Root = toy["Cheer"] });
+        toy.Add(() =>
+            new RovidavMashroom
+            {
+                m_Sprouts = [.. toy["Sprouts"].Children],
+                m_Mustashes = [.. toy["Whiskers"].Children],
+                m_ColorificationSprites = [toy["Cap"].Get<SpriteView>()!],
+                m_Colors = [Hues.Red, Hues.Violet, Hues.Teal, Hues.Orange, Hues.Pink, Hues.Blue],
+                m_Animation = toy.Scrubbed(new MotionClip("Grow", 1).Scale("Size", 0.9, 1.6).Eased(Ease.Linear)),
+                m_MouthCollider = mouth
+                    .GetAllBelow<PhysicsSingleCircle>()
+                    .Single(body => body.m_BodyType == PhysicsBodyType.StaticInteraction),
+            }
+        );
         mouth
             .GetAllBelow<PhysicsSingleCircle>()
             .Single(body => body.m_BodyType == PhysicsBodyType.DynamicInteraction)

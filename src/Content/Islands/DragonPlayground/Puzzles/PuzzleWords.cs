@@ -30,7 +30,7 @@ internal static class PuzzleWords
     public static T Waits<T>(this EnigmaButton key, params Node[] parts)
         where T : EnigmaButtonActionWait, new()
     {
-        var wait = key.Node.Add<T>(it => it.m_PhysicsTransforms = parts);
+        var wait = key.Node.Add(() => new T { m_PhysicsTransforms = parts });
         key.m_ActionWait = wait;
         return wait;
     }
@@ -39,7 +39,7 @@ internal static class PuzzleWords
     public static MeshView AsMesh(this Node node)
     {
         var picture = node.Get<SpriteView>()!;
-        var view = node.Add<MeshView>(it => it.Mesh = picture.Sprite!.ToMesh());
+        var view = node.Add(() => new MeshView { Mesh = picture.Sprite!.ToMesh() });
         picture.DestroyNow();
         return view;
     }
@@ -53,9 +53,14 @@ internal static class PuzzleWords
         LineOnTransforms Stroke(string name, Rgba paint, float thickness)
         {
             var line = node.Then(name);
-            var view = line.Add<LineView>(it => (it.Colour, it.Width) = (paint, thickness));
-            return line.Add<LineOnTransforms>(it =>
-                (it.m_LineRenderer, it.m_Transforms, it.m_HermitePointsCount) = (view, markers, CurvePoints)
+            var view = line.Add(() => new LineView { Colour = paint, Width = thickness });
+            return line.Add(() =>
+                new LineOnTransforms
+                {
+                    m_LineRenderer = view,
+                    m_Transforms = markers,
+                    m_HermitePointsCount = CurvePoints,
+                }
             );
         }
     }
@@ -63,7 +68,7 @@ internal static class PuzzleWords
     /// <summary>Its part "End" springs after the marker "Goal", on a line from its origin.</summary>
     public static LineOnTransforms Stretches(this Thing thing, Rgba colour, Rgba outline, float width)
     {
-        thing["End"].Add<Springy>(end => end.Goal = thing["Goal"]);
+        thing["End"].Add(() => new Springy { Goal = thing["Goal"] });
         return thing["Line"].Curves([thing, thing, thing["End"], thing["End"]], colour, outline, width);
     }
 
@@ -73,7 +78,7 @@ internal static class PuzzleWords
 
     /// <summary>After its holder: dashes run to it from whatever is held near enough to go in.</summary>
     public static void Guides(this Thing holder) =>
-        holder.Add<SHDynamicLine>(guide => (guide.m_LineStartFromSH, guide.m_LineTemplate) = (holder, GuideLine));
+        holder.Add(() => new SHDynamicLine { m_LineStartFromSH = holder, m_LineTemplate = GuideLine });
 
     private static Node BuildGuideLine()
     {
@@ -83,6 +88,6 @@ internal static class PuzzleWords
             Connections.AddDot<CompositorConnectionMarker>(line.Then("Thing"), "PlugDot"),
             Connections.AddDot<CompositorConnectionMarker>(line.Then("Holder"), "SlotDot"),
         ];
-        return line.Add<SHDynamicLineUpdater>(it => it.m_Markers = dots).Node;
+        return line.Add(() => new SHDynamicLineUpdater { m_Markers = dots }).Node;
     }
 }

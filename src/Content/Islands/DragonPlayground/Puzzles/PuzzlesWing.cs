@@ -40,8 +40,13 @@ internal static class PuzzlesWing
         prop["Glow"].LocalScale = Vec3.Zero;
         prop["Embers"].Flames().Stream(7).Within(0.12).Sized((0.15, 0.3)).Off();
         prop[Torch.SmokeName].Steam().Stream(10, seconds: 0.8).Coloured(Hues.Stone).Waiting();
-        var torch = prop.Add<Torch>(it =>
-            (it.m_GlowParent, it.m_OnSound, it.m_OffSound) = (prop["Glow"], CastleSounds.TorchOn, CastleSounds.TorchOff)
+        var torch = prop.Add(() =>
+            new Torch
+            {
+                m_GlowParent = prop["Glow"],
+                m_OnSound = CastleSounds.TorchOn,
+                m_OffSound = CastleSounds.TorchOff,
+            }
         );
 
         // Its glow takes a while to come and go.
@@ -56,9 +61,7 @@ internal static class PuzzlesWing
     {
         chameleon.Answers(new MotionClip("Gulp", 0.8f).Squash("Body", 1, 0.9, 1.06, 1), CastleSounds.FishJump1);
         chameleon.Part("Mouth").Stretches(Rgba.Hex("#f78fb8"), Rgba.Hex("#b94f80"), width: 0.08f);
-        chameleon.Add<LineFar>(tongue =>
-            (tongue.m_FarTransforms, tongue.m_FarPosition) = ([chameleon["Goal"]], new(-1.5f, -0.9f))
-        );
+        chameleon.Add(() => new LineFar { m_FarTransforms = [chameleon["Goal"]], m_FarPosition = new(-1.5f, -0.9f) });
     }
 
     private static void AddPineBugs(Prop pine)
@@ -68,7 +71,7 @@ internal static class PuzzlesWing
             CastleSounds.Null,
             [new(-0.7f, -0.4f), new(0.6f, -0.8f), new(0, 0.2f), new(0.9f, -0.2f)]
         );
-        pine.Add<RovidavPineBugs>(bugs => bugs.m_Hub = swarm);
+        pine.Add(() => new RovidavPineBugs { m_Hub = swarm });
         pine.Answers(new MotionClip("Scatter", 0.9f).Scale("", 1, 1.5, 0.9, 1), PickSounds.Shaker).LetsScroll();
     }
 }

@@ -26,29 +26,40 @@ internal static class DragonCalls
     /// A dragon's feet follow the ellipse. It is as wide as the view has room for, so that three seldom meet, low
     /// enough for their heads to stay in view, and high enough to leave most people's faces free.
     /// </summary>
-    public static void Circles(this ColorDragonCallCenterRadius call, Node centre) =>
-        (call.m_FlyCenterTransform, call.m_CenterRadius, call.m_ElipsoidYMul) = (centre, 6.4f, 0.27f);
+    public static void Circles(this ColorDragonCallCenterRadius call, Node centre)
+    {
+        call.m_FlyCenterTransform = centre;
+        call.m_CenterRadius = 6.4f;
+        call.m_ElipsoidYMul = 0.27f;
+    }
 
     /// <summary>A gong that brings the ball home, a dragon to each stand, and the others to the wing's marks "Watch".</summary>
     public static void AddGong(Floor wing, string name, params RovidavGongStandCall[] stands)
     {
         var gong = wing.Prop(name).SoundsOnTouch(RovidavSounds.Gong);
         var ringing = new MotionClip(CallSteps.GongClip, 1.6f).Wobble("Disc", 14).ScaleX("Disc", 1, 0.86, 1, 0.94, 1);
-        gong.Add<RovidavGongCall>(call =>
-        {
-            (call.m_Animation, call.m_StandCalls) = (gong.Root.CanPlay(ringing), stands);
-            call.m_WatchersZones =
-            [
-                .. wing.All("Watch")
-                    .Select(zone => Bodies.Shaped(zone, wing.Art[zone.Name], PhysicsBodyType.Others, zone)),
-            ];
-        });
+        gong.Add(() =>
+            new RovidavGongCall
+            {
+                m_Animation = gong.Root.CanPlay(ringing),
+                m_StandCalls = stands,
+                m_WatchersZones =
+                [
+                    .. wing.All("Watch")
+                        .Select(zone => Bodies.Shaped(zone, wing.Art[zone.Name], PhysicsBodyType.Others, zone)),
+                ],
+            }
+        );
     }
 
     /// <summary>Where a dragon lands for the gong: its mark "Landing".</summary>
     public static RovidavGongStandCall AddStand(Prop stand, HorseSnapDirection facing) =>
-        stand.Add<RovidavGongStandCall>(call =>
-            (call.m_StandPlaces, call.m_Direction) = (stand.AddBodies(PhysicsBodyType.Others, "Landing"), facing)
+        stand.Add(() =>
+            new RovidavGongStandCall
+            {
+                m_StandPlaces = stand.AddBodies(PhysicsBodyType.Others, "Landing"),
+                m_Direction = facing,
+            }
         );
 
     private static void AddHorn(Floor wing)
@@ -56,10 +67,13 @@ internal static class DragonCalls
         var horn = wing.Prop("DragonHorn").SoundsOnTouch(RovidavSounds.Horn);
         horn.Add<ColorDragonCallCenterRadius>(call => call.Circles(wing["HornCentre"]));
         horn.EmitsWhileHeld(horn["Toot"].Music().Stream(12).Towards(30, (1.5, 2.5), 50));
-        horn.Add<PlayAnimationOnceOnDown>(blow =>
-            blow.m_AnimationToPlay = horn.Root.CanPlay(
-                new MotionClip("Blow", 1).Scale("Brass", 1, 1.14, 1.04, 1.16, 1.1, 1)
-            )
+        horn.Add(() =>
+            new PlayAnimationOnceOnDown
+            {
+                m_AnimationToPlay = horn.Root.CanPlay(
+                    new MotionClip("Blow", 1).Scale("Brass", 1, 1.14, 1.04, 1.16, 1.1, 1)
+                ),
+            }
         );
     }
 
@@ -86,11 +100,15 @@ internal static class DragonCalls
 
         var bell = house.Part("Bell").Touchable();
         var ringing = new MotionClip(ColorDragonSnapperHolderCall.RingClip, 1.2f).Wobble("Swing", 26);
-        bell.Add<ColorDragonSnapperHolderCall>(call =>
-        {
-            (call.m_SnapperHolder, call.m_Graphics) = (room, bell["Swing"]);
-            (call.m_Animation, call.m_SoundType) = (bell.Root.CanPlay(ringing), RovidavSounds.BellRing);
-        });
+        bell.Add(() =>
+            new ColorDragonSnapperHolderCall
+            {
+                m_SnapperHolder = room,
+                m_Graphics = bell["Swing"],
+                m_Animation = bell.Root.CanPlay(ringing),
+                m_SoundType = RovidavSounds.BellRing,
+            }
+        );
         house.Answers(new MotionClip("Creak", 0.9f).Squash("", 1, 0.93, 1.04, 0.98, 1), PickSounds.Stone).LetsScroll();
     }
 }

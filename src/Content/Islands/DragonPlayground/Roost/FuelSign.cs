@@ -19,7 +19,8 @@ internal static class FuelSign
         horn.Add<Rovidav_GasSignHorn>(call =>
         {
             call.Circles(wing["HornCentre"]);
-            (call.m_Animation, call.m_SoundType) = (horn.Root.CanPlay(blowing), RovidavSounds.FunnyHorn);
+            call.m_Animation = horn.Root.CanPlay(blowing);
+            call.m_SoundType = RovidavSounds.FunnyHorn;
         });
 
         var hints = sign.AddHint<GasStationHints>("GasStationPlatform", HandGesture.Tap, at: "Board");
@@ -28,10 +29,10 @@ internal static class FuelSign
         {
             sign.Part(pointer.Name)
                 .Answers(new MotionClip("Point", 1.1f).Wobble("Body", 12), PickSounds.Wood)
-                .Add<GasStationHintClick>(click => (click.m_Hint, click.m_PlatformID) = (hints, platform));
+                .Add(() => new GasStationHintClick { m_Hint = hints, m_PlatformID = platform });
         }
 
         var sway = sign.Root.CanPlay(new MotionClip("Sway", 1).Wobble("", 4));
-        sign.Part("Pole").SoundsOnTouch(PickSounds.Wood).Add<ShiverOnTouch>(touch => touch.Shiver = sway);
+        sign.Part("Pole").SoundsOnTouch(PickSounds.Wood).Add(() => new ShiverOnTouch { Shiver = sway });
     }
 }

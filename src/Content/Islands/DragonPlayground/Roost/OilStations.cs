@@ -21,16 +21,16 @@ internal static class OilStations
     private static void AddStation(Prop prop, Fuel fuel, (int Least, int Most) gap, params Template[] drops)
     {
         var station = prop.AddDragonHolder<OilStationSnapperHolder>(DragonClips.Sit, HorseSnapDirection.Left);
-        (station.m_StreamTransforms, station.m_OutStreamTransform) = (
-            [prop["Tangent"], prop["Nozzle"]],
-            prop["Nozzle"]
-        );
+        station.m_StreamTransforms = [prop["Tangent"], prop["Nozzle"]];
+        station.m_OutStreamTransform = prop["Nozzle"];
         station.m_TestTransforms = [prop["Splash"], prop["Beyond"]];
         station.m_Streams =
         [
             new Node("Stream", prop).Add<HermiteSpriteStream>(stream =>
             {
-                (stream.m_Holder, stream.m_FireIndex, stream.m_ObjectsSources) = (station, (int)fuel, drops);
+                stream.m_Holder = station;
+                stream.m_FireIndex = (int)fuel;
+                stream.m_ObjectsSources = drops;
                 (stream.m_MinFixedFrames, stream.m_MaxFixedFrames) = gap;
             }),
         ];
@@ -40,11 +40,14 @@ internal static class OilStations
         var pump = prop.Part("Pump").HintsOnTouch("OilStation", HandGesture.Tap, at: "Tank");
         station.m_Hint = pump.Get<StaticHint>();
         station.m_Hint.m_Destination = station.m_Hint.m_Center = prop["Lesson"];
-        pump.Add<OilMountainClick>(click => click.m_Holder = station);
-        pump.Add<PlayAnimationOnceOnDown>(shake =>
-            shake.m_AnimationToPlay = pump.Root.CanPlay(
-                new MotionClip("Pump", 0.7f).Squash("Tank", 1, 0.86, 1.09, 0.96, 1)
-            )
+        pump.Add(() => new OilMountainClick { m_Holder = station });
+        pump.Add(() =>
+            new PlayAnimationOnceOnDown
+            {
+                m_AnimationToPlay = pump.Root.CanPlay(
+                    new MotionClip("Pump", 0.7f).Squash("Tank", 1, 0.86, 1.09, 0.96, 1)
+                ),
+            }
         );
         pump.SoundsOnTouch(PickSounds.Gel);
     }
@@ -55,13 +58,14 @@ internal static class OilStations
             () =>
             {
                 var drop = new Node(picture);
-                drop.Add<TrailView>(trail =>
-                    (trail.Width, trail.Lifetime, trail.StartColour, trail.EndColour) = (
-                        0.2f,
-                        0.3f,
-                        colour,
-                        colour.WithAlpha(0)
-                    )
+                drop.Add(() =>
+                    new TrailView
+                    {
+                        Width = 0.2f,
+                        Lifetime = 0.3f,
+                        StartColour = colour,
+                        EndColour = colour.WithAlpha(0),
+                    }
                 );
                 DragonFires
                     .Sheet[picture]
@@ -69,7 +73,8 @@ internal static class OilStations
                     .Plays(new MotionClip("Tumble", 1.5f).Looping().Spin("", -1));
                 return drop.Add<HermiteSpriteStreamEntity>(entity =>
                 {
-                    (entity.m_OutObject, entity.m_InObject) = (drop.Then("Puff"), drop.Then("Gulp"));
+                    entity.m_OutObject = drop.Then("Puff");
+                    entity.m_InObject = drop.Then("Gulp");
                     entity.m_OutObject.Poof(colour, size: 0.25).Once(4);
                     entity.m_InObject.Stars(4, reach: 0.3, colour, Hues.Cream);
                     entity.m_DestroyTime = 0.3f;
@@ -82,16 +87,20 @@ internal static class OilStations
         var bolt = new Node("Bolt");
         Node[] points = [.. Enumerable.Range(1, BoltPoints).Select(i => new Node($"Point{i}", bolt))];
         LineView[] lines = [Strand("Thick", 0.6f, 1.3f), Strand("Thin", 0.35f, 0.8f)];
-        return bolt.Add<LightningStreamEntity>(entity =>
-        {
-            (entity.m_Transforms, entity.m_Renderer) = (points, lines);
-            (entity.m_OutObject, entity.m_InObject) = (Sparking("Out"), Sparking("In"));
-        }).Node;
+        return bolt.Add(() =>
+            new LightningStreamEntity
+            {
+                m_Transforms = points,
+                m_Renderer = lines,
+                m_OutObject = Sparking("Out"),
+                m_InObject = Sparking("In"),
+            }
+        ).Node;
 
         LineView Strand(string name, float width, float length)
         {
             var line = DragonFires.AddBolt(bolt.Then(name), width, length);
-            line.Node.Add<LineRendererOfTransforms>(path => (path.m_Points, path.m_LineRenderer) = (points, line));
+            line.Node.Add(() => new LineRendererOfTransforms { m_Points = points, m_LineRenderer = line });
             return line;
         }
 

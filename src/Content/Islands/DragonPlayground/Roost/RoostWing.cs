@@ -36,7 +36,9 @@ internal static class RoostWing
     private static Prop AddBed(Prop prop, HorseSnapDirection facing)
     {
         var bed = prop.AddDragonHolder<DragonLeftRightSnapperHolder>(DragonClips.Lay, facing);
-        (bed.m_Eyes, bed.m_SleepingZzz, bed.m_ForbidEatDrinkEmotions) = (CharacterEyesState.Closed, true, true);
+        bed.m_Eyes = CharacterEyesState.Closed;
+        bed.m_SleepingZzz = true;
+        bed.m_ForbidEatDrinkEmotions = true;
 
         // People may sleep in it too, when no dragon does.
         var bunk = prop.Part("Bunk").AddBed<SnapperHolderAnimation>(Poses.Lay);

@@ -19,17 +19,16 @@ internal static class ShopToys
             CastleSounds.Null,
             [new(0.46f, 0.42f), new(0.5f, 0.62f), new(0.42f, 0.82f), new(-0.05f, 0.88f)]
         );
-        (swarm.m_ReturnDelay, swarm.m_ReturnSpeed) = (0.5f, 2.5f);
-        return gun.InHand<Toy, MagicGun1Mount>(setUp: mount => mount.m_ZigZag = swarm);
+        swarm.m_ReturnDelay = 0.5f;
+        swarm.m_ReturnSpeed = 2.5f;
+        return gun.InHand(() => new MagicGun1Mount { m_ZigZag = swarm });
     }
 
     public static Toy StarBlaster()
     {
         var gun = Plastic(nameof(StarBlaster)).SoundsWhileHeld(RovidavSounds.ElectricPhaser);
-        var (idle, run) = (
-            new MotionClip("Idle"),
-            new MotionClip("Run", 0.6f).Looping().Spin("Rotor", -1).Squash("Barrel", 1, 1.08, 0.94, 1)
-        );
+        var idle = new MotionClip("Idle");
+        var run = new MotionClip("Run", 0.6f).Looping().Spin("Rotor", -1).Squash("Barrel", 1, 1.08, 0.94, 1);
         gun["Muzzle"]
             .Emits(Bits.Star)
             .Stream(16)
@@ -40,20 +39,22 @@ internal static class ShopToys
             .Sized((0.18, 0.36))
             .Coloured(Hues.Party)
             .Off();
-        return gun.InHand<Toy, MagicGun3Mount>(setUp: mount =>
-        {
-            (mount.m_Animation, mount.m_Particles) = (gun.Root.CanPlay(idle, run), gun["Muzzle"]);
-            (mount.m_IdleName, mount.m_RunName) = (idle.Name, run.Name);
-        });
+        return gun.InHand(() =>
+            new MagicGun3Mount
+            {
+                m_Animation = gun.Root.CanPlay(idle, run),
+                m_Particles = gun["Muzzle"],
+                m_IdleName = idle.Name,
+                m_RunName = run.Name,
+            }
+        );
     }
 
     public static Toy MagicHand() =>
         Plastic(nameof(MagicHand))
             .SoundsWhileHeld(RovidavSounds.MagicDrawing)
             .InHand()
-            .With(it =>
-                it.Add<RovidavMagicHand>(hand => (hand.m_SourceTemplate, hand.m_Finger) = (Trail, it["Finger"]))
-            );
+            .With(it => it.Add(() => new RovidavMagicHand { m_SourceTemplate = Trail, m_Finger = it["Finger"] }));
 
     public static Toy ToyRocket() => Plastic(nameof(ToyRocket)).OnPalm();
 

@@ -18,7 +18,7 @@ internal static class ToyShopWing
         AddJack(wing.Prop("JackInTheBox").Touchable());
 
         var lamp = wing.Prop("StarLamp").Touchable();
-        lamp.Add<DShopLights>(it => it.m_Lights = lamp.All("Light"));
+        lamp.Add(() => new DShopLights { m_Lights = lamp.All("Light") });
         Array.ForEach(lamp.All("Light"), light => light.Loops(Liveliness.Every(5).Sway("", 5)));
 
         Liveliness.SetMoving(wing["FarDragon"], wing.Art["FarDragon"]);
@@ -48,9 +48,10 @@ internal static class ToyShopWing
         var hand = piano.Add<RovidavMusicHand>(call =>
         {
             call.Circles(centre);
-            (call.m_Animation, call.m_SoundType) = (piano.Root.Plays(idle, run), RovidavSounds.Fanfaras);
+            call.m_Animation = piano.Root.Plays(idle, run);
+            call.m_SoundType = RovidavSounds.Fanfaras;
         });
-        piano.Add<RovidavMusicHandCommand>(command => command.m_Hand = hand);
+        piano.Add(() => new RovidavMusicHandCommand { m_Hand = hand });
         piano.Stirs(EverydayWords.Bulge());
     }
 
@@ -64,8 +65,9 @@ internal static class ToyShopWing
             .ScaleX("Picture", 1, (0.5, 1), 0)
             .ScaleY("Picture", 1, (0.5, 0.04), 0.04);
         set.SoundsOnTouch(RovidavSounds.LightMchine);
-        var (tips, player) = (set.AddTips(screen: "Screen"), set.Root.CanPlay(stop, start));
-        set.Add<ShopTV>(tv => (tv.m_MagicTips, tv.m_Animator) = (tips, player));
+        var tips = set.AddTips(screen: "Screen");
+        var player = set.Root.CanPlay(stop, start);
+        set.Add(() => new ShopTV { m_MagicTips = tips, m_Animator = player });
         set.Stirs(new MotionClip("Twang", 0.7f).Wobble("Aerial", 14));
     }
 
@@ -82,14 +84,17 @@ internal static class ToyShopWing
         foreach (var part in (string[])["Lid", "Coil", "Jack"])
         {
             var body = box.AddBodies(PhysicsBodyType.Click, part)[0];
-            body.Node.Add<UpdateColliderWhenVisible>(follow => follow.m_Body = body);
+            body.Node.Add(() => new UpdateColliderWhenVisible { m_Body = body });
         }
-        box.Add<Simple2StateAnimationWithActionDown>(lid => lid.m_Animation = motion);
+        box.Add(() => new Simple2StateAnimationWithActionDown { m_Animation = motion });
         box.SoundsOnTouch(PickSounds.Wood)
-            .Add<TwoStateAnimationAudio>(audio =>
-            {
-                (audio.m_Controller, audio.m_Keys) = (motion, ["Jump", "Shut"]);
-                audio.m_Sounds = [RovidavSounds.FunnyHorn, CastleSounds.ChestClose];
-            });
+            .Add(() =>
+                new TwoStateAnimationAudio
+                {
+                    m_Controller = motion,
+                    m_Keys = ["Jump", "Shut"],
+                    m_Sounds = [RovidavSounds.FunnyHorn, CastleSounds.ChestClose],
+                }
+            );
     }
 }

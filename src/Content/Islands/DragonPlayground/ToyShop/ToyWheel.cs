@@ -46,31 +46,38 @@ internal static class ToyWheel
             turning.Spin(shelf.Name);
             machine
                 .Part(shelf.Name)
-                .AddHolder<LoopingShelfSnapperHolder>(
-                    Spots.Standing,
+                .AddHolder(
+                    () => new LoopingShelfSnapperHolder { m_SnapTransformName = BottomSnapperHolder.BottomMark },
                     spots: [.. spots.Where(spot => spot.Parent == shelf)]
                 );
         }
 
         var wheel = machine.Scrubbed(turning);
-        var (left, right) = (AddButton("LeftButton", -1), AddButton("RightButton", 1));
+        var left = AddButton("LeftButton", -1);
+        var right = AddButton("RightButton", 1);
         (left.m_OtherButton, right.m_OtherButton) = (right, left);
         AddPayBox(machine.Part("PayBox"), AddGlass(machine));
         machine
             .Touchable("Front")
             .Touchable("Back")
             .Answers(new MotionClip("Knock", 0.8f).Squash("", 1, 0.95, 1.03, 0.985, 1), PickSounds.Metal);
-        machine["Glass"].Add<ShiverOnTouch>(touch => touch.Shiver = machine.Get<ShiverOnTouch>().Shiver);
+        machine["Glass"].Add(() => new ShiverOnTouch { Shiver = machine.Get<ShiverOnTouch>().Shiver });
 
         LoopingShelfButton AddButton(string name, int direction)
         {
             var button = machine.Part(name).Touchable();
-            return button.Add<LoopingShelfButton>(it =>
-            {
-                (it.m_IdleTransform, it.m_PressedTransform) = (button["Idle"], button["Pressed"]);
-                (it.m_SnapperHoldersRoot, it.m_Animation, it.m_ShelfCount) = (machine["Wheel"], wheel, shelves.Length);
-                (it.m_Direction, it.m_Speed) = (direction, TurnSpeed);
-            });
+            return button.Add(() =>
+                new LoopingShelfButton
+                {
+                    m_IdleTransform = button["Idle"],
+                    m_PressedTransform = button["Pressed"],
+                    m_SnapperHoldersRoot = machine["Wheel"],
+                    m_Animation = wheel,
+                    m_ShelfCount = shelves.Length,
+                    m_Direction = direction,
+                    m_Speed = TurnSpeed,
+                }
+            );
         }
     }
 
@@ -82,14 +89,19 @@ internal static class ToyWheel
         var sliding = glass.TwoWay(
             new MotionClip("Slide", 1.1f).ScaleX("LeftPane", 1, (0.4, 1), 0).ScaleX("RightPane", 1, (0.4, 1), 0)
         );
-        return machine.Add<DShopManager>(shop =>
-            (shop.m_GlassAnim, shop.m_GlassClick, shop.m_SnapperHoldersRoot) = (sliding, body, machine["Wheel"])
+        return machine.Add(() =>
+            new DShopManager
+            {
+                m_GlassAnim = sliding,
+                m_GlassClick = body,
+                m_SnapperHoldersRoot = machine["Wheel"],
+            }
         );
     }
 
     private static void AddPayBox(Thing box, DShopManager shop)
     {
-        box.AddHolder<DShopPayBox>(it => it.m_ShopManager = shop);
+        box.AddHolder(() => new DShopPayBox { m_ShopManager = shop });
         box.SnapsWith(RovidavSounds.CoinInsert, ParticleType.MagicDust).Guides();
         box.Answers(new MotionClip("Rattle", 0.8f).Wobble("Box", 5), PickSounds.Treasure);
         AskForDiamond(box, box);
@@ -98,7 +110,8 @@ internal static class ToyWheel
     private static void AskForDiamond(Thing touched, Thing box)
     {
         var hint = touched.Add<StaticHint>();
-        (hint.m_HintKey, hint.m_ActionDownCatch) = (DShopManager.HintKey, true);
+        hint.m_HintKey = DShopManager.HintKey;
+        hint.m_ActionDownCatch = true;
         hint.m_HintTemplate = HintWords.AddBubble(Diamonds.Picture(1, DiamondColors.Blue), box.Art);
         hint.m_Destination = hint.m_Center = box;
     }

@@ -26,15 +26,23 @@ internal static class Cavern
         // The lift itself rises and sinks, so it catches things at the crater's rim, which stands still.
         var lift = crater.Part("Lift");
         crater.AddBodies(PhysicsBodyType.SnapperHolder, "Reach")[0].m_Root = lift;
-        lift.Add<SnapperHolderLavaHole>(hole =>
-        {
-            Spots.Standing(hole);
-            (hole.m_SnapTransforms, hole.m_Speed) = ([lift["Spot"]], 1.2f);
-            hole.m_ParameterObject = new DataSnapperHolder
+        lift.Add(() =>
+            new SnapperHolderLavaHole
             {
-                m_SnapNames = [nameof(MineToys.LavaNewt), nameof(Diamonds.CutDiamond), nameof(MountainToys.GoldNugget)],
-            };
-        });
+                m_SnapTransformName = BottomSnapperHolder.BottomMark,
+                m_SnapTransforms = [lift["Spot"]],
+                m_Speed = 1.2f,
+                m_ParameterObject = new DataSnapperHolder
+                {
+                    m_SnapNames =
+                    [
+                        nameof(MineToys.LavaNewt),
+                        nameof(Diamonds.CutDiamond),
+                        nameof(MountainToys.GoldNugget),
+                    ],
+                },
+            }
+        );
         lift.SnapsWith(CastleSounds.WaterSplash, ParticleType.MNT_LavaSplashEffect);
         room.Put(MineToys.LavaNewt, lift["Spot"]).Held();
     }
@@ -43,16 +51,14 @@ internal static class Cavern
     {
         var troll = room.Prop("Troll");
         var tongue = troll.Part("Tongue").HoldsAnything(widest: 1.4f);
-        var contents = troll.Add<HideCandidates>(hidden => hidden.Transforms = [troll["Mouth"]]);
+        var contents = troll.Add(() => new HideCandidates { Transforms = [troll["Mouth"]] });
         var mouth = troll.AddGate<AnimatedDoors_Teeth>(
             new MotionClip("Gape", 1.3f).MoveY("Jaw", 0, -1.42),
             MountainSounds.Floor3.RockGateSlide,
             MountainSounds.Floor1.DrillRocks
         );
-        (mouth.m_HiddenObjects, mouth.m_OwnPhysicBodiesEnabledOnClose) = (
-            contents,
-            [.. troll.AddBodies(PhysicsBodyType.InteractionBlock, "Shut")]
-        );
+        mouth.m_HiddenObjects = contents;
+        mouth.m_OwnPhysicBodiesEnabledOnClose = [.. troll.AddBodies(PhysicsBodyType.InteractionBlock, "Shut")];
         mouth.m_ContinuesParticles =
         [
             troll["Grit"].Debris(0, [Bits.Chip], Hues.Stone).Stream(14).Within(2, 0.1).Waiting(),
@@ -81,12 +87,14 @@ internal static class Cavern
     private static void AddRoaster(Floor room)
     {
         var roaster = room.Prop("Roaster").Body(PhysicsBodyType.StaticInteraction, "Hearth");
-        roaster.Add<ChickenFireplace>(fire =>
-        {
-            fire.m_MainFire = roaster["Fire"].Flames().Within(0.45, 0.2).Off();
-            fire.m_Sparks = roaster["Ring"].Then("Sparks").Sparks().Stream(5).Sized((0.15, 0.25)).At(0, 0.6).Off();
-            fire.m_Particles = roaster["Sizzle"].Steam().Off();
-        });
+        roaster.Add(() =>
+            new ChickenFireplace
+            {
+                m_MainFire = roaster["Fire"].Flames().Within(0.45, 0.2).Off(),
+                m_Sparks = roaster["Ring"].Then("Sparks").Sparks().Stream(5).Sized((0.15, 0.25)).At(0, 0.6).Off(),
+                m_Particles = roaster["Sizzle"].Steam().Off(),
+            }
+        );
         roaster
             .Part("Chicken")
             .Answers(new MotionClip("Slide", 0.8f).MoveX("", 0, 0.4, -0.35, 0.15, 0), PickSounds.Hay);
@@ -105,7 +113,7 @@ internal static class Cavern
         roaster
             .Part("Crank")
             .SoundsOnTouch(PickSounds.Tool)
-            .Add<ChickenAnimationHandle>(it => it.m_Animation = turning);
+            .Add(() => new ChickenAnimationHandle { m_Animation = turning });
     }
 
     private static void AddTower(Floor room)
@@ -118,17 +126,23 @@ internal static class Cavern
             .Plays(Liveliness.Every(4).MoveX("", 0, 0.05, -0.05, 0).ScaleY("", 1, (0.9, 1), (0.94, 0.1), 1));
 
         var leaf = tower.Part("Door");
-        var stores = tower.Add<HideCandidates>(hidden => hidden.Transforms = [larder]);
-        var peeper = tower.Add<HideCandidates>(hidden => hidden.Transforms = [tower["Peeper"]]);
+        var stores = tower.Add(() => new HideCandidates { Transforms = [larder] });
+        var peeper = tower.Add(() => new HideCandidates { Transforms = [tower["Peeper"]] });
         var shutters = new MotionClip("Open", 0.6f).ScaleX("LeftShutter", 1, -0.8).ScaleX("RightShutter", 1, -0.8);
-        leaf.Add<TowerDoors>(door =>
-        {
-            (door.m_ColliderClosed, door.m_ColliderOpened) = (BodyOfLeaf("Closed"), BodyOfLeaf("Opened"));
-            (door.m_OpenSound, door.m_CloseSound) = (RovidavSounds.HoleOpen, RovidavSounds.HoleClose);
-            (door.m_TargetAngle, door.m_HiddenObjects, door.m_ShowingObjects) = (115, stores, peeper);
-            door.m_Animation = tower.Part("Shutters").TwoWay(shutters);
-            door.m_Animation2 = tower.Part("Flag").TwoWay(new MotionClip("Hoist", 0.8f).MoveY("Cloth", 0, 1));
-        });
+        leaf.Add(() =>
+            new TowerDoors
+            {
+                m_ColliderClosed = BodyOfLeaf("Closed"),
+                m_ColliderOpened = BodyOfLeaf("Opened"),
+                m_OpenSound = RovidavSounds.HoleOpen,
+                m_CloseSound = RovidavSounds.HoleClose,
+                m_TargetAngle = 115,
+                m_HiddenObjects = stores,
+                m_ShowingObjects = peeper,
+                m_Animation = tower.Part("Shutters").TwoWay(shutters),
+                m_Animation2 = tower.Part("Flag").TwoWay(new MotionClip("Hoist", 0.8f).MoveY("Cloth", 0, 1)),
+            }
+        );
 
         tower.Part("Shutters").Jolts(PickSounds.Wood);
         tower.Jolts(PickSounds.Stone).LetsScroll();
@@ -141,15 +155,18 @@ internal static class Cavern
     private static void AddHidingPlace(Floor room)
     {
         var place = room.Prop("HidingPlace");
-        place.AddSeat<UnderBoxHiderCharacterSnapperHolder>(
+        place.AddSeat(
             Poses.Hide,
-            hider =>
-            {
-                (hider.m_ObjectKey, hider.m_SnapTransformName) = (MineToys.HiderKey, BottomSnapperHolder.BottomMark);
+            () =>
+                new UnderBoxHiderCharacterSnapperHolder
+                {
+                    m_ObjectKey = MineToys.HiderKey,
+                    m_SnapTransformName = BottomSnapperHolder.BottomMark,
 
-                // Whatever they held would be out of sight under the box.
-                (hider.m_LeftHandBusy, hider.m_RightHandBusy) = (true, true);
-            }
+                    // Whatever they held would be out of sight under the box.
+                    m_LeftHandBusy = true,
+                    m_RightHandBusy = true,
+                }
         );
         room.Put(MineFolk.Pebble, place["Spot"]).Held();
     }

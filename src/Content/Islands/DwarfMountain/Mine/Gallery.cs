@@ -58,7 +58,7 @@ internal static class Gallery
 
         var lever = room.Prop("GateLever").Touchable();
         var pull = lever.TwoWay(new MotionClip("Pull", 0.35f).Turn("Arm", 0, 150).Eased(Ease.OutBack));
-        lever.Add<DragonGatesSwitch>(it => (it.m_Gates, it.m_Animation) = (gate, pull));
+        lever.Add(() => new DragonGatesSwitch { m_Gates = gate, m_Animation = pull });
     }
 
     private static void AddDragon(Floor room)
@@ -90,26 +90,35 @@ internal static class Gallery
         var crumble = new MotionClip("Crumble", 1);
         foreach (var (i, stone) in cave["Rubble"].Children.Reverse().Index())
         {
-            var (from, to) = (0.01 + i * 0.06, 0.45 + i * 0.06);
+            var from = 0.01 + i * 0.06;
+            var to = 0.45 + i * 0.06;
             crumble.Scale(stone.Name, 1, (from, 1), (to, 0), 0).MoveY(stone.Name, 0, (from, 0), (to, -0.5), -0.5);
         }
 
-        var contents = cave.Add<HideCandidates>(hidden => hidden.Transforms = [cave["Contents"]]);
+        var contents = cave.Add(() => new HideCandidates { Transforms = [cave["Contents"]] });
         var wall = cave.TwoWay(crumble);
-        var secret = cave.Add<DiamondsSecretRoom>(it =>
-        {
-            (it.m_Animation, it.m_HiddenObjects) = (wall, contents);
-            it.m_OpenParticles = cave["Stars"].Stars(18, 1.2, Hues.Party).Waiting();
-            it.m_CloseParticles = cave["Dust"].Poof(Hues.Dust, 1.3).Waiting();
-        });
+        var secret = cave.Add(() =>
+            new DiamondsSecretRoom
+            {
+                m_Animation = wall,
+                m_HiddenObjects = contents,
+                m_OpenParticles = cave["Stars"].Stars(18, 1.2, Hues.Party).Waiting(),
+                m_CloseParticles = cave["Dust"].Poof(Hues.Dust, 1.3).Waiting(),
+            }
+        );
 
         // Behind all that the room holds, so that it takes nothing away once the stones are gone.
         cave.Touchable("Wall")
             .Answers(new MotionClip("Tremble", 0.35f).MoveX("Rubble", 0, 0.04, -0.04, 0.02, 0), PickSounds.Stone);
 
         var button = room.Prop("RoomButton").Touchable();
-        button.Add<DiamondsSecretRoomButton>(it =>
-            (it.m_Room, it.m_IdleTransform, it.m_PressedTransform) = (secret, button["Up"], button["Down"])
+        button.Add(() =>
+            new DiamondsSecretRoomButton
+            {
+                m_Room = secret,
+                m_IdleTransform = button["Up"],
+                m_PressedTransform = button["Down"],
+            }
         );
         button.Stirs(new MotionClip("Pop", 1.1f).Scale("", 1, (0.1, 0.7), (0.25, 1.3), (0.45, 0.8), (0.65, 1.15), 1));
         return secret;
@@ -126,14 +135,17 @@ internal static class Gallery
             .Eased(Ease.Linear)
             .ScaleY("Thread", 1, 0.9)
             .Eased(Ease.Linear);
-        machine.AddSeat<DrillMachine>(
+        machine.AddSeat(
             CharacterAnimations.Chair,
-            drill =>
-            {
-                (drill.m_SecretRoom, drill.m_Behaviour, drill.m_AcceptGinats) = (secret, track, false);
-                drill.m_Animation = machine["Hull"].Plays(new MotionClip(DrillMachine.IdleClip), running);
-                drill.m_Particles = [machine["Tip"].Sparks().Off(), machine["Exhaust"].Steam().Off()];
-            }
+            () =>
+                new DrillMachine
+                {
+                    m_SecretRoom = secret,
+                    m_Behaviour = track,
+                    m_AcceptGinats = false,
+                    m_Animation = machine["Hull"].Plays(new MotionClip(DrillMachine.IdleClip), running),
+                    m_Particles = [machine["Tip"].Sparks().Off(), machine["Exhaust"].Steam().Off()],
+                }
         );
         machine.Stirs(Shaking()).SoundsOnTouch(PickSounds.Car);
     }

@@ -27,11 +27,12 @@ internal static class Laboratory
     private static void AddDyeWorks(Prop works)
     {
         var tank = works.Part("Tank");
-        var changer = tank.AddHolder<DiamondColorChanger>(it =>
+        var changer = tank.AddHolder(() =>
         {
-            Spots.Standing(it);
+            var it = new DiamondColorChanger { m_SnapTransformName = BottomSnapperHolder.BottomMark };
             (it.m_ColorFront, it.m_ColorBack) = WaterOf(it.m_ColorEnum);
-            (it.m_BackWater1, it.m_BackWater2) = (tank["Deep"].Get<Drawable>()!, tank["Surface"].Get<Drawable>()!);
+            it.m_BackWater1 = tank["Deep"].Get<Drawable>()!;
+            it.m_BackWater2 = tank["Surface"].Get<Drawable>()!;
             it.m_FrontWater = tank["Near"].Get<Drawable>()!;
             it.m_Bubbles = tank["Bubbles"].Bubbles().Stream(4).Within(0.7, 0.2).Living((0.9, 1.2));
             it.m_Steam = tank["Steam"].Steam().Stream(1.5).Sized((0.3, 0.5));
@@ -40,6 +41,7 @@ internal static class Laboratory
                 Dyeing(DiamondColorChanger.ChangeClip).Event(0.05, nameof(DiamondColorChanger.TweenColors)),
                 Dyeing(DiamondColorChanger.SnapChangeClip)
             );
+            return it;
         });
         tank.SnapsWith(CastleSounds.WaterSplash, ParticleType.FRS_WaterSplashForSnap);
         tank["Celebration"].Add<AchievementMarker>();
@@ -57,7 +59,8 @@ internal static class Laboratory
             var flask = works.Part($"{colour}Dye").SoundsOnTouch(MountainSounds.ButtonPop);
             flask.Add<DiamondColorChangerBottle>(bottle =>
             {
-                (bottle.m_Changer, bottle.m_ColorType) = (changer, colour);
+                bottle.m_Changer = changer;
+                bottle.m_ColorType = colour;
                 (bottle.m_FrontColor, bottle.m_BackColor) = WaterOf(colour);
                 bottle.m_Animation = flask.Root.Plays(new MotionClip(DiamondColorChangerBottle.IdleClip), pour);
             });
@@ -80,31 +83,43 @@ internal static class Laboratory
     {
         var hatch = cutter.Part("Hatch");
         var swing = hatch.TwoWay(new MotionClip("Open", 0.35f).ScaleX("Leaf", 1, -0.35));
-        var door = hatch.Add<DiamondShapeChangerDoor>(it =>
-        {
-            (it.m_Animation, it.m_On) = (swing, true);
-            it.m_ColliderOpen = (PhysicsSingleCircle)hatch.AddBodies(PhysicsBodyType.Click, "ToOpen")[0];
-            it.m_ColliderClose = (PhysicsSingleCircle)hatch.AddBodies(PhysicsBodyType.Click, "ToShut")[0];
-        });
+        var door = hatch.Add(() =>
+            new DiamondShapeChangerDoor
+            {
+                m_Animation = swing,
+                m_On = true,
+                m_ColliderOpen = (PhysicsSingleCircle)hatch.AddBodies(PhysicsBodyType.Click, "ToOpen")[0],
+                m_ColliderClose = (PhysicsSingleCircle)hatch.AddBodies(PhysicsBodyType.Click, "ToShut")[0],
+            }
+        );
         var changer = cutter
             .Touchable()
-            .AddHolder<DiamondShapeChanger>(it =>
-            {
-                Spots.Standing(it);
-                (it.m_Doors, it.m_Button, it.m_ShapeIconParent) = (door, cutter["Start"], AddIcons(cutter["Icons"]));
-                it.m_Animation = cutter.Root.Plays(new MotionClip(DiamondShapeChanger.IdleClip), Cutting());
-            });
+            .AddHolder(() =>
+                new DiamondShapeChanger
+                {
+                    m_SnapTransformName = BottomSnapperHolder.BottomMark,
+                    m_Doors = door,
+                    m_Button = cutter["Start"],
+                    m_ShapeIconParent = AddIcons(cutter["Icons"]),
+                    m_Animation = cutter.Root.Plays(new MotionClip(DiamondShapeChanger.IdleClip), Cutting()),
+                }
+            );
         cutter["Celebration"].Add<AchievementMarker>();
         cutter.Stirs(EverydayWords.Bulge());
 
         // A touch on the cutter itself would start it.
         cutter.Part("Works").Jolts(PickSounds.Metal);
-        hatch.Add<DiamondShapeChangerDoorClick>(click => (click.m_Changer, click.m_Door) = (changer, door));
+        hatch.Add(() => new DiamondShapeChangerDoorClick { m_Changer = changer, m_Door = door });
         foreach (var (name, delta) in ((string, int)[])[("Previous", -1), ("Next", 1)])
         {
             var arrow = cutter.Part(name).Touchable();
-            arrow.Add<DiamondShapeChangerFormButton>(button =>
-                (button.m_Changer, button.m_Delta, button.m_Button) = (changer, delta, arrow["Cap"])
+            arrow.Add(() =>
+                new DiamondShapeChangerFormButton
+                {
+                    m_Changer = changer,
+                    m_Delta = delta,
+                    m_Button = arrow["Cap"],
+                }
             );
         }
 
@@ -152,37 +167,54 @@ internal static class Laboratory
     private static void AddLaser(Floor room)
     {
         var table = room.Prop("LaserTable");
-        var holder = table.AddHolder<DiamondSnapperHolder>(Spots.Standing);
+        var holder = table.AddHolder(() =>
+            new DiamondSnapperHolder { m_SnapTransformName = BottomSnapperHolder.BottomMark }
+        );
         table.Answers(new MotionClip("Wobble", 0.8f).ScaleX("", 1, (0.25, 1.2), (0.55, 0.9), 1), PickSounds.Metal);
         var laser = room.Prop("Laser").Touchable();
         var arm = room["LaserRig"]
-            .Add<JointedArm>(it =>
-            {
-                (it.Shoulder, it.Elbow, it.Wrist) = (room["Shoulder"], room["Elbow"], room["Wrist"]);
-                (it.Target, it.Enabled) = (laser, false);
-            });
+            .Add(() =>
+                new JointedArm
+                {
+                    Shoulder = room["Shoulder"],
+                    Elbow = room["Elbow"],
+                    Wrist = room["Wrist"],
+                    Target = laser,
+                    Enabled = false,
+                }
+            );
         var beam = room["LaserRig/Beam"]
-            .Add<LineView>(line =>
-                (line.Width, line.Enabled, line.Material) = (0.12f, false, new() { Colour = Hues.Pink })
+            .Add(() =>
+                new LineView
+                {
+                    Width = 0.12f,
+                    Enabled = false,
+                    Material = new() { Colour = Hues.Pink },
+                }
             );
         var firing = new MotionClip("Fire", 0.6f)
             .Squash("Barrel", 1, 0.84, 1.14, 0.96, 1)
             .Event(0.3, KeyFrame, LaserController.EffectKey)
             .Event(0.5, KeyFrame, LaserController.ChangeKey);
-        laser.Add<LaserBehaviourModel>(states => states.m_DragCenter = room["Pivot"]);
-        laser.Add<LaserController>(it =>
-        {
-            (it.m_IK, it.m_LaserHead, it.m_LaserBeam) = (arm, laser["Head"], beam);
-            (it.m_Table, it.m_LookPosition) = (holder, table["Aim"]);
-            it.m_Particles = table["Aim"]
-                .Emits(Bits.Sparkle)
-                .Stream(30)
-                .Outwards((1, 2.4))
-                .Living((0.3, 0.6))
-                .Sized((0.2, 0.4))
-                .Off();
-            it.m_Animation = laser.Root.CanPlay(firing);
-        });
+        laser.Add(() => new LaserBehaviourModel { m_DragCenter = room["Pivot"] });
+        laser.Add(() =>
+            new LaserController
+            {
+                m_IK = arm,
+                m_LaserHead = laser["Head"],
+                m_LaserBeam = beam,
+                m_Table = holder,
+                m_LookPosition = table["Aim"],
+                m_Particles = table["Aim"]
+                    .Emits(Bits.Sparkle)
+                    .Stream(30)
+                    .Outwards((1, 2.4))
+                    .Living((0.3, 0.6))
+                    .Sized((0.2, 0.4))
+                    .Off(),
+                m_Animation = laser.Root.CanPlay(firing),
+            }
+        );
         laser.Stirs(
             new MotionClip("Hum", 1.1f).Squash("Barrel", 1, (0.1, 0.75), (0.25, 1.25), (0.45, 0.8), (0.7, 1.1), 1)
         );
@@ -206,29 +238,33 @@ internal static class Laboratory
         balance
             .Body(PhysicsBodyType.SnapperHolder, "LeftPan/Reach")
             .Body(PhysicsBodyType.SnapperHolder, "RightPan/Reach");
-        var scales = balance.AddHolder<Scales>(it =>
-        {
-            Spots.Standing(it);
-            it.m_AcceptableWidth = 1.2f;
-            it.m_Animation = balance.Root.CanPlay(
-                Tipping(Scales.Position.Mid, Scales.Position.Down),
-                Tipping(Scales.Position.Mid, Scales.Position.Up),
-                Tipping(Scales.Position.Up, Scales.Position.Down)
-            );
-        });
-        var plates = Array.ConvertAll(pans, pan => pan.Add<ScalesPlate>(plate => plate.m_Scales = scales));
-        (scales.m_LeftSide, scales.m_RightSide) = (plates[0], plates[1]);
+        var scales = balance.AddHolder(() =>
+            new Scales
+            {
+                m_SnapTransformName = BottomSnapperHolder.BottomMark,
+                m_AcceptableWidth = 1.2f,
+                m_Animation = balance.Root.CanPlay(
+                    Tipping(Scales.Position.Mid, Scales.Position.Down),
+                    Tipping(Scales.Position.Mid, Scales.Position.Up),
+                    Tipping(Scales.Position.Up, Scales.Position.Down)
+                ),
+            }
+        );
+        var plates = Array.ConvertAll(pans, pan => pan.Add(() => new ScalesPlate { m_Scales = scales }));
+        scales.m_LeftSide = plates[0];
+        scales.m_RightSide = plates[1];
         var rocking = balance.Root.CanPlay(
             new MotionClip("Rock", 1.2f).Wobble("", 5).Wobble("LeftPan", -16).Wobble("RightPan", -16)
         );
-        balance.Part("Column").SoundsOnTouch(PickSounds.Metal).Add<ShiverOnTouch>(touch => touch.Shiver = rocking);
+        balance.Part("Column").SoundsOnTouch(PickSounds.Metal).Add(() => new ShiverOnTouch { Shiver = rocking });
     }
 
     private static MotionClip Tipping(Scales.Position from, Scales.Position to)
     {
         const double Degrees = 16;
         const double Drop = 0.36;
-        var (start, end) = (from - Scales.Position.Mid, to - Scales.Position.Mid);
+        var start = from - Scales.Position.Mid;
+        var end = to - Scales.Position.Mid;
         return new MotionClip(Scales.ClipOf(from, to), 0.45f)
             .Turn("Beam", start * Degrees, end * Degrees)
             .MoveY("LeftPan", -start * Drop, -end * Drop)
@@ -249,7 +285,9 @@ internal static class Laboratory
 
         var socket = showcase.Part("Lock").SoundsOnTouch(MountainSounds.Floor3.GlassKnock1);
         var keyhole = socket.AddLock(dome);
-        (keyhole.m_Shape, keyhole.m_Color, keyhole.m_Size) = (Heart, DiamondColors.Red, DiamondSize.Big);
+        keyhole.m_Shape = Heart;
+        keyhole.m_Color = DiamondColors.Red;
+        keyhole.m_Size = DiamondSize.Big;
         keyhole.m_ZigZags = socket.AddFlies(around: new(0, 0.6f));
         keyhole.m_ZigZags.m_InitialyAlpha1 = false;
         keyhole.m_Hint = socket.Hints("DiamondLockHint", Diamonds.Picture(Heart, DiamondColors.Red), at: "Reach");

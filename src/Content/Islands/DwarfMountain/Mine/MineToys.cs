@@ -19,7 +19,7 @@ internal static class MineToys
             .MoveX("Body", 0, 0.025, 0)
             .ScaleY("Bit", 1, 0.8, 1);
         var clips = toy.Root.CanPlay(new MotionClip(Drill.m_IdleAnimation), running);
-        return toy.InHand<Toy, Drill>(lean: 18, drill => drill.m_Animation = clips);
+        return toy.InHand(() => new Drill { m_Animation = clips }, lean: 18);
     }
 
     public static Toy RoadDrill()
@@ -29,21 +29,25 @@ internal static class MineToys
             .Looping()
             .MoveY("Case", 0, 0.09, 0, 0.07, 0)
             .Event(0.5, nameof(GroundDrill.AnimationKeyFrame), "Blow");
-        var look = toy.Add<GroundDrill>(drill =>
-        {
-            drill.m_Animation = toy.Root.CanPlay(new MotionClip(GroundDrill.m_IdleAnimation), hammering);
-            drill.m_Particles = toy["Tip"].Debris(0, [Bits.Rock, Bits.Chip], Hues.Stone, Hues.Dust);
-        });
+        var look = toy.Add(() =>
+            new GroundDrill
+            {
+                m_Animation = toy.Root.CanPlay(new MotionClip(GroundDrill.m_IdleAnimation), hammering),
+                m_Particles = toy["Tip"].Debris(0, [Bits.Rock, Bits.Chip], Hues.Stone, Hues.Dust),
+            }
+        );
         look.m_DrillCSH = AddHandle(toy, look);
 
         var states = toy.Get<DrillBehaviourModel>();
-        (states.m_Snapper, states.m_ModelTransform) = (look.m_DrillCSH, toy["Model"]);
-        (states.m_HandLevelTransform, states.m_Displacement) = (toy["Hands"], Vec3.Down * 0.05f);
+        states.m_Snapper = look.m_DrillCSH;
+        states.m_ModelTransform = toy["Model"];
+        states.m_HandLevelTransform = toy["Hands"];
+        states.m_Displacement = Vec3.Down * 0.05f;
         states.m_Particles = toy["Tip"].Then("Dust").Poof(Hues.Dust, 0.4).Once(1).Waiting();
 
         toy[CharacterTriggerBody.Mark].LocalPosition = toy.Art.PositionOf(CharacterTriggerBody.Mark);
-        toy.Add<DrillToolMount>(mount =>
-            (mount.m_SnapperHolder, mount.m_MountType) = (look.m_DrillCSH, BodyMountType.CharGiantOnlyResnap)
+        toy.Add(() =>
+            new DrillToolMount { m_SnapperHolder = look.m_DrillCSH, m_MountType = BodyMountType.CharGiantOnlyResnap }
         );
         toy.Add<GroundDrillSelectificator>();
         return toy.LiesDown(-62);
@@ -52,7 +56,7 @@ internal static class MineToys
     public static Toy GemRattle() =>
         new Toy(Sheet["GemRattle"])
             .Sounds(PickSounds.Shaker, DropSounds.Shaker)
-            .Performed<ToyShakerMount>(mount => mount.m_Sound = PickSounds.Shaker)
+            .Performed(() => new ToyShakerMount { m_Sound = PickSounds.Shaker })
             .Departs("Body", BodyPlaces.RightHand);
 
     public static Toy GoldTooth() =>
@@ -77,12 +81,18 @@ internal static class MineToys
     {
         // The room that a character's hands take in front of it.
         toy.Root.MarkAt("Room", toy.Root.Position + Vec3.Back * SeatWords.Room);
-        return toy.Add<DrillCharacterSnapperHolder>(handle =>
-        {
-            handle.m_ParameterObject = new DataSnapperHolderAnimation { m_StateName = [Poses.Jackhammer] };
-            (handle.m_SnapTransforms, handle.m_Displacement) = ([toy["Spot"]], toy.Art.PositionOf("Hands"));
-            (handle.m_GroundDrill, handle.m_SnapperBody) = (look, toy.AddBodies(PhysicsBodyType.Mount, "Grab")[0]);
-            (handle.m_LeftHandBusy, handle.m_RightHandBusy, handle.m_Emotion) = (true, true, ExpressionType.Laugh);
-        });
+        return toy.Add(() =>
+            new DrillCharacterSnapperHolder
+            {
+                m_ParameterObject = new DataSnapperHolderAnimation { m_StateName = [Poses.Jackhammer] },
+                m_SnapTransforms = [toy["Spot"]],
+                m_Displacement = toy.Art.PositionOf("Hands"),
+                m_GroundDrill = look,
+                m_SnapperBody = toy.AddBodies(PhysicsBodyType.Mount, "Grab")[0],
+                m_LeftHandBusy = true,
+                m_RightHandBusy = true,
+                m_Emotion = ExpressionType.Laugh,
+            }
+        );
     }
 }

@@ -14,22 +14,28 @@ internal static class MineWords
     {
         var prop = floor.Prop(MineWing.Sheet("Rock").InColour(colour)["CrystalRock"], at);
         var shudder = new MotionClip("Shudder", 0.35f).Squash("", 1, (0.2, 0.92), 1.04, 1);
-        var rock = prop.Add<RocksSplitting>(it =>
-        {
-            (it.m_Rocks, it.m_Crystals) = ([.. prop["Stones"].Children], [.. prop["Crystals"].Children]);
-            it.m_RockRushAnimation = prop["Stones"].CanPlay(shudder);
-            it.m_CrystalRushAnimation = prop["Crystals"].CanPlay(shudder);
-            (it.m_RushRockAudio, it.m_RushCrystalAudio) = (DropSounds.Stone, PickSounds.DiamondBig1);
-            (it.m_RushParticles, it.m_RushEffectPositionTransform) = (ParticleType.MTN_RockShardsTry, prop["Heart"]);
-            (it.m_CrystalColor, it.m_SplitParticle) = (colour, SplintersOf(colour));
-            it.m_Creator = prop["Heart"]
-                .Add<CrystalsIC>(creator => creator.m_PossibleObjectsToCreate = [Toys.Template(Diamonds.CutDiamond)]);
-            it.m_FallPlace = prop.AddBodies(PhysicsBodyType.Undefined, "FallPlace")[0];
-            it.m_ClickZone = prop.AddBodies(PhysicsBodyType.Click)[0];
-            it.m_DynamicZone = prop.AddBodies(PhysicsBodyType.DynamicInteraction)[0];
-        });
+        var rock = prop.Add(() =>
+            new RocksSplitting
+            {
+                m_Rocks = [.. prop["Stones"].Children],
+                m_Crystals = [.. prop["Crystals"].Children],
+                m_RockRushAnimation = prop["Stones"].CanPlay(shudder),
+                m_CrystalRushAnimation = prop["Crystals"].CanPlay(shudder),
+                m_RushRockAudio = DropSounds.Stone,
+                m_RushCrystalAudio = PickSounds.DiamondBig1,
+                m_RushParticles = ParticleType.MTN_RockShardsTry,
+                m_RushEffectPositionTransform = prop["Heart"],
+                m_CrystalColor = colour,
+                m_SplitParticle = SplintersOf(colour),
+                m_Creator = prop["Heart"]
+                    .Add(() => new CrystalsIC { m_PossibleObjectsToCreate = [Toys.Template(Diamonds.CutDiamond)] }),
+                m_FallPlace = prop.AddBodies(PhysicsBodyType.Undefined, "FallPlace")[0],
+                m_ClickZone = prop.AddBodies(PhysicsBodyType.Click)[0],
+                m_DynamicZone = prop.AddBodies(PhysicsBodyType.DynamicInteraction)[0],
+            }
+        );
         rock.m_Hint = prop.Hints("CrystalRockHint", Art.Sheet("Playthings/Household")["Pick"], at: "Heart");
-        prop.Add<MineHitTarget>(target => target.m_Rock = rock);
+        prop.Add(() => new MineHitTarget { m_Rock = rock });
         return prop;
     }
 
@@ -45,18 +51,28 @@ internal static class MineWords
 
         prop.Touchable("Cart/Touch").AddBodies(PhysicsBodyType.SnapperHolder, "Cart/Reach");
         var position = prop.Scrubbed(ride);
-        return prop.Add<WheelBarrowBehaviourModel>(cart =>
-        {
-            (cart.m_Left, cart.m_Right, cart.m_Animation) = (prop["Left"], prop["Right"], position);
-            (cart.m_MoveSound, cart.m_AudioTransform) = (rolling, prop["Cart"]);
-        });
+        return prop.Add(() =>
+            new WheelBarrowBehaviourModel
+            {
+                m_Left = prop["Left"],
+                m_Right = prop["Right"],
+                m_Animation = position,
+                m_MoveSound = rolling,
+                m_AudioTransform = prop["Cart"],
+            }
+        );
     }
 
     /// <summary>Somebody sits in a tub, on a marker behind its front.</summary>
     public static void AddTubSeat(this Thing bench, Node seat) =>
-        bench.AddHolder<SnapperHolderAnimation>(
-            it =>
-                (it.m_SnapTransformName, it.m_Emotion, it.m_AcceptGinats) = (Rig.SeatMark, ExpressionType.Laugh, false),
+        bench.AddHolder(
+            () =>
+                new SnapperHolderAnimation
+                {
+                    m_SnapTransformName = Rig.SeatMark,
+                    m_Emotion = ExpressionType.Laugh,
+                    m_AcceptGinats = false,
+                },
             new DataSnapperHolderAnimation { m_StateName = [CharacterAnimations.SitGround], m_SnapTags = [Figure.Tag] },
             Spots.MakeRoom(bench, [seat], SeatWords.Room)
         );
@@ -66,13 +82,14 @@ internal static class MineWords
         where T : DragonGates, new()
     {
         var clip = prop.TwoWay(opening);
-        return prop.Add<T>(gate =>
-            (gate.m_Animator, gate.m_AudioOpenSound, gate.m_AudioCloseSound, gate.m_AudioLoopSound) = (
-                clip,
-                start,
-                start,
-                loop
-            )
+        return prop.Add(() =>
+            new T
+            {
+                m_Animator = clip,
+                m_AudioOpenSound = start,
+                m_AudioCloseSound = start,
+                m_AudioLoopSound = loop,
+            }
         );
     }
 
@@ -83,14 +100,20 @@ internal static class MineWords
 
         // Pictures of the lock leave it out.
         glow.Node.SetActive(true);
-        var lamp = glow.Node.Add<SpriteAlphaFlickering>(it =>
-            (it.m_Sprite, it.m_Max, it.m_RandomInterval) = (glow, 0.8f, 0.2f)
+        var lamp = glow.Node.Add(() =>
+            new SpriteAlphaFlickering
+            {
+                m_Sprite = glow,
+                m_Max = 0.8f,
+                m_RandomInterval = 0.2f,
+            }
         );
-        var keyhole = socket.AddHolder<Diamond_Lock>(
-            Spots.Standing,
+        var keyhole = socket.AddHolder(
+            () => new Diamond_Lock { m_SnapTransformName = BottomSnapperHolder.BottomMark },
             new() { m_SnapNames = [nameof(Diamonds.CutDiamond)] }
         );
-        (keyhole.m_Doors, keyhole.m_LightFlickering) = (doors, lamp);
+        keyhole.m_Doors = doors;
+        keyhole.m_LightFlickering = lamp;
         socket.SnapsWith(MountainSounds.KidLockAccept, ParticleType.MagicDust);
         doors.m_SnapperHolders.Add(keyhole);
         return keyhole;
@@ -100,7 +123,8 @@ internal static class MineWords
     public static StaticHint Hints(this Thing thing, string key, ArtPart needed, string at)
     {
         var hint = thing.Touchable().AddHint<StaticHint>(key, HandGesture.Tap, at);
-        (hint.m_HintTemplate, hint.m_ActionDownCatch) = (HintWords.AddBubble(needed, thing.Art), true);
+        hint.m_HintTemplate = HintWords.AddBubble(needed, thing.Art);
+        hint.m_ActionDownCatch = true;
         return hint;
     }
 

@@ -52,28 +52,44 @@ internal static class BeastWords
                     : new MotionClip($"{jaw.Face}", 0.2f).Ending(ClipEnd.Hold).Turn("Jaw", 0, jaw.Degrees)
             );
         beast["Mouth"].AddMouth(eater, reach: 0.75f);
-        beast.Add<T>(face => face.m_Animation = beast["Mouth"].CanPlay([new("Neutral"), .. clips]));
-        beast.Add<CharacterEyes>(eyes => eyes.m_Eyes = beast["Eyes"]);
-        beast.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
+        beast.Add(() => new T { m_Animation = beast["Mouth"].CanPlay([new("Neutral"), .. clips]) });
+        beast.Add(() => new CharacterEyes { m_Eyes = beast["Eyes"] });
+        beast.Add(() => new CharacterEmotionOnDown { m_Expression = ExpressionType.Laugh });
     }
 
     /// <summary>A chain with an atom at each corner of a marker line, of which the first few go with the body.</summary>
     public static Node[] AddChain(this Toy beast, string line, int pinned, Vec2 gravity, float inertia)
     {
-        var (root, corners) = (beast[line], beast.Art[line].Outline);
-        root.Add<DynamicVerletSystem>(chain =>
-            (chain.m_Gravity, chain.m_Compensation, chain.m_InitialScaleOne) = (gravity, 0.8f, true)
+        var root = beast[line];
+        var corners = beast.Art[line].Outline;
+        root.Add(() =>
+            new DynamicVerletSystem
+            {
+                m_Gravity = gravity,
+                m_Compensation = 0.8f,
+                m_InitialScaleOne = true,
+            }
         );
         Node[] atoms = [.. corners.Select((corner, i) => new Node($"Atom{i}", root) { LocalPosition = corner })];
         foreach (var (i, node) in atoms.Index())
         {
-            node.Add<VerletAtom>(atom =>
-                (atom.Stable, atom.TransformPositioning, atom.m_Inertion) = (i < pinned, i < pinned, inertia)
+            node.Add(() =>
+                new VerletAtom
+                {
+                    Stable = i < pinned,
+                    TransformPositioning = i < pinned,
+                    m_Inertion = inertia,
+                }
             );
             if (i >= pinned)
             {
-                node.Add<VerletDistanceConstrain>(link =>
-                    (link.m_TA, link.m_TB, link.m_Tensile) = (atoms[i - 1], node, 0.5f)
+                node.Add(() =>
+                    new VerletDistanceConstrain
+                    {
+                        m_TA = atoms[i - 1],
+                        m_TB = node,
+                        m_Tensile = 0.5f,
+                    }
                 );
             }
         }
@@ -84,12 +100,13 @@ internal static class BeastWords
     public static LineOnVerlet AddCurve(this Node chain, Node[] points, Action<LineView> look)
     {
         var node = new Node(chain.FreeName("Line"), chain);
-        return node.Add<LineOnVerlet>(curve =>
-            (curve.m_LineRenderer, curve.m_Transforms, curve.m_HermitePointsCount) = (
-                node.Add(look),
-                points,
-                PointsPerLink
-            )
+        return node.Add(() =>
+            new LineOnVerlet
+            {
+                m_LineRenderer = node.Add(look),
+                m_Transforms = points,
+                m_HermitePointsCount = PointsPerLink,
+            }
         );
     }
 }

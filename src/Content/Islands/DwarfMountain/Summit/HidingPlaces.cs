@@ -31,7 +31,7 @@ internal static class HidingPlaces
     private static void AddRoseBush(Prop bush)
     {
         var marmot = bush.Part("Marmot").Speaks<Thing, CharacterNoGuiBase>(Voice.Critter).Touchable("Fur");
-        marmot.Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
+        marmot.Add(() => new CharacterEmotionOnDown { m_Expression = ExpressionType.Laugh });
         marmot.Moves(new MotionClip("Sniff", 2.6f).Looping().Sway("", 3));
         marmot.Jolts(PickSounds.Clothes);
 
@@ -39,7 +39,8 @@ internal static class HidingPlaces
         var parts = bush.Parts<HiddenCharacterBush2>(popUp, by: 0.62);
         parts.m_OnBodies = [marmot, .. bush.SideBodies().Select(body => body.Node)];
         parts.m_OffBodies = [bush.AddBodies(PhysicsBodyType.Click, "Closed")[0].Node];
-        (parts.m_RevealExpression, parts.m_RevealDelay) = (ExpressionType.Wow, 0.25f);
+        parts.m_RevealExpression = ExpressionType.Wow;
+        parts.m_RevealDelay = 0.25f;
     }
 
     private static void AddHangar(Floor wing)
@@ -49,7 +50,8 @@ internal static class HidingPlaces
         hangar.Part("Store").HoldsAnything(widest: 2.4f);
         var folding = new MotionClip("Open", 0.5f).ScaleX("Left", 1, -0.6).ScaleX("Right", 1, -0.6);
         var doors = hangar.AddDoors<PlaygroundDoors>(folding, behind: "Store");
-        (doors.m_AudioOpenSound, doors.m_AudioCloseSound) = (CastleSounds.DrawerOpen, CastleSounds.DrawerClose);
+        doors.m_AudioOpenSound = CastleSounds.DrawerOpen;
+        doors.m_AudioCloseSound = CastleSounds.DrawerClose;
         hangar.AddBackWall("Shut");
         wing.Put(SummitToys.RocketPack, at: hangar["Spot"]).Held();
     }
@@ -59,14 +61,20 @@ internal static class HidingPlaces
         var cave = wing.Prop(Props["YetiCave"], at: "CaveSpot");
         cave.Inside<HiddenCharacterSnapperHolder>("Den", CharacterAnimations.Chair);
         var doors = cave.AddDoors<YetiDoors>(new MotionClip("Open", 1.1f).Apart(1.35), behind: "Den");
-        (doors.m_AudioOpenSound, doors.m_AudioCloseSound) = (DropSounds.HeavyRock, DropSounds.Stone);
+        doors.m_AudioOpenSound = DropSounds.HeavyRock;
+        doors.m_AudioCloseSound = DropSounds.Stone;
         doors.m_ContinuesParticles = [cave["Dust"].Steam().Stream(14).Within(2.2, 0.05).Living((0.5, 0.8)).Waiting()];
         cave.AddBackWall("Shut");
         wing.Put(SummitFolk.Yeti, at: cave["Spot"]).Held();
 
         var button = wing.Prop(Props["YetiButton"], at: "ButtonSpot").Touchable();
-        button.Add<YetiButton>(it =>
-            (it.m_Doors, it.m_IdleTransform, it.m_PressedTransform) = (doors, button["Out"], button["In"])
+        button.Add(() =>
+            new YetiButton
+            {
+                m_Doors = doors,
+                m_IdleTransform = button["Out"],
+                m_PressedTransform = button["In"],
+            }
         );
         button.Jolts(PickSounds.Stone);
     }
@@ -74,11 +82,14 @@ internal static class HidingPlaces
     private static T AddDoors<T>(this Prop prop, MotionClip opening, string behind)
         where T : PlaygroundDoors, new() =>
         prop.Touchable()
-            .Add<T>(doors =>
-            {
-                (doors.m_Animator, doors.m_HiddenObjects) = (prop.TwoWay(opening), prop.Hides(behind));
-                doors.m_OwnPhysicBodiesEnabledOnClose = [.. prop.AddBodies(PhysicsBodyType.Click, "Shut")];
-            });
+            .Add(() =>
+                new T
+                {
+                    m_Animator = prop.TwoWay(opening),
+                    m_HiddenObjects = prop.Hides(behind),
+                    m_OwnPhysicBodiesEnabledOnClose = [.. prop.AddBodies(PhysicsBodyType.Click, "Shut")],
+                }
+            );
 
     /// <summary>A finger that misses what is inside touches the place itself.</summary>
     private static void AddBackWall(this Prop prop, string shape)
@@ -91,7 +102,7 @@ internal static class HidingPlaces
     }
 
     private static HideCandidates Hides(this Prop prop, string part) =>
-        prop.Add<HideCandidates>(hidden => hidden.Transforms = [prop[part]]);
+        prop.Add(() => new HideCandidates { Transforms = [prop[part]] });
 
     private static void AddFlag(Floor wing)
     {
@@ -99,12 +110,16 @@ internal static class HidingPlaces
         Spots.MakeRoom(flag, [flag["Niche"]], Spots.Room * 2);
         flag.Part("Niche").HoldsAnything(widest: 1);
         flag["Cloth"].Plays(new MotionClip("Wave", 2.8f).Looping().Sway("", 2));
-        flag.Add<HiderFlag>(hider =>
-        {
-            hider.m_Animation = flag.TwoWay(new MotionClip("Hoist", 1).MoveY("Flag", 0, 4.3));
-            (hider.m_OnSound, hider.m_OffSound) = (VikingSounds.LiftUp1, VikingSounds.LiftUp2);
-            (hider.m_Particles, hider.m_HideCandidates) = (flag["Glitter"].Sparkles().Within(0.9), flag.Hides("Niche"));
-        });
+        flag.Add(() =>
+            new HiderFlag
+            {
+                m_Animation = flag.TwoWay(new MotionClip("Hoist", 1).MoveY("Flag", 0, 4.3)),
+                m_OnSound = VikingSounds.LiftUp1,
+                m_OffSound = VikingSounds.LiftUp2,
+                m_Particles = flag["Glitter"].Sparkles().Within(0.9),
+                m_HideCandidates = flag.Hides("Niche"),
+            }
+        );
         flag.AddBackWall("Cairn");
         wing.Put(Trinkets.GoldMedal, at: flag["Spot"]).Held();
     }

@@ -15,18 +15,24 @@ internal static class Loom
         var loom = wing.Prop(Props["Loom"], at: "LoomSpot");
         Spots.MakeRoom(loom, [loom["Dress"]], SeatWords.Room);
         MaskWhatIsNotWovenYet(loom["Inside"]);
-        loom.AddHolder<DressMashine>(machine =>
-        {
-            (machine.m_ClothesPosition, machine.m_ParticlePositions) = (loom["Dress"], loom.All("Sparkle"));
-            machine.m_InstanceCreator = loom["Feed"].Add<ObjectInstanceCreatorNoClick>(it => it.m_InitialScale = 1);
-            machine.m_Animator = loom.TwoWay(Weaving());
-            machine.m_LineRenderer = loom["Thread"]
-                .Add<LineView>(thread =>
-                {
-                    (thread.UsesWorldSpace, thread.Width) = (false, 0.06f);
-                    thread.Points = [.. loom.Art["Thread"].Outline.Select(point => (Vec3)point)];
-                });
-        });
+        loom.AddHolder(() =>
+            new DressMashine
+            {
+                m_ClothesPosition = loom["Dress"],
+                m_ParticlePositions = loom.All("Sparkle"),
+                m_InstanceCreator = loom["Feed"].Add(() => new ObjectInstanceCreatorNoClick { m_InitialScale = 1 }),
+                m_Animator = loom.TwoWay(Weaving()),
+                m_LineRenderer = loom["Thread"]
+                    .Add(() =>
+                        new LineView
+                        {
+                            UsesWorldSpace = false,
+                            Width = 0.06f,
+                            Points = [.. loom.Art["Thread"].Outline.Select(point => (Vec3)point)],
+                        }
+                    ),
+            }
+        );
         loom.SoundsOnTouch(PickSounds.Wood).HintsOnTouch(DressMashine.LoomHint, HandGesture.Tap, at: "BasketHint");
         loom.Stirs(
             new MotionClip("Shake", 0.9f).ScaleX("", 1, (0.2, 1.13), (0.5, 0.92), (0.75, 1.04), 1).Wobble("", 3)
@@ -36,7 +42,7 @@ internal static class Loom
     private static void MaskWhatIsNotWovenYet(Node inside)
     {
         var picture = inside.Get<SpriteView>()!;
-        inside.Add<MaskView>(mask => mask.Sprite = picture.Sprite);
+        inside.Add(() => new MaskView { Sprite = picture.Sprite });
         picture.DestroyNow();
     }
 

@@ -19,24 +19,31 @@ internal static class Playground
         wing.Prop("Pool")
             .Touchable()
             .LetsScroll()
-            .Add<WaterPool>(pool =>
-                (pool.m_ParticleType, pool.m_SoundType) = (ParticleType.WaterSplashEffect, CastleSounds.WaterSplash)
+            .Add(() =>
+                new WaterPool
+                {
+                    m_ParticleType = ParticleType.WaterSplashEffect,
+                    m_SoundType = CastleSounds.WaterSplash,
+                }
             );
     }
 
     private static void AddSwing(Prop swing)
     {
-        swing.AddSeat<Swing>(
+        swing.AddSeat(
             Poses.Swing,
-            seat =>
-            {
-                seat.m_Animation = swing.Root.Plays(
-                    Swinging(Swing.IdleClip, 3.4f, 1.5),
-                    Swinging(Swing.LoopClip, 2.2f, 17)
-                );
-                (seat.m_Emotion, seat.m_AcceptGinats) = (ExpressionType.Laugh, false);
-                seat.m_LeftHandBusy = seat.m_RightHandBusy = true;
-            }
+            () =>
+                new Swing
+                {
+                    m_Animation = swing.Root.Plays(
+                        Swinging(Swing.IdleClip, 3.4f, 1.5),
+                        Swinging(Swing.LoopClip, 2.2f, 17)
+                    ),
+                    m_Emotion = ExpressionType.Laugh,
+                    m_AcceptGinats = false,
+                    m_LeftHandBusy = true,
+                    m_RightHandBusy = true,
+                }
         );
         swing
             .Answers(
@@ -55,7 +62,7 @@ internal static class Playground
         Push(swing);
 
         void Push(Thing touched) =>
-            touched.Add<ShiverOnTouch>(touch => (touch.Shiver, touch.EmptySeat) = (swings, swing.Get<Swing>()));
+            touched.Add(() => new ShiverOnTouch { Shiver = swings, EmptySeat = swing.Get<Swing>() });
     }
 
     private static MotionClip Swinging(string name, float seconds, double degrees) =>
@@ -84,10 +91,8 @@ internal static class Playground
         var net = Boings(trampoline, giving, MountainSounds.Floor3.Trampoline1);
         trampoline
             .Touchable()
-            .AddSeat<Trampoline>(
-                Poses.Trampoline,
-                seat => (seat.m_Animation, seat.m_SnapTransformName, seat.m_Emotion) = (net, "", ExpressionType.Laugh)
-            );
+            .AddSeat(Poses.Trampoline, () => new Trampoline { m_Animation = net, m_Emotion = ExpressionType.Laugh })
+            .m_SnapTransformName = "";
     }
 
     private static void AddToadstool(Prop toadstool)
@@ -98,21 +103,23 @@ internal static class Playground
             .MoveY("", 0, (0.42, 1.5, Ease.OutQuad), (0.84, 0, Ease.InQuad), (0.92, -0.15), 0)
             .Squash("Spot", 1.06, (0.42, 1), (0.82, 1.05), (0.92, 0.86), 1.06)
             .Event(0.82, KeyFrame, SnapperHolderKeyframes.LandingKey);
-        toadstool["Jump"].Add<AnimationKeyFramePass>(pass => pass.m_Root = toadstool);
-        toadstool.AddHolder<TrampolineNonAnimating>(
-            cap =>
-            {
-                cap.m_Animation = Boings(toadstool, giving, MountainSounds.Floor3.Trampoline2);
-                (cap.m_CharacterAnimation, cap.m_Emotion) = (toadstool["Jump"].CanPlay(jumping), ExpressionType.Laugh);
-            },
+        toadstool["Jump"].Add(() => new AnimationKeyFramePass { m_Root = toadstool });
+        toadstool.AddHolder(
+            () =>
+                new TrampolineNonAnimating
+                {
+                    m_Animation = Boings(toadstool, giving, MountainSounds.Floor3.Trampoline2),
+                    m_CharacterAnimation = toadstool["Jump"].CanPlay(jumping),
+                    m_Emotion = ExpressionType.Laugh,
+                },
             new() { m_SnapTags = [Figure.Tag, Ponies.Tag, WingedBeasts.Tag] },
             Spots.MakeRoom(toadstool, [toadstool["Spot"]], SeatWords.Room)
         );
         toadstool
             .Touchable("Net")
             .Touchable("Stem")
-            .Add<PlayAnimationOnceOnDown>(touch =>
-                touch.m_AnimationToPlay = toadstool.Get<TrampolineNonAnimating>().m_Animation
+            .Add(() =>
+                new PlayAnimationOnceOnDown { m_AnimationToPlay = toadstool.Get<TrampolineNonAnimating>().m_Animation }
             );
     }
 
@@ -129,7 +136,7 @@ internal static class Playground
 
         var croak = frog["Frog"]
             .CanPlay(new MotionClip("Croak", 0.9f).Squash("", 1, (0.2, 0.91), (0.5, 1.06), (0.75, 0.98), 1));
-        frog.Add<PlayAnimationOnceOnDown>(touch => touch.m_AnimationToPlay = croak);
+        frog.Add(() => new PlayAnimationOnceOnDown { m_AnimationToPlay = croak });
         frog.Stirs(new MotionClip("Lick", 0.8f).MoveY("Tongue", 0, (0.35, 0.24), (0.65, -0.08), 0));
         frog["Eyes"].Plays(new MotionClip("Look", 6).Looping().MoveX("", 0, 0, 0.03, 0.03, 0));
         frog["Spray"].Drops().Stream(14).Towards(30, (1.6, 2.4), 14).Living(0.55).Sized((0.14, 0.24));
@@ -160,8 +167,11 @@ internal static class Playground
         var swivel = telescope
             .Part("Tube")
             .With(tube =>
-                tube.Add<ClickAnd2StateAnimation>(turn =>
-                    turn.m_Animation = tube.TwoWay(new MotionClip("Raise", 0.6f).Turn("", 0, -36, -32))
+                tube.Add(() =>
+                    new ClickAnd2StateAnimation
+                    {
+                        m_Animation = tube.TwoWay(new MotionClip("Raise", 0.6f).Turn("", 0, -36, -32)),
+                    }
                 )
             )
             .Get<ClickAnd2StateAnimation>();
@@ -176,16 +186,21 @@ internal static class Playground
             .Touchable()
             .Touchable("Tube/Barrel")
             .Touchable("Tube/Ocular")
-            .AddSeat<TelescopeSHA>(
+            .AddSeat(
                 Poses.Peer,
-                seat =>
-                {
-                    (seat.m_Animation, seat.m_Sound) = (swivel, MountainSounds.Lever);
-                    (seat.m_Eye, seat.m_EyePosition) = (telescope["Eye"], telescope["Eyepiece"]);
-                    (seat.m_SnapTransformName, seat.m_Emotion) = ("", ExpressionType.Wow);
-                    (seat.m_AcceptGinats, seat.m_RightHandBusy) = (false, true);
-                }
-            );
+                () =>
+                    new TelescopeSHA
+                    {
+                        m_Animation = swivel,
+                        m_Sound = MountainSounds.Lever,
+                        m_Eye = telescope["Eye"],
+                        m_EyePosition = telescope["Eyepiece"],
+                        m_Emotion = ExpressionType.Wow,
+                        m_AcceptGinats = false,
+                        m_RightHandBusy = true,
+                    }
+            )
+            .m_SnapTransformName = "";
         telescope.Answers(new MotionClip("Blink", 0.5f).ScaleY("Eye", 1, (0.3, 0.1), (0.45, 0.1), 1), PickSounds.Metal);
     }
 }

@@ -19,20 +19,20 @@ internal static class SummitFolk
         eagle.Add<CharacterSnapper>();
 
         var body = eagle["Model"].Plays(Perching(), Gliding(), Hopping());
-        eagle.Add<EagleAnimator>(animator => animator.m_Animation = body);
-        eagle.Add<FlipObjectDragger>(dragger => dragger.m_Model = eagle["Model"]);
-        eagle.Add<AnimationBasedSelectificator>(tray => tray.m_Animation = body);
+        eagle.Add(() => new EagleAnimator { m_Animation = body });
+        eagle.Add(() => new FlipObjectDragger { m_Model = eagle["Model"] });
+        eagle.Add(() => new AnimationBasedSelectificator { m_Animation = body });
         eagle
             .Part("Saddle")
-            .AddSeat<HarpyCharacterSH>(
+            .AddSeat(
                 Poses.Ride,
-                saddle => (saddle.m_AcceptGinats, saddle.m_Emotion) = (false, ExpressionType.Laugh)
+                () => new HarpyCharacterSH { m_AcceptGinats = false, m_Emotion = ExpressionType.Laugh }
             );
         eagle.Body(PhysicsBodyType.Snapper, "Trunk").Touchable();
 
         // In flight it stretches its neck beyond its outline.
         var head = Bodies.Circle(eagle["Skull"], new(0, 0.35f), 0.55f, PhysicsBodyType.Click, eagle);
-        head.Node.Add<UpdateColliderWhenVisible>(follow => follow.m_Body = head);
+        head.Node.Add(() => new UpdateColliderWhenVisible { m_Body = head });
         return eagle.Stirs(Bouncing());
     }
 
@@ -46,11 +46,11 @@ internal static class SummitFolk
 
         var flying = Soaring(PapugaGravityPlacementModel.FlyingClip, 0.4f);
         var body = parrot["Model"].Plays(Perching(), flying, flying.Copy(CharacterAnimations.Dragging), Hopping());
-        parrot.Add<PrimitiveCharacterAnimator>(animator =>
-            (animator.m_Animation, animator.m_NormalAnimation) = (body, CharacterAnimations.Idle)
+        parrot.Add(() =>
+            new PrimitiveCharacterAnimator { m_Animation = body, m_NormalAnimation = CharacterAnimations.Idle }
         );
-        parrot.Add<FlipObjectDragger>(dragger => dragger.m_Model = parrot["Model"]);
-        parrot.Add<AnimationBasedSelectificator>(tray => tray.m_Animation = body);
+        parrot.Add(() => new FlipObjectDragger { m_Model = parrot["Model"] });
+        parrot.Add(() => new AnimationBasedSelectificator { m_Animation = body });
         parrot.Stirs(Bouncing());
         return parrot.Body(PhysicsBodyType.Snapper);
     }

@@ -29,8 +29,10 @@ internal static class SummitToys
         pack.Body(PhysicsBodyType.Mount, "Small").Body(PhysicsBodyType.Snapper, "Small");
         pack.Ride<VikingsJetPackSnappperHolder, ScateboardMount>(Poses.Soar, VikingSounds.JetPack, flying);
 
-        var (harness, engine) = (pack.Get<VikingsJetPackSnappperHolder>(), pack.Get<JetPackBehaviourModel>());
-        (harness.m_STransform, harness.m_XLTransform) = (pack["Small"], pack["Large"]);
+        var harness = pack.Get<VikingsJetPackSnappperHolder>();
+        var engine = pack.Get<JetPackBehaviourModel>();
+        harness.m_STransform = pack["Small"];
+        harness.m_XLTransform = pack["Large"];
         engine.m_STransformParticles = Exhaust(pack["Flames"], size: 1);
         engine.m_XLTransformParticles = Exhaust(pack["GiantFlames"], size: 1.6);
         return pack.Sounds(PickSounds.Metal, DropSounds.Metal).FitsTray();
@@ -47,7 +49,8 @@ internal static class SummitToys
 
         // It has to be put on; nobody can be dropped into it.
         var harness = helmet.Get<MotorHelmetSnapperHolder>();
-        (harness.m_SnapTransformName, harness.Parameters!.m_SnapTags) = ("", []);
+        harness.m_SnapTransformName = "";
+        harness.Parameters!.m_SnapTags = [];
         return helmet.Sounds(PickSounds.Plastic, DropSounds.Plastic).FitsTray();
     }
 
@@ -77,11 +80,15 @@ internal static class SummitToys
     private static Toy Ball(string name, Outfit dress, string colour)
     {
         var ball = new Toy(Sheet[name]).Sounds(PickSounds.Clothes, DropSounds.Clothes);
-        ball.Add<Yarn>(yarn =>
-        {
-            (yarn.m_StickTransform, yarn.m_ColorTransform) = (ball["Stick"], ball["Wool"]);
-            (yarn.m_DressToCreate, yarn.m_Color) = (Toys.Template($"{dress}"), Rgba.Hex(colour));
-        });
+        ball.Add(() =>
+            new Yarn
+            {
+                m_StickTransform = ball["Stick"],
+                m_ColorTransform = ball["Wool"],
+                m_DressToCreate = Toys.Template($"{dress}"),
+                m_Color = Rgba.Hex(colour),
+            }
+        );
         return ball.Snaps()
             .Recycles(TrashType.Material)
             .FitsTray()

@@ -27,11 +27,12 @@ internal static class SummitWing
     private static void AddGoldSand(Floor wing)
     {
         var bed = new Node("InGoldSand", wing.Things);
-        bed.Add<PositionHub>(hub => hub.m_Key = wing.Things.Get<PositionHub>()!.m_Key);
+        bed.Add(() => new PositionHub { m_Key = wing.Things.Get<PositionHub>()!.m_Key });
         bed.Add<DragonSleepMarker>();
 
         var sand = wing["GoldSand"].GetBelow<SandLayer>()!;
-        (sand.m_DropSound, sand.m_DropParticle) = (MountainSounds.Floor2.CoinSplash1, ParticleType.MNT_Gold_Hit_Width);
+        sand.m_DropSound = MountainSounds.Floor2.CoinSplash1;
+        sand.m_DropParticle = ParticleType.MNT_Gold_Hit_Width;
         sand.Get<GravityParentRedirect>()!.m_RedirectTransform = bed;
         wing["Glitter"].Sparkles().Stream(4).Within(3, 0.3).Coloured(Hues.Cream);
     }
@@ -46,8 +47,8 @@ internal static class SummitWing
         wing.Put(SummitFolk.Parrot, at: perch.Jolts(PickSounds.Wood)["Spot"]).Held();
 
         var nest = wing.Prop(Props["GriffinNest"], at: "NestSpot");
-        var roost = nest.AddHolder<HorseBedSHA>(
-            bed => (bed.m_UnsnapRiderCharacter, bed.m_Emotion) = (true, ExpressionType.Pleasure),
+        var roost = nest.AddHolder(
+            () => new HorseBedSHA { m_UnsnapRiderCharacter = true, m_Emotion = ExpressionType.Pleasure },
             new DataSnapperHolderAnimation { m_StateName = [WingedBeasts.Lay], m_SnapTags = [WingedBeasts.Tag] },
             Spots.MakeRoom(nest, [nest["Spot"]], GriffinRoom)
         );

@@ -23,8 +23,8 @@ internal static class WingedBeasts
         var dragger = toy.AddBody<DragonDragger>();
         toy.Add<DragonSelectificator>();
 
-        dragon.m_Ears = toy.Add<DragonEars>(ears =>
-            (ears.m_Animation, ears.m_Animations) = (toy["Face"].Plays(WingBeats.Ears()), ["Calm", "Pricked"])
+        dragon.m_Ears = toy.Add(() =>
+            new DragonEars { m_Animation = toy["Face"].Plays(WingBeats.Ears()), m_Animations = ["Calm", "Pricked"] }
         );
         dragon.m_Hairs = toy["Crest"].Plays(WingBeats.Ruffling());
         dragon.m_AltAnimation = toy["Barrel"].Plays(new MotionClip("Breathe", 3.4f).Looping().ScaleY("", 1, 1.025, 1));
@@ -53,14 +53,19 @@ internal static class WingedBeasts
         toy.AddFace<GriffinEmotions>("EagrifEater");
         var wings = toy.AddMotion<GriffinAnimator>("Lay2", WingBeats.OfGriffin());
         toy.AddBody<GriffinDragger>().m_Lines = AddTail(toy);
-        toy.Add<GriffinSelectificator>(tray =>
-            (tray.m_AltAnimation, tray.m_Hairs) = (wings, toy["Crest"].Plays(WingBeats.Ruffling()))
+        toy.Add(() =>
+            new GriffinSelectificator { m_AltAnimation = wings, m_Hairs = toy["Crest"].Plays(WingBeats.Ruffling()) }
         );
-        toy.Add<HeadRoller>(roller =>
-        {
-            (roller.m_Transform, roller.m_AutoMin, roller.m_AutoMax) = (toy["Head"], -8, 8);
-            (roller.m_S1Time, roller.m_S2Time) = (0.8f, 1.4f);
-        });
+        toy.Add(() =>
+            new HeadRoller
+            {
+                m_Transform = toy["Head"],
+                m_AutoMin = -8,
+                m_AutoMax = 8,
+                m_S1Time = 0.8f,
+                m_S2Time = 1.4f,
+            }
+        );
         Bodies.Capsule(toy["Head"], new(-0.05f, 0.45f), new(0.1f, 0.75f), 0.8f, PhysicsBodyType.Click, toy);
         Bodies.Shaped(toy["Ruff"], toy.Art["Ruff"], PhysicsBodyType.Click, toy);
         Bodies.Shaped(toy["Tuft"], toy.Art["Tuft"], PhysicsBodyType.Click, toy);
@@ -72,9 +77,9 @@ internal static class WingedBeasts
         where T : WingedAnimator, new()
     {
         var player = beast["Model"].Follows(WingBeats.Body(lying));
-        var animator = beast.Add<T>(it => (it.m_Animator, it.m_AltAnimation) = (player, beast["Body"].Plays(wings)));
-        var thrift = beast.Add<OptiCharacterAnimator>(it => (it.m_CAnimator, it.m_Animator) = (animator, player));
-        beast["Barrel"].Add<OptiCharacterAnimationPass>(pass => pass.m_Animator = thrift);
+        var animator = beast.Add(() => new T { m_Animator = player, m_AltAnimation = beast["Body"].Plays(wings) });
+        var thrift = beast.Add(() => new OptiCharacterAnimator { m_CAnimator = animator, m_Animator = player });
+        beast["Barrel"].Add(() => new OptiCharacterAnimationPass { m_Animator = thrift });
         return animator.m_AltAnimation;
     }
 
@@ -88,9 +93,9 @@ internal static class WingedBeasts
         beast.Add<CharacterSnapper>();
         beast
             .Part("Saddle")
-            .AddSeat<DragonCharacterSH>(
+            .AddSeat(
                 Poses.Ride,
-                saddle => (saddle.m_AcceptGinats, saddle.m_Emotion) = (false, ExpressionType.Laugh)
+                () => new DragonCharacterSH { m_AcceptGinats = false, m_Emotion = ExpressionType.Laugh }
             );
         AddTrunk(PhysicsBodyType.Click);
         foreach (var part in (string[])["Wing", "FarWing", "Fore", "FarFore", "Hind", "FarHind", "Leather"])
@@ -109,14 +114,17 @@ internal static class WingedBeasts
         );
         Patches.MakeWashable(beast, AddTrunk);
 
-        return beast.Add<T>(dragger =>
-        {
-            (dragger.m_Model, dragger.m_CharacterSnapperHolderTransform) = (beast["Model"], beast["Saddle"]);
-            dragger.m_Center = trunk;
-            dragger.m_Rotator = beast.Add<DragonRotator>(tilt =>
-                (tilt.m_Transform, tilt.m_Rotation) = (beast["Tilt"], new(0, 0, -1))
-            );
-        });
+        return beast.Add(() =>
+            new T
+            {
+                m_Model = beast["Model"],
+                m_CharacterSnapperHolderTransform = beast["Saddle"],
+                m_Center = trunk,
+                m_Rotator = beast.Add(() =>
+                    new DragonRotator { m_Transform = beast["Tilt"], m_Rotation = new(0, 0, -1) }
+                ),
+            }
+        );
 
         void AddTrunk(PhysicsBodyType role) =>
             Bodies.Capsule(trunk, new(-0.35f, -0.15f), new(0.6f, -0.15f), 0.85f, role, beast);
@@ -128,16 +136,21 @@ internal static class WingedBeasts
         var atoms = griffin.AddChain("Tail", pinned: 3, gravity: new(0, -0.004f), inertia: 0.93f);
         tail.Get<VerletSystem>()!.SaveDefaultState();
         griffin["Tuft"].SetParent(atoms[^1]);
-        griffin["Tuft"].Add<RotationFromTransforms>(turn => (turn.m_Center, turn.m_Direction) = (atoms[^1], atoms[^2]));
+        griffin["Tuft"].Add(() => new RotationFromTransforms { m_Center = atoms[^1], m_Direction = atoms[^2] });
         return [Strand("#a5622c", 0.18f), Strand("#f6bd58", 0.12f)];
 
         LineOnVerlet Strand(string colour, float width)
         {
             var strand = tail.AddCurve(
                 [atoms[0], .. atoms, atoms[^1]],
-                line => (line.Colour, line.Width) = (Rgba.Hex(colour), width)
+                line =>
+                {
+                    line.Colour = Rgba.Hex(colour);
+                    line.Width = width;
+                }
             );
-            (strand.m_UseWorldPositions, strand.m_LocalizationTransform) = (false, tail);
+            strand.m_UseWorldPositions = false;
+            strand.m_LocalizationTransform = tail;
             return strand;
         }
     }
@@ -149,17 +162,29 @@ internal static class WingedBeasts
         atoms[^1].Get<VerletAtom>()!.Stable = true;
         toy["Neck"].Get<VerletSystem>()!.SaveDefaultState();
         toy["Root"]
-            .Add<BodyLineRoughtificator>(root =>
-                (root.m_Pre, root.m_Active, root.m_PreLimitation) = (toy["Pre"], atoms[^1], new(-0.1f, 0.4f))
+            .Add(() =>
+                new BodyLineRoughtificator
+                {
+                    m_Pre = toy["Pre"],
+                    m_Active = atoms[^1],
+                    m_PreLimitation = new(-0.1f, 0.4f),
+                }
             );
 
         var skin = new Material { Texture = BeastWords.Sheet["NeckSkin"].Sprite.Texture };
         var curve = toy["Neck"]
             .AddCurve(
                 [toy["Pre"], .. atoms, atoms[^1]],
-                line => (line.Material, line.StartWidth, line.EndWidth) = (skin, 0.8f, 0.64f)
+                line =>
+                {
+                    line.Material = skin;
+                    line.StartWidth = 0.8f;
+                    line.EndWidth = 0.64f;
+                }
             );
-        (curve.m_Material, curve.m_FlipFalse, curve.m_FlipTrue) = (skin, new(1, 0), new(-1, 1));
+        curve.m_Material = skin;
+        curve.m_FlipFalse = new(1, 0);
+        curve.m_FlipTrue = new(-1, 1);
         dragon.m_Lines = [curve];
         return atoms;
     }
@@ -172,21 +197,26 @@ internal static class WingedBeasts
 
         // The rotator expects a head that looks to the right, and mirrors it.
         head.LocalScale = toy["Face"].LocalScale = new(-1, 1, 1);
-        return head.Add<DragonHeadRotator>(turn =>
-        {
-            (turn.m_DirAtom, turn.m_CenAtom) = (neck[^1], neck[0]);
-            (turn.m_ZRotationMul, turn.m_ZRotationOnFlip) = (ShareOfLean, 360 * ShareOfLean);
-        });
+        return head.Add(() =>
+            new DragonHeadRotator
+            {
+                m_DirAtom = neck[^1],
+                m_CenAtom = neck[0],
+                m_ZRotationMul = ShareOfLean,
+                m_ZRotationOnFlip = 360 * ShareOfLean,
+            }
+        );
     }
 
     private static void AddHandle(Toy toy, Dragon dragon, Node[] neck)
     {
         var handle = toy["Model"].MarkAt("Handle", neck[^1].Position);
-        (dragon.m_AnimationController, dragon.m_DragController) = (Pulls(toy["Gaze"], 5), Pulls(handle, 18));
-        handle.Add<DragonVerletInteractableObject>(grip =>
-            (grip.m_Dragon, grip.m_Controller) = (dragon, dragon.m_DragController)
+        dragon.m_AnimationController = Pulls(toy["Gaze"], 5);
+        dragon.m_DragController = Pulls(handle, 18);
+        handle.Add(() =>
+            new DragonVerletInteractableObject { m_Dragon = dragon, m_Controller = dragon.m_DragController }
         );
-        handle.Add<VerletDynamicBehaviourModel>(drag => (drag.m_Origin, drag.m_Distance) = (neck[0], NeckReach));
+        handle.Add(() => new VerletDynamicBehaviourModel { m_Origin = neck[0], m_Distance = NeckReach });
 
         var body = Bodies.Capsule(
             toy["Face"],
@@ -199,11 +229,16 @@ internal static class WingedBeasts
         body.Node.Add<UpdateColliderWhenVisible>(follow => follow.m_Body = dragon.m_DragBody = body);
 
         VerletController Pulls(Node from, float speed) =>
-            from.Add<VerletController>(pull =>
-            {
-                (pull.m_A, pull.m_System) = (neck[^1].Get<VerletAtom>()!, toy["Neck"].Get<VerletSystem>()!);
-                (pull.m_Speed, pull.m_LimitTransform, pull.m_LimitDistance) = (speed, neck[0], NeckReach);
-            });
+            from.Add(() =>
+                new VerletController
+                {
+                    m_A = neck[^1].Get<VerletAtom>()!,
+                    m_System = toy["Neck"].Get<VerletSystem>()!,
+                    m_Speed = speed,
+                    m_LimitTransform = neck[0],
+                    m_LimitDistance = NeckReach,
+                }
+            );
     }
 
     private static ParticleEmitter Breath(Node mouth) =>

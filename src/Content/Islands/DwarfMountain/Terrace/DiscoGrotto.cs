@@ -15,13 +15,14 @@ internal static class DiscoGrotto
         AddSpeaker(grottoes.Prop("RightSpeaker"));
 
         var fairy = grottoes.Prop("KeyFairy");
-        fairy.AddHolder<FejaKeySH>(
-            it =>
-                (it.m_FairyHolding, it.m_FairyFree, it.m_SnapTransformName) = (
-                    fairy["Holding"],
-                    fairy["Free"],
-                    CharacterNeckleTrigger.Mark
-                ),
+        fairy.AddHolder(
+            () =>
+                new FejaKeySH
+                {
+                    m_FairyHolding = fairy["Holding"],
+                    m_FairyFree = fairy["Free"],
+                    m_SnapTransformName = CharacterNeckleTrigger.Mark,
+                },
             new() { m_SnapNames = [Toys.NameOf(Trinkets.LuckyKey)], m_SnapSound = CastleSounds.MagicDust }
         );
         fairy.Answers(
@@ -59,25 +60,32 @@ internal static class DiscoGrotto
             .Coloured(Hues.Party)
             .Carried()
             .Off();
-        space.Add<ActionOnUpdate>(it =>
-            it.m_Action = () =>
+        space.Add(() =>
+            new ActionOnUpdate
             {
-                spots.ShapePosition = new(1 - space.LocalPosition.X, -2);
-                return false;
+                m_Action = () =>
+                {
+                    spots.ShapePosition = new(1 - space.LocalPosition.X, -2);
+                    return false;
+                },
             }
         );
 
         ball.Touchable()
-            .Add<DiscoBall>(it =>
-            {
-                (it.m_Rotator, it.m_RotationSpeed, it.m_AudioDestination) = (ball["Rotator"], 90, ball.Root);
-                (it.m_Particles, it.m_SimulationSpace, it.m_SimulationSpeed) = (spots, space, 1.2f);
-                (it.m_Renderer, it.m_LightsRenderer, it.m_LightsIntensity) = (
-                    Dimmable(ball["Ball"]),
-                    Dimmable(ball["Beams"]),
-                    0.35f
-                );
-            });
+            .Add(() =>
+                new DiscoBall
+                {
+                    m_Rotator = ball["Rotator"],
+                    m_RotationSpeed = 90,
+                    m_AudioDestination = ball.Root,
+                    m_Particles = spots,
+                    m_SimulationSpace = space,
+                    m_SimulationSpeed = 1.2f,
+                    m_Renderer = Dimmable(ball["Ball"]),
+                    m_LightsRenderer = Dimmable(ball["Beams"]),
+                    m_LightsIntensity = 0.35f,
+                }
+            );
     }
 
     private static SpriteView Dimmable(Node picture)
@@ -91,11 +99,11 @@ internal static class DiscoGrotto
     {
         var thump = new MotionClip("Thump", 0.5f).Looping().Squash("Box", 1, 0.94, 1.04, 1).Scale("Cone", 1, 1.18, 1);
         speaker.SoundsWhileHeld(MountainSounds.Floor2.DiscoBallMusic3);
-        speaker.Add<PlayAnimationLoopOnDown>(it =>
-            (it.m_AnimationToPlay, it.m_AnimName) = (speaker.Root.CanPlay(thump), thump.Name)
+        speaker.Add(() =>
+            new PlayAnimationLoopOnDown { m_AnimationToPlay = speaker.Root.CanPlay(thump), m_AnimName = thump.Name }
         );
-        speaker.Add<CreateParticlesOnDown>(it =>
-            (it.m_ParticleType, it.m_ParticlePosition) = (ParticleType.Notes, speaker["Tune"])
+        speaker.Add(() =>
+            new CreateParticlesOnDown { m_ParticleType = ParticleType.Notes, m_ParticlePosition = speaker["Tune"] }
         );
         speaker.Stirs(new MotionClip("Beat", 0.6f).Squash("", 1, 0.9, 1.06, 0.98, 1)).SoundsOnTouch(PickSounds.Wood);
     }

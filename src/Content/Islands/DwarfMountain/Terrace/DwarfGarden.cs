@@ -51,13 +51,16 @@ internal static class DwarfGarden
                 m_CanTakeFrom = [.. waters],
             }
         );
-        var holder = bed.AddHolder<THolder>(it => (it.m_LiquidContainer, it.m_FlowerSmall) = (soil, bed["Sprout"]));
+        var holder = bed.AddHolder(() => new THolder { m_LiquidContainer = soil, m_FlowerSmall = bed["Sprout"] });
         bed["Sprout"].Loops(Liveliness.Every(2.8f).Sway("", 9));
-        soil.m_PlantHouse = bed.Add<PlantHouseIC>(it =>
-        {
-            it.m_PossibleObjectsToCreate = [.. GardenersToys.Flowers.Select(Toys.Template)];
-            (it.m_FlowerParent, it.m_SnapperHolder) = (bed["Spot"], holder);
-        });
+        soil.m_PlantHouse = bed.Add(() =>
+            new PlantHouseIC
+            {
+                m_PossibleObjectsToCreate = [.. GardenersToys.Flowers.Select(Toys.Template)],
+                m_FlowerParent = bed["Spot"],
+                m_SnapperHolder = holder,
+            }
+        );
         return holder;
     }
 
@@ -85,7 +88,11 @@ internal static class DwarfGarden
         var player = pump.Root.CanPlay(new MotionClip(WaterPipe.m_IdleAnimation), pumping);
         pump.AddTap<WaterPipe>(
             Drinks.Water,
-            pipe => (pipe.m_PourAnimation, pipe.m_Snapper) = (player, stand.Get<SnapperHolder>())
+            pipe =>
+            {
+                pipe.m_PourAnimation = player;
+                pipe.m_Snapper = stand.Get<SnapperHolder>();
+            }
         );
         pump.RunsInto(stand["Spot"]);
         pump.SoundsOnTouch(PickSounds.Metal);

@@ -18,17 +18,20 @@ internal static class GardenersToys
     public static Toy LadybirdMower()
     {
         var mower = new Toy(Sheet["LadybirdMower"]).Sounds(PickSounds.Car, DropSounds.Metal);
-        var engine = mower.Add<LawnMower>(it =>
-        {
-            it.m_Animation = mower.Root.CanPlay(
-                new MotionClip(LawnMower.m_IdleAnimation),
-                new MotionClip(LawnMower.m_PressedAnimation, 0.8f)
-                    .Looping()
-                    .Squash("Body", 1, 1.05, 0.96, 1)
-                    .Sway("Body", 1.5)
-            );
-            (it.m_Wheel1, it.m_Wheel2) = (mower["Wheel1"], mower["Wheel2"]);
-        });
+        var engine = mower.Add(() =>
+            new LawnMower
+            {
+                m_Animation = mower.Root.CanPlay(
+                    new MotionClip(LawnMower.m_IdleAnimation),
+                    new MotionClip(LawnMower.m_PressedAnimation, 0.8f)
+                        .Looping()
+                        .Squash("Body", 1, 1.05, 0.96, 1)
+                        .Sway("Body", 1.5)
+                ),
+                m_Wheel1 = mower["Wheel1"],
+                m_Wheel2 = mower["Wheel2"],
+            }
+        );
         AddBlade<LawnMoverInteractionComponent>(mower, bladesPerSecond: 50).m_LawnMover = engine;
         return mower.Snaps();
     }
@@ -54,7 +57,8 @@ internal static class GardenersToys
     {
         var can = Metal(new Toy(Sheet["TwinCan"])).Snaps();
         var level = can.Scrubbed(LiquidLevels.Filling(can["Liquid"], can.Art["Liquid"].Outline));
-        var (left, right) = (AddRose(can, "Spout"), AddRose(can.Part("Twin"), "Rose"));
+        var left = AddRose(can, "Spout");
+        var right = AddRose(can.Part("Twin"), "Rose");
         (left.m_SyncedLCV, right.m_SyncedLCV) = (right, left);
         left.m_Particles = right.m_Particles = Spray(can["Spout"]);
 
@@ -72,12 +76,11 @@ internal static class GardenersToys
                 m_CanTakeFrom = [FoodSourceContainer],
             };
             var half = side.AddContainer<WaterCanSyncedLCV>(rose, data);
-            (half.m_RotatorTransform, half.m_Animation, half.m_MaterialsTransforms) = (
-                can["Tilt"],
-                level,
-                [can["Liquid"]]
-            );
-            (half.m_LiquidValue, half.m_LiquidColor) = ((int)(CanCapacity * LiquidContainer.PerUnit), Drinks.Water);
+            half.m_RotatorTransform = can["Tilt"];
+            half.m_Animation = level;
+            half.m_MaterialsTransforms = [can["Liquid"]];
+            half.m_LiquidValue = (int)(CanCapacity * LiquidContainer.PerUnit);
+            half.m_LiquidColor = Drinks.Water;
             return half;
         }
     }
@@ -86,11 +89,14 @@ internal static class GardenersToys
     {
         var can = Metal(Toy.Of<WaterCanBehaviourModel>(Sheet["StarCan"]));
         can["Spout"].Then("Magic").Sparkles().At(0, -0.5).Off();
-        can.Add<WaterCanUnlimited>(it =>
-        {
-            (it.m_RotatorTransform, it.m_Particles) = (can["Tilt"], Spray(can["Spout"]));
-            it.m_WateringPhysicsBody = can.AddBodies(PhysicsBodyType.Others, "Shower")[0];
-        });
+        can.Add(() =>
+            new WaterCanUnlimited
+            {
+                m_RotatorTransform = can["Tilt"],
+                m_Particles = Spray(can["Spout"]),
+                m_WateringPhysicsBody = can.AddBodies(PhysicsBodyType.Others, "Shower")[0],
+            }
+        );
         can.Add<WaterCan_Magical>();
         can.Add<WaterCanSelectificator>();
         return can.ByHandle().FitsTray();
@@ -129,12 +135,16 @@ internal static class GardenersToys
                 .Scale("Bloom", 0.2, (0.35, 0.3), (0.7, 1.25), 1)
                 .Turn("Bloom", -120, (0.35, -120), 0)
         );
-        flower.Add<GardenFlower>(it =>
-        {
-            (it.m_FlowerAnim, it.m_IdleAnimationName, it.m_GrowSound) = (player, Nod, CastleSounds.MagicDust);
-            it.m_GrowParticles = flower.Root.Then("Stars").Stars(14, 0.8, petals, Hues.Gold).At(0, 0.9).Waiting();
-        });
-        flower.Add<MagicFlowerSelectificator>(it => (it.m_Animation, it.m_AnimationName) = (player, Nod));
+        flower.Add(() =>
+            new GardenFlower
+            {
+                m_FlowerAnim = player,
+                m_IdleAnimationName = Nod,
+                m_GrowSound = CastleSounds.MagicDust,
+                m_GrowParticles = flower.Root.Then("Stars").Stars(14, 0.8, petals, Hues.Gold).At(0, 0.9).Waiting(),
+            }
+        );
+        flower.Add(() => new MagicFlowerSelectificator { m_Animation = player, m_AnimationName = Nod });
         return flower.InHand(lean: 20).FitsTray();
     }
 
@@ -153,19 +163,21 @@ internal static class GardenersToys
 
     private static T AddBlade<T>(Toy tool, int bladesPerSecond)
         where T : LawnMoverInteractionComponent, new() =>
-        tool.Add<T>(blade =>
-        {
-            blade.m_PhysicsBody = tool.AddBodies(PhysicsBodyType.LawnMover, "Blade")[0];
-            blade.m_MovingParticles = tool["Cuttings"]
-                .Emits(Bits.Blade)
-                .Stream(bladesPerSecond)
-                .Within(0.35, 0.2)
-                .Upwards((2, 4), 110)
-                .Falling()
-                .Living((0.5, 0.75))
-                .Sized((0.22, 0.38))
-                .Spinning(400)
-                .Coloured(Hues.Foliage)
-                .Off();
-        });
+        tool.Add(() =>
+            new T
+            {
+                m_PhysicsBody = tool.AddBodies(PhysicsBodyType.LawnMover, "Blade")[0],
+                m_MovingParticles = tool["Cuttings"]
+                    .Emits(Bits.Blade)
+                    .Stream(bladesPerSecond)
+                    .Within(0.35, 0.2)
+                    .Upwards((2, 4), 110)
+                    .Falling()
+                    .Living((0.5, 0.75))
+                    .Sized((0.22, 0.38))
+                    .Spinning(400)
+                    .Coloured(Hues.Foliage)
+                    .Off(),
+            }
+        );
 }

@@ -11,18 +11,18 @@ internal static class GrottoToys
     public static Toy IceCream()
     {
         var toy = new Toy(Sheet["IceCream"]).Sounds(PickSounds.Ice, DropSounds.Gel).Dish("#fff6dc");
-        toy.Add<IceCreamShape>(shape =>
-        {
-            (shape.m_BottomRenderer, shape.m_TopRenderer) = (
-                toy["Bottom"].Get<SpriteView>()!,
-                toy["Top"].Get<SpriteView>()!
-            );
-            shape.m_BottomsSprite = Pictures(toy.Art["Bottom"], "IceCreamBottoms");
-            shape.m_ToppingsSprites = Pictures(toy.Art["Top"], "IceCreamToppings");
-            shape.m_ColorsByTopping = [Hues.Cream, Hues.Pink, Hues.Soil, Hues.Teal, Hues.Violet];
-            shape.m_FoodParametersScript = toy.Get<FoodParameters>();
-            shape.m_TopAnimation = toy.TwoWay(new MotionClip("Pour", 0.8f).Scale("Top", 0, (0.8, 1.08), 1));
-        });
+        toy.Add(() =>
+            new IceCreamShape
+            {
+                m_BottomRenderer = toy["Bottom"].Get<SpriteView>()!,
+                m_TopRenderer = toy["Top"].Get<SpriteView>()!,
+                m_BottomsSprite = Pictures(toy.Art["Bottom"], "IceCreamBottoms"),
+                m_ToppingsSprites = Pictures(toy.Art["Top"], "IceCreamToppings"),
+                m_ColorsByTopping = [Hues.Cream, Hues.Pink, Hues.Soil, Hues.Teal, Hues.Violet],
+                m_FoodParametersScript = toy.Get<FoodParameters>(),
+                m_TopAnimation = toy.TwoWay(new MotionClip("Pour", 0.8f).Scale("Top", 0, (0.8, 1.08), 1)),
+            }
+        );
         return toy;
 
         static List<Sprite> Pictures(ArtPart first, string others) =>
@@ -48,8 +48,8 @@ internal static class GrottoToys
             .FitsTray()
             .Pours(capacity: 1)
             .With(glass =>
-                glass.AddHolder<StiklinesSnapperHolder>(
-                    it => it.m_NamesOfNonUnssnapping = [Toys.NameOf(CurlyStraw)],
+                glass.AddHolder(
+                    () => new StiklinesSnapperHolder { m_NamesOfNonUnssnapping = [Toys.NameOf(CurlyStraw)] },
                     new() { m_SnapNames = [Toys.NameOf(CurlyStraw), .. GardenersToys.Flowers.Select(Toys.NameOf)] }
                 )
             )
@@ -66,7 +66,7 @@ internal static class GrottoToys
         new Toy(Sheet["DuckPotty"])
             .Sounds(PickSounds.Plastic, DropSounds.Plastic)
             .With(it =>
-                it.AddSeat<BabyToiletSnapperHolder>(CharacterAnimations.Chair, seat => seat.m_AcceptGinats = false)
+                it.AddSeat(CharacterAnimations.Chair, () => new BabyToiletSnapperHolder { m_AcceptGinats = false })
             )
             .Snaps();
 
@@ -79,13 +79,15 @@ internal static class GrottoToys
         {
             spread.Turn(leaf.Name, 5 * (2 - index), 20 * (2 - index));
         }
-        return fan.InHand<Toy, AnimOnArmsUpMount>(
-                lean: 30,
-                held =>
-                {
-                    (held.m_Anim, held.m_AnimSound) = (fan.TwoWay(spread), CastleSounds.MagicDust);
-                    held.m_AnimParticles = fan["Glitter"].Stars(10, 0.7, Hues.Party).Waiting();
-                }
+        return fan.InHand(
+                () =>
+                    new AnimOnArmsUpMount
+                    {
+                        m_Anim = fan.TwoWay(spread),
+                        m_AnimSound = CastleSounds.MagicDust,
+                        m_AnimParticles = fan["Glitter"].Stars(10, 0.7, Hues.Party).Waiting(),
+                    },
+                lean: 30
             )
             .LiesDown(-70);
     }

@@ -47,18 +47,23 @@ internal static class KitchenGrotto
         basin
             .Touchable()
             .Body(PhysicsBodyType.DynamicInteraction, "Under")
-            .Add<DwarfBedroom_Sink>(sink =>
-            {
-                (sink.m_TurnedOffData, sink.m_TurnedOnData) = (
-                    off,
-                    new() { m_ContainerType = FoodSourceContainer, m_CanGiveTo = LiquidWords.Receivers }
-                );
-                (sink.m_LiquidStream, sink.m_LoopSoundType) = (basin["Water"], CastleSounds.WaterLoop);
-                sink.m_Flow = basin["Flow"].Pour().Living(0.4).Coloured(Drinks.Water).Waiting();
-                sink.m_Anim = basin.Root.CanPlay(
-                    new MotionClip(DwarfBedroom_Sink.HandleClip, 0.6f).Turn("Handle", 0, -180)
-                );
-            });
+            .Add(() =>
+                new DwarfBedroom_Sink
+                {
+                    m_TurnedOffData = off,
+                    m_TurnedOnData = new()
+                    {
+                        m_ContainerType = FoodSourceContainer,
+                        m_CanGiveTo = LiquidWords.Receivers,
+                    },
+                    m_LiquidStream = basin["Water"],
+                    m_LoopSoundType = CastleSounds.WaterLoop,
+                    m_Flow = basin["Flow"].Pour().Living(0.4).Coloured(Drinks.Water).Waiting(),
+                    m_Anim = basin.Root.CanPlay(
+                        new MotionClip(DwarfBedroom_Sink.HandleClip, 0.6f).Turn("Handle", 0, -180)
+                    ),
+                }
+            );
         basin.HoldsAnything(widest: 1.7f);
     }
 
@@ -67,10 +72,10 @@ internal static class KitchenGrotto
         griffin.AddTap<GryphSinkWaterPipe>(
             Drinks.Water,
             it =>
-                (it.m_Anim, it.m_WaterFlowFX) = (
-                    griffin.TwoWay(new MotionClip("Gape", 0.25f).MoveY("Jaw", 0, -0.17)),
-                    griffin["Splash"].Spatter().Coloured(Hues.Water).Off()
-                )
+            {
+                it.m_Anim = griffin.TwoWay(new MotionClip("Gape", 0.25f).MoveY("Jaw", 0, -0.17));
+                it.m_WaterFlowFX = griffin["Splash"].Spatter().Coloured(Hues.Water).Off();
+            }
         );
         griffin.HoldsAnything(widest: 1.7f);
         griffin.RunsInto(griffin["Spot"]);
@@ -81,16 +86,15 @@ internal static class KitchenGrotto
         var press = new MotionClip("Press", 0.7f).Turn("Lever", 0, -45, -45, 0).Squash("Tank", 1, 0.92, 1.05, 1);
         filler
             .Touchable()
-            .AddHolder<LiquidFillSnapperHolder>(
-                it =>
-                {
-                    (it.m_FillLiquidColor, it.m_FillAnimation, it.m_SnapTransformName) = (
-                        juice,
-                        filler.Root.CanPlay(press),
-                        BottomSnapperHolder.BottomMark
-                    );
-                    it.m_LiquidParticles = filler["Flow"].Pour().Living(0.4).Coloured(juice).Off();
-                },
+            .AddHolder(
+                () =>
+                    new LiquidFillSnapperHolder
+                    {
+                        m_FillLiquidColor = juice,
+                        m_FillAnimation = filler.Root.CanPlay(press),
+                        m_SnapTransformName = BottomSnapperHolder.BottomMark,
+                        m_LiquidParticles = filler["Flow"].Pour().Living(0.4).Coloured(juice).Off(),
+                    },
                 ForGlasses()
             );
     }
@@ -100,15 +104,17 @@ internal static class KitchenGrotto
     {
         pot["Fumes"].Sparkles().Stream(3);
         pot.Touchable()
-            .AddHolder<MagicPotSnapperHolder>(
-                it =>
+            .AddHolder(
+                () =>
                 {
-                    it.m_FillAnimation = pot.TwoWay(new MotionClip("Tip", 0.25f).Turn("Pot", 0, 36));
-                    (it.m_LiquidParticles, it.m_SnapTransformName) = (
-                        pot["Flow"].Pour().Living(0.52).Off(),
-                        BottomSnapperHolder.BottomMark
-                    );
+                    var it = new MagicPotSnapperHolder
+                    {
+                        m_FillAnimation = pot.TwoWay(new MotionClip("Tip", 0.25f).Turn("Pot", 0, 36)),
+                        m_LiquidParticles = pot["Flow"].Pour().Living(0.52).Off(),
+                        m_SnapTransformName = BottomSnapperHolder.BottomMark,
+                    };
                     it.SetLiquidColor(Hues.Violet);
+                    return it;
                 },
                 ForGlasses()
             );
@@ -121,9 +127,9 @@ internal static class KitchenGrotto
         const double Folded = 0.14;
         var supply = cabinet
             .Part("Chute")
-            .Add<ObjectInstanceCreator>(it => it.m_PossibleObjectsToCreate = [Toys.Template(GrottoToys.IceCream)]);
-        var machine = cabinet.Touchable().AddHolder<SweetsMachine>(it => it.m_IceCreamCreator = supply);
-        var doors = cabinet.Part("Hatch").Touchable().Add<SweetsMachineDoors>(it => it.m_Machine = machine);
+            .Add(() => new ObjectInstanceCreator { m_PossibleObjectsToCreate = [Toys.Template(GrottoToys.IceCream)] });
+        var machine = cabinet.Touchable().AddHolder(() => new SweetsMachine { m_IceCreamCreator = supply });
+        var doors = cabinet.Part("Hatch").Touchable().Add(() => new SweetsMachineDoors { m_Machine = machine });
         cabinet.Part("Hatch").SoundsOnTouch(PickSounds.Metal);
         var making = new MotionClip(machine.m_ProcessAnimation, 2.8f)
             .Scale("Button", 1, (0.04, 0.85), (0.12, 1), 1)
@@ -142,8 +148,8 @@ internal static class KitchenGrotto
         var nod = cabinet.Root.CanPlay(
             new MotionClip("Nod", 0.8f).Squash("Sign", 1, 0.85, 1.1, 0.96, 1).Squash("Button", 1, 0.8, 1.1, 1)
         );
-        cabinet.Add<ShiverOnTouch>(touch => touch.Shiver = nod);
-        cabinet.Part("Hatch").Add<ShiverOnTouch>(touch => touch.Shiver = nod);
+        cabinet.Add(() => new ShiverOnTouch { Shiver = nod });
+        cabinet.Part("Hatch").Add(() => new ShiverOnTouch { Shiver = nod });
 
         static MotionClip Shutting(string name, float seconds) =>
             new MotionClip(name, seconds).ScaleX("LeftDoor", Folded, 1).ScaleX("RightDoor", Folded, 1);

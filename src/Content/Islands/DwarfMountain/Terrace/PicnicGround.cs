@@ -19,7 +19,7 @@ internal static class PicnicGround
         var grill = garden.Prop("Grill");
         var smoke = grill["Smoke"].Steam().Within(0.7, 0.1).Off();
         grill["Smoke"].Then("Sparks").Sparks().Stream(5).Within(0.7, 0.1).Upwards((1.5, 3), 60).Off();
-        grill.AddHolder<GrillSnapperHolder>(it => it.m_Particles = smoke, Cookware.ForFood());
+        grill.AddHolder(() => new GrillSnapperHolder { m_Particles = smoke }, Cookware.ForFood());
         grill.Answers(EverydayWords.Bulge().Wobble("", 5), PickSounds.Metal);
         garden.Heap(garden.Mark(19.6f, -3.4f), Food.Sausage, Food.Corn, Food.Drumstick);
 
@@ -45,20 +45,20 @@ internal static class PicnicGround
             .Event(0.3, KeyFrame, BubbleMashine.CreateKey)
             .Event(0.95, KeyFrame, BubbleMashine.ReleaseKey);
         var foam = machine["Foam"].Bubbles().Stream(14, seconds: 1.5).Upwards((1, 2), 80).Waiting();
-        machine.Add<ParticlePlayFromAnimation>(it => it.m_Particles = [foam]);
+        machine.Add(() => new ParticlePlayFromAnimation { m_Particles = [foam] });
         var player = machine.Root.CanPlay(new MotionClip(BubbleMashine.IdleClip), blowing);
         machine
             .Touchable()
-            .Add<BubbleMashine>(it =>
-            {
-                (it.m_Animation, it.m_CloudParent, it.m_CloudFloor, it.m_InitialScale) = (
-                    player,
-                    machine["Nest"],
-                    floor,
-                    1
-                );
-                it.m_PossibleObjectsToCreate = [.. PicnicToys.Clouds.Select(Toys.Template)];
-            });
+            .Add(() =>
+                new BubbleMashine
+                {
+                    m_Animation = player,
+                    m_CloudParent = machine["Nest"],
+                    m_CloudFloor = floor,
+                    m_InitialScale = 1,
+                    m_PossibleObjectsToCreate = [.. PicnicToys.Clouds.Select(Toys.Template)],
+                }
+            );
         machine.LetsScroll().SoundsOnTouch(PickSounds.Metal);
     }
 
@@ -68,11 +68,13 @@ internal static class PicnicGround
             .Prop("Quiver")
             .Touchable()
             .With(it =>
-                it.Add<ArrowInstanceCreator>(quiver =>
-                {
-                    quiver.m_PossibleObjectsToCreate = [Toys.Template(Handhelds.HuntersSpear)];
-                    quiver.m_AvailableArrows = Enum.GetValues<ArrowElementType>();
-                })
+                it.Add(() =>
+                    new ArrowInstanceCreator
+                    {
+                        m_PossibleObjectsToCreate = [Toys.Template(Handhelds.HuntersSpear)],
+                        m_AvailableArrows = Enum.GetValues<ArrowElementType>(),
+                    }
+                )
             );
         AddTarget(garden.Prop("Target"));
         garden.Put(People.Elf, at: garden.Mark(28.9f, -3.4f));
@@ -92,35 +94,44 @@ internal static class PicnicGround
             .Event(0.35, nameof(NetBounceSound.BounceSound))
             .Event(0.9, nameof(AnimSpriteChangeWithEvent.ChangeSprite), 0);
         var straw = target["Straw"].Debris(0, [Bits.Blade], Hues.Gold, Hues.Lemon).OnRing(1.1);
-        target.Add<ParticleEmitFromAnimation>(it => (it.m_Particles, it.m_EmitCount) = ([straw], [14]));
-        target.Add<NetBounceSound>(it =>
-            it.m_BounceSounds = [MountainSounds.Floor3.Trampoline1, MountainSounds.Floor3.Trampoline2]
+        target.Add(() => new ParticleEmitFromAnimation { m_Particles = [straw], m_EmitCount = [14] });
+        target.Add(() =>
+            new NetBounceSound
+            {
+                m_BounceSounds = [MountainSounds.Floor3.Trampoline1, MountainSounds.Floor3.Trampoline2],
+            }
         );
-        var face = target.Add<AnimSpriteChangeWithEvent>(it =>
-            (it.m_SpriteRender, it.m_AnimSprites) = (
-                target["Face"].Get<SpriteView>()!,
-                [target.Art["Face"].Sprite, target.Art["Giggle"].Sprite]
-            )
+        var face = target.Add(() =>
+            new AnimSpriteChangeWithEvent
+            {
+                m_SpriteRender = target["Face"].Get<SpriteView>()!,
+                m_AnimSprites = [target.Art["Face"].Sprite, target.Art["Giggle"].Sprite],
+            }
         );
-        target.Touchable().Add<PlayAnimationOnceOnDown>(it => it.m_AnimationToPlay = target.Root.CanPlay(bounce));
+        target.Touchable().Add(() => new PlayAnimationOnceOnDown { m_AnimationToPlay = target.Root.CanPlay(bounce) });
 
         // A floor change may stop the clip in mid-giggle.
-        target.Add<ActionOnEnable>(it => it.m_Action = () => face.ChangeSprite(0));
+        target.Add(() => new ActionOnEnable { m_Action = () => face.ChangeSprite(0) });
     }
 
     private static void AddGoldSand(Prop pit)
     {
         var sand = pit["Sand"].GetBelow<SandLayer>()!;
-        (sand.m_DropSound, sand.m_DropParticle) = (MountainSounds.Floor2.CoinSplash1, ParticleType.MNT_Gold_Hit_Width);
+        sand.m_DropSound = MountainSounds.Floor2.CoinSplash1;
+        sand.m_DropParticle = ParticleType.MNT_Gold_Hit_Width;
         pit["Glitter"].Sparkles().Stream(3).Within(2.5, 0.15).Coloured(Hues.Cream);
         pit.Touchable()
-            .Add<GoldSandClick>(it =>
-                it.m_GoldClickSounds = [
-                    MountainSounds.Floor2.CoinSplash1,
-                    MountainSounds.Floor2.CoinSplash2,
-                    MountainSounds.Floor2.CoinSplash3,
-                    MountainSounds.Floor2.CoinSplash4,
-                ]
+            .Add(() =>
+                new GoldSandClick
+                {
+                    m_GoldClickSounds =
+                    [
+                        MountainSounds.Floor2.CoinSplash1,
+                        MountainSounds.Floor2.CoinSplash2,
+                        MountainSounds.Floor2.CoinSplash3,
+                        MountainSounds.Floor2.CoinSplash4,
+                    ],
+                }
             );
     }
 }

@@ -14,8 +14,8 @@ internal static class PicnicToys
         new Toy(Sheet["PicnicBox"])
             .Sounds(PickSounds.Hay, DropSounds.Wood)
             .With(box =>
-                box.AddHolder<PickNickBoxSnapperHolder>(
-                    Spots.Standing,
+                box.AddHolder(
+                    () => new PickNickBoxSnapperHolder { m_SnapTransformName = BottomSnapperHolder.BottomMark },
                     new()
                     {
                         m_SnapTags = [FoodParameters.Tag],
@@ -60,20 +60,19 @@ internal static class PicnicToys
     private static Toy Puff(string name, SoundType sound, Func<Node, ParticleEmitter> weather)
     {
         var toy = Toy.Of<CloudBehaviourModel>(Sheet[name]).Sounds(PickSounds.Clothes, DropSounds.Null);
-        var (resting, busy) = (
-            new MotionClip("Rest", 2.6f).Looping().Squash("Body", 1, 1.05, 1),
-            new MotionClip("Work", 0.7f).Looping().Squash("Body", 1, 0.88, 1.08, 1)
+        var resting = new MotionClip("Rest", 2.6f).Looping().Squash("Body", 1, 1.05, 1);
+        var busy = new MotionClip("Work", 0.7f).Looping().Squash("Body", 1, 0.88, 1.08, 1);
+        toy.Add(() =>
+            new Cloud
+            {
+                m_Animation = toy.Root.Plays(resting, busy),
+                m_AnimationIdleName = resting.Name,
+                m_AnimationName = busy.Name,
+                m_CrossFadeAnimation = true,
+                m_CloudSound = sound,
+                m_Collider = (PhysicsSingleCircle)toy.AddBodies(PhysicsBodyType.Click)[0],
+            }
         );
-        toy.Add<Cloud>(cloud =>
-        {
-            (cloud.m_Animation, cloud.m_AnimationIdleName, cloud.m_AnimationName) = (
-                toy.Root.Plays(resting, busy),
-                resting.Name,
-                busy.Name
-            );
-            (cloud.m_CrossFadeAnimation, cloud.m_CloudSound) = (true, sound);
-            cloud.m_Collider = (PhysicsSingleCircle)toy.AddBodies(PhysicsBodyType.Click)[0];
-        });
         return toy.EmitsWhileHeld(weather(toy["Weather"]));
     }
 }

@@ -41,9 +41,7 @@ internal static class SculptorsToys
             .Recycles(TrashType.Material)
             .Snaps()
             .FitsTray()
-            .With(it =>
-                it.Add<AchievementMarker>(marker => marker.m_Root = it.Root.MarkAt("Celebration", new(0, 0.8f)))
-            )
+            .With(it => it.Add(() => new AchievementMarker { m_Root = it.Root.MarkAt("Celebration", new(0, 0.8f)) }))
             .OnPalm();
 
     private static Toy Block(string statue)
@@ -57,8 +55,8 @@ internal static class SculptorsToys
         figure.Name = $"{statue}%{MultiSculpt.InsideSuffix}";
         figure.SetParent(block["Inside"], keepWorldPose: false);
 
-        var whole = block.Add<MultiSculpt>(it =>
-            (it.m_ObjectInside, it.m_Hint) = (figure.Get<DynamicObject>()!, block.Get<DynamicHint>())
+        var whole = block.Add(() =>
+            new MultiSculpt { m_ObjectInside = figure.Get<DynamicObject>()!, m_Hint = block.Get<DynamicHint>() }
         );
         whole.m_Sculpts = [.. block.All("Part").Select(part => AddPart(block.Part(part.Name), whole))];
         AddSpeckles(block);
@@ -67,16 +65,17 @@ internal static class SculptorsToys
 
     private static Sculpt AddPart(Thing part, MultiSculpt whole)
     {
-        var sculpt = part.Add<Sculpt>(it =>
-        {
-            (it.m_Transforms, it.m_HitsCountForOneSection, it.m_MultiSculpt) = (
-                [part["Piece"]],
-                BlowsForOnePart,
-                whole
-            );
-            (it.m_HitParticles, it.m_CrushParticles) = (ParticleType.MNT_Sculpt_Hit, ParticleType.RockShards);
-        });
-        part.Body(PhysicsBodyType.DynamicInteraction, "Face").Add<SculptHitTarget>(it => it.m_Sculpt = sculpt);
+        var sculpt = part.Add(() =>
+            new Sculpt
+            {
+                m_Transforms = [part["Piece"]],
+                m_HitsCountForOneSection = BlowsForOnePart,
+                m_MultiSculpt = whole,
+                m_HitParticles = ParticleType.MNT_Sculpt_Hit,
+                m_CrushParticles = ParticleType.RockShards,
+            }
+        );
+        part.Body(PhysicsBodyType.DynamicInteraction, "Face").Add(() => new SculptHitTarget { m_Sculpt = sculpt });
         return sculpt;
     }
 
@@ -85,12 +84,13 @@ internal static class SculptorsToys
         var pieces = block.All("Piece");
         Array.ForEach(pieces, piece => piece.Get<SpriteView>()!.Material = new(Look.Stencil));
         block["Speckles"]
-            .Add<MeshView>(view =>
-                (view.Mesh, view.Material) = (
-                    Mesh.Grid(block.Art.Bounds),
-                    new(Look.Stencilled) { Texture = Sheet["speckles"].Sprite.Texture }
-                )
+            .Add(() =>
+                new MeshView
+                {
+                    Mesh = Mesh.Grid(block.Art.Bounds),
+                    Material = new(Look.Stencilled) { Texture = Sheet["speckles"].Sprite.Texture },
+                }
             );
-        block.Add<SculptTexture>(it => (it.m_Layer1, it.m_Layer2) = (pieces, [block["Speckles"]]));
+        block.Add(() => new SculptTexture { m_Layer1 = pieces, m_Layer2 = [block["Speckles"]] });
     }
 }

@@ -54,23 +54,29 @@ internal static class SculptorsWorkshop
 
     private static RockMasterSwitch AddCart(Prop quarry)
     {
-        var (works, cart) = (quarry.Part("Works"), quarry.Part("Cart"));
+        var works = quarry.Part("Works");
+        var cart = quarry.Part("Cart");
         var holder = cart.AddHolder<BottomSnapperHolder>(
             data: new() { m_SnapTags = [SculptorsToys.BlockTag], m_SnapSound = DropSounds.Stone },
             spots: Spots.MakeRoom(quarry, [cart["Spot"]], 3 * Spots.Room)
         );
-        var supply = cart.Add<SculptInstanceCreator>(it =>
-            it.m_PossibleObjectsToCreate = [.. SculptorsToys.Blocks.Select(Toys.Template)]
+        var supply = cart.Add(() =>
+            new SculptInstanceCreator { m_PossibleObjectsToCreate = [.. SculptorsToys.Blocks.Select(Toys.Template)] }
         );
         var run = new MotionClip("Run", 1.6f)
             .MoveX("Cart", -CartRun, 0)
             .Turn("BackWheel", 900, 0)
             .Turn("FrontWheel", 900, 0);
-        var lever = works.Add<RockMasterSwitch>(it =>
-        {
-            it.m_Animation = quarry.Part("Switch").TwoWay(new MotionClip("Throw", 0.3f).Turn("Lever", -40, 0));
-            (it.m_WheelsAnimation, it.m_Holder, it.m_Creator, it.m_On) = (works.TwoWay(run), holder, supply, true);
-        });
+        var lever = works.Add(() =>
+            new RockMasterSwitch
+            {
+                m_Animation = quarry.Part("Switch").TwoWay(new MotionClip("Throw", 0.3f).Turn("Lever", -40, 0)),
+                m_WheelsAnimation = works.TwoWay(run),
+                m_Holder = holder,
+                m_Creator = supply,
+                m_On = true,
+            }
+        );
 
         // The switch shuts off the bodies below it in the tunnel. Its own lies elsewhere, or a save there would jam it.
         Bodies.Shaped(quarry["Grip"], quarry.Art["Grip"], PhysicsBodyType.Click, works);
@@ -81,11 +87,14 @@ internal static class SculptorsWorkshop
     {
         altar["Dust"].Steam().Stream(12).Within(0.9, 0.15).Coloured(Hues.Dust).Off();
         altar["Dust"].Then("Stars").Sparkles().Stream(22).Within(1.2).At(0, 1.2).Coloured(Hues.Party).Off();
-        var centre = altar.Add<SculptSnapperHolderCenter>(it =>
-        {
-            it.m_PossibleObjectsToCreate = [.. OfStone.Select(Toys.Template)];
-            (it.m_CreateTransform, it.m_Particles) = (altar["Newcomer"], altar["Dust"]);
-        });
+        var centre = altar.Add(() =>
+            new SculptSnapperHolderCenter
+            {
+                m_PossibleObjectsToCreate = [.. OfStone.Select(Toys.Template)],
+                m_CreateTransform = altar["Newcomer"],
+                m_Particles = altar["Dust"],
+            }
+        );
         var bubble = HintWords.AddBubble(TerraceWing.ToySheet["OwlStatue"], altar.Art["LeftPedestal"]);
         centre.m_Holders = [AddPedestal(altar.Part("LeftPedestal")), AddPedestal(altar.Part("RightPedestal"))];
 
@@ -99,9 +108,10 @@ internal static class SculptorsWorkshop
             var hint = pedestal
                 .SoundsOnTouch(PickSounds.Stone)
                 .AddHint<StaticHint>(AltarHint, HandGesture.Tap, at: "Reach");
-            (hint.m_HintTemplate, hint.m_ActionDownCatch) = (bubble, true);
-            var holder = pedestal.AddHolder<SculptSnapperHolder>(
-                it => (it.m_Center, it.m_Hint) = (centre, hint),
+            hint.m_HintTemplate = bubble;
+            hint.m_ActionDownCatch = true;
+            var holder = pedestal.AddHolder(
+                () => new SculptSnapperHolder { m_Center = centre, m_Hint = hint },
                 new() { m_SnapTags = [SculptorsToys.StatueTag], m_SnapSound = DropSounds.Stone }
             );
             pedestal.Stirs(EverydayWords.Bulge());

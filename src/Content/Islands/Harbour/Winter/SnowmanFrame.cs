@@ -11,14 +11,16 @@ internal sealed class SnowmanFrame : Toy
     public SnowmanFrame(ArtPart art)
         : base(art)
     {
-        (Object.m_OnlySelfTracking, Bottom.m_DrawnHeight, Bottom.m_LeviathanHeight) = (true, Height, Height);
+        Object.m_OnlySelfTracking = true;
+        Bottom.m_DrawnHeight = Height;
+        Bottom.m_LeviathanHeight = Height;
         this.WithSlots()
             .Tagged(XmasJacuzziHub.SnowmanTag)
             .Sounds(PickSounds.Ice, DropSounds.Hay)
             .Body(PhysicsBodyType.Snapper, "Whole");
         Add<SnowmanCompositionRootSnapper>();
-        Add<SnowmanCompositionRootingCore>(core => core.m_FaceTransform = this["FaceRest"]);
-        Add<SnowmanCompositorRooting>(it => (it.BackRoot, it.FrontRoot) = (this["BackRoot"], this["FrontRoot"]));
+        Add(() => new SnowmanCompositionRootingCore { m_FaceTransform = this["FaceRest"] });
+        Add(() => new SnowmanCompositorRooting { BackRoot = this["BackRoot"], FrontRoot = this["FrontRoot"] });
         AddFace();
     }
 
@@ -36,11 +38,11 @@ internal sealed class SnowmanFrame : Toy
     {
         Dressing.Trigger<SnowmanGlassesTrigger>(this["FaceTrigger"], 0.5f);
         this["FaceRest"].Add<SnowmanFaceTrigger>();
-        this["LeftEye"].Add<EyesMarker>(eye => eye.Name = EyesMarkerType.Left);
-        this["RightEye"].Add<EyesMarker>(eye => eye.Name = EyesMarkerType.Right);
+        this["LeftEye"].Add(() => new EyesMarker { Name = EyesMarkerType.Left });
+        this["RightEye"].Add(() => new EyesMarker { Name = EyesMarkerType.Right });
 
         var laugh = new MotionClip("Laugh", 0.9f).Squash("Model", 1, 0.94, 1.04, 0.96, 1.02, 1).Wobble("Model", 3);
-        Add<SnowmanEmotions>(face => face.m_Animation = Root.CanPlay(new MotionClip("Neutral"), laugh));
-        Add<CharacterEmotionOnDown>(tickle => tickle.m_Expression = ExpressionType.Laugh);
+        Add(() => new SnowmanEmotions { m_Animation = Root.CanPlay(new MotionClip("Neutral"), laugh) });
+        Add(() => new CharacterEmotionOnDown { m_Expression = ExpressionType.Laugh });
     }
 }

@@ -43,7 +43,7 @@ internal static class SnowmanParts
         {
             RootPriority = true,
         };
-        part.Add<SnowmanObjectType>(kind => kind.m_Type = type);
+        part.Add(() => new SnowmanObjectType { m_Type = type });
         return part;
     }
 
@@ -58,9 +58,10 @@ internal static class SnowmanParts
         if (type != SnowmanViewType.Body)
         {
             // Dashes would leave nothing of shapes this small.
-            (dashes.Width, dashes.Material) = (0.055f, new Material());
+            dashes.Width = 0.055f;
+            dashes.Material = new Material();
         }
-        ghost.Add<SnowmanCompositionTemplatePartMaterial>(outline => outline.m_Line = dashes);
+        ghost.Add(() => new SnowmanCompositionTemplatePartMaterial { m_Line = dashes });
         return ghost;
     }
 }

@@ -21,8 +21,8 @@ internal static class SnowmanStation
         lift.m_MentDirection = true;
 
         var berth = pedestal.Part("Berth");
-        var stand = berth.AddHolder<SnowmanConstructorSH>(
-            it => it.m_Source = Toys.Template(SnowmanParts.Snowman),
+        var stand = berth.AddHolder(
+            () => new SnowmanConstructorSH { m_Source = Toys.Template(SnowmanParts.Snowman) },
             new() { m_SnapTags = [XmasJacuzziHub.SnowmanTag], m_SnapSound = DropSounds.Hay },
             Spots.MakeRoom(berth, [berth["Spot"]], 0.6f)
         );
@@ -30,9 +30,14 @@ internal static class SnowmanStation
         Shakes(pedestal.Part("Base"), PickSounds.Ice);
         Shakes(pedestal.Part("Dome").Part("Shield"), PickSounds.Glass);
         var dome = pedestal["Dome"]
-            .Add<SnowmanDome>(it => (it.m_DomeGraphics, it.m_DomePhysics) = (pedestal["Glass"], pedestal["Shield"]));
-        stand.m_Composition = pedestal.Add<SnowmanComposition>(it =>
-            (it.m_Animation, it.m_Holder, it.m_Dome) = (lift, stand, dome)
+            .Add(() => new SnowmanDome { m_DomeGraphics = pedestal["Glass"], m_DomePhysics = pedestal["Shield"] });
+        stand.m_Composition = pedestal.Add(() =>
+            new SnowmanComposition
+            {
+                m_Animation = lift,
+                m_Holder = stand,
+                m_Dome = dome,
+            }
         );
         AddStation(yard, stand.m_Composition);
 
@@ -43,7 +48,7 @@ internal static class SnowmanStation
         }
 
         void Shakes(Thing part, SoundType sound) =>
-            part.SoundsOnTouch(sound).With(it => it.Add<ShiverOnTouch>(touch => touch.Shiver = jolt));
+            part.SoundsOnTouch(sound).With(it => it.Add(() => new ShiverOnTouch { Shiver = jolt }));
     }
 
     private static void AddStation(Floor yard, SnowmanComposition composition)
@@ -80,18 +85,14 @@ internal static class SnowmanStation
     private static EventTimer AddTimer(Node middle) =>
         middle.Parent!.Add<EventTimer>(timer =>
         {
-            (timer._imgLock, timer._objTimerBg) = (
-                SnowmanParts.Sheet["Lock"].Show(middle),
-                SnowmanParts.Sheet["TimerPlate"].Show(middle)
-            );
+            timer._imgLock = SnowmanParts.Sheet["Lock"].Show(middle);
+            timer._objTimerBg = SnowmanParts.Sheet["TimerPlate"].Show(middle);
             timer._imgLock.LocalPosition = new(0, 0.2f, -0.2f);
             var digits = new Node("Digits", middle);
             timer._objTimerBg.LocalPosition = digits.LocalPosition = new(0, -0.6f, -0.2f);
-            (timer._txtTimerLHS, timer._txtTimerMID, timer._txtTimerRHS) = (
-                Text("Hours", -0.3f),
-                Text("Colon", 0),
-                Text("Minutes", 0.3f)
-            );
+            timer._txtTimerLHS = Text("Hours", -0.3f);
+            timer._txtTimerMID = Text("Colon", 0);
+            timer._txtTimerRHS = Text("Minutes", 0.3f);
             timer._objTimerBg.SetActive(false);
 
             WorldText Text(string name, float x)

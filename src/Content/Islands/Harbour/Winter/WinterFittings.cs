@@ -25,8 +25,13 @@ internal static class WinterFittings
         AddStove(hall.Prop("Hearth"));
         hall.Prop(WinterGoods.Sheet["LogBasket"], at: "LogSpot").Gives(Cookware.FireLog).Settles();
         var chest = hall.Prop(WinterGoods.Sheet["WinterToyBox"], at: "ChestSpot");
-        chest.AddHolder<XMassToyBoxSnapperHolder>(
-            box => (box.m_ObjectWidth, box.m_SnapTransformName) = (1.1f, BottomSnapperHolder.BottomMark),
+        chest.AddHolder(
+            () =>
+                new XMassToyBoxSnapperHolder
+                {
+                    m_ObjectWidth = 1.1f,
+                    m_SnapTransformName = BottomSnapperHolder.BottomMark,
+                },
             new() { m_SnapSound = DropSounds.Wood }
         );
         chest.Jolts(PickSounds.Toy);
@@ -69,22 +74,23 @@ internal static class WinterFittings
 
     private static void AddStove(Prop hearth)
     {
-        var (fire, brew) = (hearth["Fire"], hearth["Brew"]);
+        var fire = hearth["Fire"];
+        var brew = hearth["Brew"];
         hearth
             .Body(PhysicsBodyType.StaticInteraction)
-            .Add<XMasStovetopFireplace>(stove =>
-            {
-                stove.m_MainFire = fire.Then("Flames").Flames().Stream(26).Within(0.5, 0.1).Off();
-                stove.m_Sparks = fire.Then("Sparks").Sparks().Stream(6).Upwards((1.5, 2.5), 50).Off();
-                (stove.m_SmokeCore, stove.m_SmokeSideLeft, stove.m_SmokeSideRight) = (
-                    Smoke("Core", 0),
-                    Smoke("Left", -0.7f).Off(),
-                    Smoke("Right", 0.7f).Off()
-                );
-                stove.m_BubblesBack = hearth["BackBubbles"].Bubbles().Within(0.45, 0);
-                stove.m_BubblesFront = brew.Then("Bubbles").Bubbles().Within(0.45, 0);
-                stove.m_Steam = brew.Then("Steam").Steam();
-            });
+            .Add(() =>
+                new XMasStovetopFireplace
+                {
+                    m_MainFire = fire.Then("Flames").Flames().Stream(26).Within(0.5, 0.1).Off(),
+                    m_Sparks = fire.Then("Sparks").Sparks().Stream(6).Upwards((1.5, 2.5), 50).Off(),
+                    m_SmokeCore = Smoke("Core", 0),
+                    m_SmokeSideLeft = Smoke("Left", -0.7f).Off(),
+                    m_SmokeSideRight = Smoke("Right", 0.7f).Off(),
+                    m_BubblesBack = hearth["BackBubbles"].Bubbles().Within(0.45, 0),
+                    m_BubblesFront = brew.Then("Bubbles").Bubbles().Within(0.45, 0),
+                    m_Steam = brew.Then("Steam").Steam(),
+                }
+            );
 
         hearth.Answers(new MotionClip("Swing", 0.9f).Wobble("Pot", 11), PickSounds.Metal).LetsScroll();
         hearth.Floats(widest: 0.95f);
@@ -99,17 +105,27 @@ internal static class WinterFittings
     private static void AddCoffeeMaker(Floor yard, Prop maker)
     {
         var body = maker.AddBodies(PhysicsBodyType.DynamicInteraction, "Under")[0];
-        var source = maker.Add<XMasCoffeeMaker>(it =>
-        {
-            it.m_ParameterObject = new()
+        var source = maker.Add(() =>
+            new XMasCoffeeMaker
             {
-                m_ContainerType = LiquidContainerType.FoodSourceContainer,
-                m_CanGiveTo = LiquidWords.Receivers,
-            };
-            (it.m_PhysicsBody, it.m_CenterTransform, it.m_RotatorTransform) = (body, maker.Root, maker["Spout"]);
-            it.m_LiquidColor = Drinks.Cocoa;
-            it.Particles = maker["Jet"].Drops().Stream(20).Living(0.3).Sized((0.08, 0.12)).Coloured(Drinks.Cocoa).Off();
-        });
+                m_ParameterObject = new()
+                {
+                    m_ContainerType = LiquidContainerType.FoodSourceContainer,
+                    m_CanGiveTo = LiquidWords.Receivers,
+                },
+                m_PhysicsBody = body,
+                m_CenterTransform = maker.Root,
+                m_RotatorTransform = maker["Spout"],
+                m_LiquidColor = Drinks.Cocoa,
+                Particles = maker["Jet"]
+                    .Drops()
+                    .Stream(20)
+                    .Living(0.3)
+                    .Sized((0.08, 0.12))
+                    .Coloured(Drinks.Cocoa)
+                    .Off(),
+            }
+        );
         PourStream.AddTo(maker["Spout"], source);
         maker.Jolts(PickSounds.Spray);
 
@@ -128,17 +144,18 @@ internal static class WinterFittings
         tub["Haze"].Steam().Stream(3).Within(2, 0.1).Full();
         tub["Fizz"].Bubbles().Stream(5).Within(2, 0.1);
         var clouds = tub["Vapour"]
-            .Add<ObjectInstanceCreatorNoClick>(it => (it.m_PossibleObjectsToCreate, it.m_InitialScale) = ([Cloud], 1));
+            .Add(() => new ObjectInstanceCreatorNoClick { m_PossibleObjectsToCreate = [Cloud], m_InitialScale = 1 });
         var bathers = new Node("InJacuzzi", yard.Things);
-        bathers.Add<XmasJacuzziHub>(hub =>
-        {
-            hub.m_Key = yard.Things.Get<PositionHub>()!.m_Key;
-            (hub.m_ObjectInstanceCreator, hub.m_JacuzziHolderRoot) = (
-                clouds,
-                tub.Root.MarkAt("Melting", tub["Fizz"].Position)
-            );
-            (hub.m_MeltSplashSound, hub.m_Emotion) = (CastleSounds.WaterSplash, ExpressionType.Pleasure);
-        });
+        bathers.Add(() =>
+            new XmasJacuzziHub
+            {
+                m_Key = yard.Things.Get<PositionHub>()!.m_Key,
+                m_ObjectInstanceCreator = clouds,
+                m_JacuzziHolderRoot = tub.Root.MarkAt("Melting", tub["Fizz"].Position),
+                m_MeltSplashSound = CastleSounds.WaterSplash,
+                m_Emotion = ExpressionType.Pleasure,
+            }
+        );
         var water = yard["Water"].GetBelow<GravityParentRedirect>()!;
         water.m_RedirectTransform = bathers;
         tub.Answers(Bulge(), CastleSounds.WaterSplash).LetsScroll();
@@ -155,12 +172,13 @@ internal static class WinterFittings
     private static void AddPit(Floor yard, Prop pit)
     {
         var spots = pit.All("Spot");
-        pit.AddHolder<XmasSurprisePitSnapperHolder>(
-            it =>
-                (it.m_RootTransforms, it.m_SnapTransformName) = (
-                    [.. spots[..PitBottomRow]],
-                    XmasSurprisePitSnapperHolder.Mark
-                ),
+        pit.AddHolder(
+            () =>
+                new XmasSurprisePitSnapperHolder
+                {
+                    m_RootTransforms = [.. spots[..PitBottomRow]],
+                    m_SnapTransformName = XmasSurprisePitSnapperHolder.Mark,
+                },
             new() { m_SnapSound = DropSounds.Hay },
             spots
         );
@@ -173,28 +191,42 @@ internal static class WinterFittings
     {
         clock["Sparkles"].Sparkles().Stream(5).Within(0.8);
         var jolt = clock.Root.CanPlay(new MotionClip("Jolt", 0.9f).Squash("", 1, 0.9, 1.05, 0.97, 1));
-        clock.Part("Plinth").SoundsOnTouch(PickSounds.Wood).Add<ShiverOnTouch>(touch => touch.Shiver = jolt);
+        clock.Part("Plinth").SoundsOnTouch(PickSounds.Wood).Add(() => new ShiverOnTouch { Shiver = jolt });
         Func<Toy>[] gifts = [WinterGoods.JingleStar, Nursery.Teddy, WinterToys.SnowGlobe, Nursery.ToyTrain];
         clock
             .Part("Surprise")
             .Touchable()
-            .Add<GiftPile>(it =>
+            .Add(() =>
+                new GiftPile
+                {
+                    m_PossibleObjectsToCreate = [.. gifts.Select(Toys.Template)],
+                    Hourglass = clock["Glow"].CanPlay(new MotionClip("Turn", 0.8f).Turn("Glass", 0, 360)),
+                }
+            );
+        var timer = clock.Add(() =>
+            new GiftBoxTimer
             {
-                it.m_PossibleObjectsToCreate = [.. gifts.Select(Toys.Template)];
-                it.Hourglass = clock["Glow"].CanPlay(new MotionClip("Turn", 0.8f).Turn("Glass", 0, 360));
-            });
-        var timer = clock.Add<GiftBoxTimer>(it =>
-            (it._timerId, it._startMinuteOffset, it._targetMinuteOffset, it._isSet) = (1, -1, 1, true)
+                _timerId = 1,
+                _startMinuteOffset = -1,
+                _targetMinuteOffset = 1,
+                _isSet = true,
+            }
         );
-        var gift = clock.Add<GiftBoxStateController>(it =>
-        {
-            (it._systemGo, it._particlesGo, it._lightsGo) = (clock["Stars"], clock["Sparkles"], clock["Lights"]);
-            (it._glowGo, it._timerGo, it._giftBox) = (clock["Glow"], clock["Display"], clock["Surprise"]);
-            it._txtTimer = clock["Display"].AddText("Time", "", 0.44f, Rgba.White);
-        });
+        var gift = clock.Add(() =>
+            new GiftBoxStateController
+            {
+                _systemGo = clock["Stars"],
+                _particlesGo = clock["Sparkles"],
+                _lightsGo = clock["Lights"],
+                _glowGo = clock["Glow"],
+                _timerGo = clock["Display"],
+                _giftBox = clock["Surprise"],
+                _txtTimer = clock["Display"].AddText("Time", "", 0.44f, Rgba.White),
+            }
+        );
         clock
             .Part("Key")
             .Answers(new MotionClip("Wind", 0.6f).ScaleY("", 1, 0.2, 1, 0.2, 1), CastleSounds.Floor3.HandleSqueakOpen)
-            .Add<GiftKey>(key => (key.Timer, key.Gift) = (timer, gift));
+            .Add(() => new GiftKey { Timer = timer, Gift = gift });
     }
 }

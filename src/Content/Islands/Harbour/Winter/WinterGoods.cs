@@ -25,16 +25,24 @@ internal static class WinterGoods
         var ribbon = star["Ribbon"].Trails(length: 1.3f, Rgba.Hex("#ea5a4f"));
         var links = ribbon.GetAllBelow<VerletAtom>();
         var bell = star["Bell"]
-            .Add<TwoTransformsRotator>(it =>
-                (it.m_From, it.m_To, it.m_UseToPosition, it.m_YFlip, it.m_AngleSpeed) = (
-                    links[^2].Node,
-                    links[^1].Node,
-                    true,
-                    true,
-                    720
-                )
+            .Add(() =>
+                new TwoTransformsRotator
+                {
+                    m_From = links[^2].Node,
+                    m_To = links[^1].Node,
+                    m_UseToPosition = true,
+                    m_YFlip = true,
+                    m_AngleSpeed = 720,
+                }
             );
-        star.Add<XMasToy>(it => (it.m_ScaleTransform, it.m_System, it.m_Rotator) = (ribbon.Node, ribbon, bell));
+        star.Add(() =>
+            new XMasToy
+            {
+                m_ScaleTransform = ribbon.Node,
+                m_System = ribbon,
+                m_Rotator = bell,
+            }
+        );
         return star.OnPalm();
     }
 }

@@ -27,7 +27,7 @@ internal static class Brownies
         var hop = follower["Body/Hop"].CanPlay(new MotionClip("Hop", 0.7f).MoveY("", 0, 0.3, 0, 0.1, 0));
         follower.AnswersAt(Vec2.Up * 0.6f, hop, VikingSounds.BabyYes2);
         follower.Add<BrowniePhysicsAutoRefresh>();
-        bowl.Add<VikingBrownieMover>(mover => (mover.m_Target, mover.m_Cur) = (bowl["Beside"], follower));
+        bowl.Add(() => new VikingBrownieMover { m_Target = bowl["Beside"], m_Cur = follower });
         return bowl;
     }
 
@@ -48,12 +48,13 @@ internal static class Brownies
                 .MoveX("Round", 0, 2.8, 0, -2.8, 0)
                 .MoveY("Round", 0, 0.6, 0, -0.6, 0, 0.6, 0, -0.6, 0)
         );
-        roof.Add<VikingsBrowniesSwitch>(grip =>
-            (grip.m_FinalPosition, grip.m_AnimationPosition, grip.m_DragPosition) = (
-                brownie,
-                roof["Round"],
-                roof["Caught"]
-            )
+        roof.Add(() =>
+            new VikingsBrowniesSwitch
+            {
+                m_FinalPosition = brownie,
+                m_AnimationPosition = roof["Round"],
+                m_DragPosition = roof["Caught"],
+            }
         );
         roof.SoundsOnTouch(VikingSounds.BabyYes2);
     }

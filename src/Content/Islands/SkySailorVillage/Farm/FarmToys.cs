@@ -24,11 +24,12 @@ internal static class FarmToys
         var bag = Toy.Of<VikingsSeedsBehaviourModel>(Sheet["GrainBag"]).Sounds(PickSounds.Shaker, DropSounds.Hay);
 
         // On a node without a body, so that picking the bag up pulls no seed out of it.
-        var contents = new Node("Contents", bag).Add<ObjectInstanceCreator>(seeds =>
-            seeds.m_PossibleObjectsToCreate = [Toys.Template(Seed)]
+        var contents = new Node("Contents", bag).Add(() =>
+            new ObjectInstanceCreator { m_PossibleObjectsToCreate = [Toys.Template(Seed)] }
         );
         var burst = bag.Get<VikingsSeedsBehaviourModel>();
-        (burst.m_Creator, burst.m_Count) = (contents, SeedsInBag);
+        burst.m_Creator = contents;
+        burst.m_Count = SeedsInBag;
         return bag;
     }
 
@@ -59,11 +60,11 @@ internal static class FarmToys
     }
 
     private static Toy Book(string name, CharacterMaterializationType material, Rgba glow) =>
-        DungeonToys.SpellBook<VikingsMaterialBookMount>(
+        DungeonToys.SpellBook(
             Sheet[name],
             CastleSounds.MagicDust,
             ParticleType.KalveCreation,
             glow,
-            book => (book.m_MountType, book.m_Type) = (BodyMountType.MagicBookMaterialize, material)
+            () => new VikingsMaterialBookMount { m_MountType = BodyMountType.MagicBookMaterialize, m_Type = material }
         );
 }

@@ -25,7 +25,8 @@ internal static class FarmWing
         hamper.Holding(Food.Aubergine, "Spot").Holding(Food.Radish, "Spot_1");
 
         var mud = wing["MudHole"].GetBelow<GroundSubLayer>()!;
-        (mud.m_DropSound, mud.m_DropParticle) = (DropSounds.Gel, ParticleType.FRS_DirtPoolSplashEffectWidth);
+        mud.m_DropSound = DropSounds.Gel;
+        mud.m_DropParticle = ParticleType.FRS_DirtPoolSplashEffectWidth;
 
         wing.Prop("GrainSack").Gives(FarmToys.GrainBag);
         AddCoop(wing.Prop("GooseCoop"), VikingsChickenType.Goose);
@@ -41,8 +42,10 @@ internal static class FarmWing
     private static void AddCoop(Prop coop, VikingsChickenType kind)
     {
         coop.AddHome<ChickenHome>(setUp: home =>
-            (home.m_Type, home.m_TrackAlt1) = (kind, [.. coop.Art["Track2"].Children.Select(coop.NodeOf)])
-        );
+        {
+            home.m_Type = kind;
+            home.m_TrackAlt1 = [.. coop.Art["Track2"].Children.Select(coop.NodeOf)];
+        });
         coop.Shakes(PickSounds.Wood, part: "Front", by: 6);
     }
 }

@@ -17,15 +17,15 @@ internal static class Garage
             .Spin("FrontWheel", 0.5)
             .Spin("BackWheel", 0.5);
         var car = Toy.Of<VikingsCarBehaviourModel>(FarmToys.Sheet["FlyingCar"]).Body(PhysicsBodyType.Snapper);
-        var hook = car.Add<FlyCarSnapper>(it => (it.m_Hook, it.m_HoleBlock) = (car["Hook"], car["HoleBlock"]));
+        var hook = car.Add(() => new FlyCarSnapper { m_Hook = car["Hook"], m_HoleBlock = car["HoleBlock"] });
         car.Ride<VikingsCarSnapperHolder, ScateboardMount>(
             CharacterAnimations.SitGround,
             VikingSounds.FlyCar_Flapper,
             flying
         );
         hook.m_CharacterSnapper = car.Get<VikingsCarSnapperHolder>();
-        car.Add<FlipObjectDragger>(dragger =>
-            (dragger.m_Model, dragger.m_CharacterSnapperHolderTransform) = (car["Model"], car["Spot"])
+        car.Add(() =>
+            new FlipObjectDragger { m_Model = car["Model"], m_CharacterSnapperHolderTransform = car["Spot"] }
         );
         return car.Touchable().Touchable("Cockpit").Sounds(PickSounds.Car, DropSounds.Wood);
     }
@@ -34,30 +34,38 @@ internal static class Garage
     /// <returns>Where the car hovers.</returns>
     public static Node AddParking(Prop place)
     {
-        var (top, end) = (place["RopeTop"], place["RopeEnd"]);
-        place.AddHolder<CarPlaceSH>(
-            parking =>
-                (parking.m_RopeTransform, parking.m_InitialTransform, parking.m_SnapTransformName) = (
-                    end,
-                    place["RopeRest"],
-                    "Berth"
-                ),
+        var top = place["RopeTop"];
+        var end = place["RopeEnd"];
+        place.AddHolder(
+            () =>
+                new CarPlaceSH
+                {
+                    m_RopeTransform = end,
+                    m_InitialTransform = place["RopeRest"],
+                    m_SnapTransformName = "Berth",
+                },
             new() { m_SnapNames = [nameof(FlyingCar)] },
             [place["Spot"]]
         );
         place.SnapsWith(VikingSounds.ChainsRattle);
 
         var rope = new Node("Rope", place) { LocalPosition = Vec3.Forward * Depths.SceneryStep };
-        var view = rope.Add<LineView>(line =>
-            (line.Colour, line.StartWidth, line.EndWidth) = (Rgba.Hex("#c9a36b"), RopeWidth, RopeWidth)
+        var view = rope.Add(() =>
+            new LineView
+            {
+                Colour = Rgba.Hex("#c9a36b"),
+                StartWidth = RopeWidth,
+                EndWidth = RopeWidth,
+            }
         );
-        rope.Add<LineOnTransforms>(line =>
-            (line.m_LineRenderer, line.m_Transforms, line.m_HermitePointsCount, line.m_KeepZetZero) = (
-                view,
-                [top, top, end, end],
-                2,
-                true
-            )
+        rope.Add(() =>
+            new LineOnTransforms
+            {
+                m_LineRenderer = view,
+                m_Transforms = [top, top, end, end],
+                m_HermitePointsCount = 2,
+                m_KeepZetZero = true,
+            }
         );
         place.Answers(new MotionClip("Swing", 1.4f).Wobble("", 7), VikingSounds.ChainsRattle);
         return place["Spot"];

@@ -40,7 +40,7 @@ internal static class Livestock
             .Coloured(Rgba.White)
             .Solid()
             .Waiting();
-        udder.Add<CowLiquidFill>(milk => milk.m_MilkBody = udder.AddBodies(PhysicsBodyType.Undefined, "Under")[0]);
+        udder.Add(() => new CowLiquidFill { m_MilkBody = udder.AddBodies(PhysicsBodyType.Undefined, "Under")[0] });
         cow.Touchable().Touchable("Stance");
         Bodies.Capsule(cow["Tail"], new(0.15f, -0.3f), new(0.3f, -0.9f), 0.3f, PhysicsBodyType.Click, cow);
         return Large(cow, scaleInTray: 0.62f);
@@ -80,10 +80,7 @@ internal static class Livestock
         FarmAnimals.WithFace<TFace>(animal, eater, faces);
         animal
             .Part("Saddle")
-            .AddSeat<HorseSHA>(
-                Poses.Ride,
-                saddle => (saddle.m_AcceptGinats, saddle.m_Emotion) = (false, ExpressionType.Laugh)
-            );
+            .AddSeat(Poses.Ride, () => new HorseSHA { m_AcceptGinats = false, m_Emotion = ExpressionType.Laugh });
 
         // Mirrored a second time, the seat leaves its rider as it was.
         animal.Get<FlipObjectDragger>().m_CharacterSnapperHolderTransform = animal["Saddle"];
@@ -93,7 +90,8 @@ internal static class Livestock
     private static Toy Large(Toy animal, float scaleInTray)
     {
         var data = animal.Get<CharacterBase>().Parameters!;
-        (data.m_ScaleInGUI, data.m_WidthInGUI) = (scaleInTray, animal.Art.Bounds.Width * scaleInTray + 0.6f);
+        data.m_ScaleInGUI = scaleInTray;
+        data.m_WidthInGUI = animal.Art.Bounds.Width * scaleInTray + 0.6f;
         animal.Add<CharacterGroundSubLayerComponent>();
         animal.Bottom.m_DrawnHeight *= 0.25f;
 

@@ -43,11 +43,12 @@ internal static class Poultry
             VikingsChickenType.Chicken,
             Foley.Cheep().Times(3, 0.14)
         );
-        chick.Add<ColorSpriteOnStart>(bow =>
-            (bow.m_SpriteToColor, bow.m_Colors) = (
-                chick["Bow"].Get<SpriteView>()!,
-                [Hues.Red, Hues.Teal, Hues.Violet, Hues.Pink]
-            )
+        chick.Add(() =>
+            new ColorSpriteOnStart
+            {
+                m_SpriteToColor = chick["Bow"].Get<SpriteView>()!,
+                m_Colors = [Hues.Red, Hues.Teal, Hues.Violet, Hues.Pink],
+            }
         );
         return chick;
     }
@@ -79,8 +80,8 @@ internal static class Poultry
     {
         var chick = Toy.Of<TBehaviour>(Sheet[name]).Sounds(PickSounds.Clothes, DropSounds.Clothes);
         chick.Get<TBehaviour>().m_Type = kind;
-        chick.Add<VikingsChickenChildAnimator>(body => body.m_Animation = chick.Root.CanPlay(Gaits()));
-        chick.Add<FlipObjectDragger>(dragger => dragger.m_Model = chick["Model"]);
+        chick.Add(() => new VikingsChickenChildAnimator { m_Animation = chick.Root.CanPlay(Gaits()) });
+        chick.Add(() => new FlipObjectDragger { m_Model = chick["Model"] });
         chick["Mouth"].AddMouth("SmallBirdEater", drinks: false);
         return chick.Calls<CharacterBase>(Voice.Critter, call).Fidgets(ExpressionType.Laugh, least: 25, most: 60);
     }

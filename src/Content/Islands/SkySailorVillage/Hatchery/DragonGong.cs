@@ -16,14 +16,17 @@ internal static class DragonGong
     public static VikingsGongCall AddTo(Floor wing, string at, string over, float halfHeight = HalfHeight)
     {
         var gong = wing.Prop(DragonKit.Sheet[nameof(DragonGong)], at).SoundsOnTouch(RovidavSounds.Gong);
-        return gong.Add<VikingsGongCall>(call =>
-        {
-            (call.m_FlyCenterTransform, call.m_CenterRadius) = (wing[over], HalfWidth);
-            call.m_ElipsoidYMul = halfHeight / HalfWidth;
-            call.m_Animation = gong.Root.CanPlay(
-                new MotionClip(CallSteps.GongClip, 1.9f).Wobble("Disc", 18).ScaleX("Disc", 1, 0.88, 1, 0.95, 1)
-            );
-        });
+        return gong.Add(() =>
+            new VikingsGongCall
+            {
+                m_FlyCenterTransform = wing[over],
+                m_CenterRadius = HalfWidth,
+                m_ElipsoidYMul = halfHeight / HalfWidth,
+                m_Animation = gong.Root.CanPlay(
+                    new MotionClip(CallSteps.GongClip, 1.9f).Wobble("Disc", 18).ScaleX("Disc", 1, 0.88, 1, 0.95, 1)
+                ),
+            }
+        );
     }
 
     /// <summary>On the first visit a dragon is already circling.</summary>

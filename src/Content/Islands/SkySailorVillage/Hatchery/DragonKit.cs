@@ -43,7 +43,8 @@ internal static class DragonKit
         var glitter = nest["Glitter"].GetAllBelow<ParticleEmitter>(includeInactive: true);
         var station = AddStation(wing, kit);
         var compose = station.AddButton<DragonComposeButton>(button, kit, stage["CameraPoint"]);
-        (compose.m_DragonHolder, compose.m_InsideParticles) = (kit.m_Holder, glitter);
+        compose.m_DragonHolder = kit.m_Holder;
+        compose.m_InsideParticles = glitter;
         station.Compositor.m_InsideParticles = glitter;
         PutGhosts(wing, parts["BodySlot"]);
     }
@@ -77,28 +78,30 @@ internal static class DragonKit
     {
         knot.Trails(RibbonLength, Rgba.Hex(colour));
         var tip = knot.GetAllBelow<VerletAtom>(includeInactive: true)[^1];
-        return tip.Node.Add<VerletImpuls>(impulse => impulse.m_Direction = gust);
+        return tip.Node.Add(() => new VerletImpuls { m_Direction = gust });
     }
 
     private static DragonDome AddDome(Prop nest)
     {
         nest.Touchable();
-        var (glass, shell) = (nest["Glass"], nest["Shell"]);
-        glass.Add<MeshView>(view => view.Mesh = Sheet["DomeGlass"].ToMesh());
+        var glass = nest["Glass"];
+        var shell = nest["Shell"];
+        glass.Add(() => new MeshView { Mesh = Sheet["DomeGlass"].ToMesh() });
         foreach (
             var role in (PhysicsBodyType[])[PhysicsBodyType.Click, PhysicsBodyType.InteractionBlockInvertDirection]
         )
         {
             Bodies.Polygon(shell, nest.Art["Shell"].Outline, role, nest);
         }
-        return nest.Add<DragonDome>(dome => (dome.m_DomeGraphics, dome.m_DomePhysics) = (glass, shell));
+        return nest.Add(() => new DragonDome { m_DomeGraphics = glass, m_DomePhysics = shell });
     }
 
     private static Station<DragonCompositor> AddStation(Floor wing, DragonComposition kit)
     {
         var station = new Station<DragonCompositor>(wing.Island, DragonCompositor.GuiKey, Zoom);
         var it = station.Compositor;
-        (it.m_DragonComposition, it.m_CompositionDestination) = (kit, kit.Node);
+        it.m_DragonComposition = kit;
+        it.m_CompositionDestination = kit.Node;
         it.m_ToCompositorMoverDelay = it.m_ToGameMoverDelay = it.m_ZoomDelayIn = CameraDelay;
         it.m_Stars = station.AddTop().AddStars(DragonComposition.RequiredKinds);
         station.AddSwatches<CompositorColor>(

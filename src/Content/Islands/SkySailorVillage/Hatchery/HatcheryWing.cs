@@ -17,7 +17,7 @@ internal static class HatcheryWing
             var hatchling = wing.Prop(egg).Answers(Peep(), PickSounds.Toy);
             var sight = new Node("Sight", hatchling);
             Bodies.Circle(sight, Vec2.Up * 0.7f, 0.6f, PhysicsBodyType.DynamicInteraction, sight);
-            sight.Add<CuriousHatchling>(it => it.Peep = hatchling.Root.Get<ShiverOnTouch>()!.Shiver);
+            sight.Add(() => new CuriousHatchling { Peep = hatchling.Root.Get<ShiverOnTouch>()!.Shiver });
         }
         wing.Prop("BroodLamp").LightsUp(startsOn: true);
         wing.Prop("HatcheryChillies").Gives(Food.Chilli);

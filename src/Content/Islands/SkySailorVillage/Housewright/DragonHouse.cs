@@ -46,7 +46,7 @@ internal static class DragonHouse
     {
         foreach (var view in picture.ViewsOfClass(HouseParts.Paint))
         {
-            view.Node.Add<DragonHouseMaterialColor>(paint => (paint.m_Renderer, paint.m_Type) = (view, type));
+            view.Node.Add(() => new DragonHouseMaterialColor { m_Renderer = view, m_Type = type });
         }
         if (picture.Find("Hub") is { } hub)
         {

@@ -33,7 +33,7 @@ internal static class HouseParts
         var part = new KitPart(Sheet[name], behaviour, CompositorClickPhysicsType.DragonsHouse, asMeshes: true)
             .Painted(Paint, CompositorObjectColorContainerType.HouseColor)
             .Painted("trim", CompositorObjectColorContainerType.HouseRandomizator);
-        part.Add<DragonHouseObjectType>(kind => kind.m_Type = type);
+        part.Add(() => new DragonHouseObjectType { m_Type = type });
         part.Find("Smoke")?.Steam().Stream(2.5).Carried();
         if (part.Find("Hub") is { } hub)
         {
@@ -51,9 +51,9 @@ internal static class HouseParts
     {
         var den = body.Part("Bed");
         den["Spot"].LocalScale = new(LodgerScale, LodgerScale, 1);
-        var bed = den.AddHolder<HorseBedSHA>(
-            holder =>
-                (holder.m_SnapTransformName, holder.m_Direction) = (ColorDragons.HouseMark, HorseSnapDirection.Left),
+        var bed = den.AddHolder(
+            () =>
+                new HorseBedSHA { m_SnapTransformName = ColorDragons.HouseMark, m_Direction = HorseSnapDirection.Left },
             new DataSnapperHolderAnimation
             {
                 m_StateName = [DragonClips.Lay],
@@ -61,14 +61,20 @@ internal static class HouseParts
                 m_SnapSound = CastleSounds.Floor1.MattressSnap,
             }
         );
-        (bed.m_Eyes, bed.m_SleepingZzz, bed.m_UnsnapRiderCharacter) = (CharacterEyesState.Closed, true, true);
+        bed.m_Eyes = CharacterEyesState.Closed;
+        bed.m_SleepingZzz = true;
+        bed.m_UnsnapRiderCharacter = true;
 
         var bell = Thing.On(den["BellSpot"], Sheet["HouseBell"]).Touchable();
         var ring = new MotionClip(ColorDragonSnapperHolderCall.RingClip, 1).Turn("Bell", 0, 28, -24, 16, -8, 0);
-        bell.Add<ColorDragonSnapperHolderCall>(call =>
-        {
-            (call.m_SnapperHolder, call.m_Graphics) = (bed, bell["Graphics"]);
-            (call.m_Animation, call.m_SoundType) = (bell.Root.CanPlay(ring), RovidavSounds.BellRing);
-        });
+        bell.Add(() =>
+            new ColorDragonSnapperHolderCall
+            {
+                m_SnapperHolder = bed,
+                m_Graphics = bell["Graphics"],
+                m_Animation = bell.Root.CanPlay(ring),
+                m_SoundType = RovidavSounds.BellRing,
+            }
+        );
     }
 }

@@ -25,7 +25,7 @@ internal static class WindMachine
             new MotionClip("Lower", 2).MoveY("Lift", Rise, 0).ScaleY("Pole", 1, MastDown).Turn("Cog", 0, 720)
         );
         lift.m_MentDirection = true;
-        var composition = machine.Add<WindComposition>(wind => wind.m_Animation = lift);
+        var composition = machine.Add(() => new WindComposition { m_Animation = lift });
 
         // What is part of the machine can be touched only while it is up.
         var turning = new MotionClip("Turn", 0.9f).Turn("Cog", 0, 360).Wobble("Tower", 2).Wobble("Lift", 4);
@@ -65,9 +65,10 @@ internal static class WindMachine
 
         void AnswerFor(string name, float reach, float further = 0)
         {
-            var (spot, socket) = (wing["WindSpot"], machine[name]);
+            var spot = wing["WindSpot"];
+            var socket = machine[name];
             var body = Bodies.Circle(spot, InSpot(name, reach), reach + further, PhysicsBodyType.Click, spot);
-            body.Node.Add<PluggedTouch>(it => (it.Body, it.Socket) = (body, socket.Get<SnapperHolder>()!));
+            body.Node.Add(() => new PluggedTouch { Body = body, Socket = socket.Get<SnapperHolder>()! });
         }
 
         Placement Plug(string part, string socket) => wing.Island.FirstState.Add(part, machine[socket], wing).Held();

@@ -37,7 +37,7 @@ internal static class WindParts
         {
             if (piece.Number("data-spin") is { } speed)
             {
-                part.NodeOf(piece).Add<WindRot>(rotor => rotor.m_Speed = speed);
+                part.NodeOf(piece).Add(() => new WindRot { m_Speed = speed });
             }
             if (piece.HasClass("upright"))
             {

@@ -17,50 +17,63 @@ internal static class Angling
         var view = rod["Tip"].GetAllBelow<LineView>(includeInactive: true)[0];
         view.StartWidth = view.EndWidth = LineWidth;
         var atoms = rod["Tip"].GetAllBelow<VerletAtom>(includeInactive: true);
-        var (end, hook, bobber) = (atoms[^1], rod.Part("Hook"), rod["Float"]);
+        var end = atoms[^1];
+        var hook = rod.Part("Hook");
+        var bobber = rod["Float"];
         var holder = hook.AddHolder<SnapperHolder>();
         hook.Root.SetParent(end.Node);
-        bobber.Add<FishingFloater>(it => (it.m_A, it.m_B) = (end.Node, atoms[^2].Node));
+        bobber.Add(() => new FishingFloater { m_A = end.Node, m_B = atoms[^2].Node });
 
         var grip = new Node("Grip", rod) { Position = end.Node.Position };
-        var pull = grip.Add<VerletController>(it =>
-        {
-            (it.m_A, it.m_System, it.m_Speed) = (end, line, PullSpeed);
-            (it.m_LimitTransform, it.m_LimitDistance) = (rod["Tip"], Reach);
-        });
-        grip.Add<VerletInteractableObject>(it => it.m_Controller = pull);
-        var states = grip.Add<FishingLineDynamicBehaviour>(it =>
-        {
-            (it.m_Origin, it.m_Distance, it.m_System) = (rod["Tip"], Reach, line);
+        var pull = grip.Add(() =>
+            new VerletController
+            {
+                m_A = end,
+                m_System = line,
+                m_Speed = PullSpeed,
+                m_LimitTransform = rod["Tip"],
+                m_LimitDistance = Reach,
+            }
+        );
+        grip.Add(() => new VerletInteractableObject { m_Controller = pull });
+        var states = grip.Add(() =>
+            new FishingLineDynamicBehaviour
+            {
+                m_Origin = rod["Tip"],
+                m_Distance = Reach,
+                m_System = line,
 
-            // Not the whole hook: what is below this cannot be touched while something bites, and the catch can.
-            (it.m_HomeTransform, it.m_AnimationTransform, it.m_HookTransform) = (
-                rod["Home"],
-                rod["Bobbing"],
-                hook["Barb"]
-            );
-            it.m_Collider = Bodies.Circle(end.Node, Vec2.Zero, FloatRadius, PhysicsBodyType.Click, grip);
-            it.m_PositioningObject = new Node("Positioner", rod).Add<StaticPosition>();
-            it.m_ZetMovableTransforms = [hook, bobber];
-        });
+                // Not the whole hook: what is below this cannot be touched while something bites, and the catch can.
+                m_HomeTransform = rod["Home"],
+                m_AnimationTransform = rod["Bobbing"],
+                m_HookTransform = hook["Barb"],
+                m_Collider = Bodies.Circle(end.Node, Vec2.Zero, FloatRadius, PhysicsBodyType.Click, grip),
+                m_PositioningObject = new Node("Positioner", rod).Add<StaticPosition>(),
+                m_ZetMovableTransforms = [hook, bobber],
+            }
+        );
         rod.Answers(new MotionClip("Wind", 0.9f).Turn("Reel", 0, -720).Wobble("", 5), PickSounds.Shaker);
         rod.Touchable("Rod");
-        grip.Add<FishingLogic>(it =>
-        {
-            (it.m_Behaviour, it.m_SnapperHolder, it.m_Creator) = (states, holder, AddCatches(rod, diamondsAt: [5, 18]));
-            it.m_HookAnimation = rod["Bobbing"]
-                .Plays(
-                    new MotionClip(FishingLogic.IdleClip),
-                    new MotionClip(FishingLogic.WaveClip, 2).Looping().Bob("", 0.05),
-                    new MotionClip($"{FishingLogic.HookedClip}1", 0.7f).Looping().MoveY("", 0, -0.22, 0.05, 0),
-                    new MotionClip($"{FishingLogic.HookedClip}2", 1.1f)
-                        .Looping()
-                        .MoveX("", 0, 0.3, 0, -0.3, 0)
-                        .Bob("", 0.1)
-                );
-        });
-        grip.Add<AudioOnDown>(touch => touch.m_Sound = PickSounds.Shaker);
-        grip.Add<HeldLine>(it => (it.Tip, it.Hook) = (rod["Tip"], states));
+        grip.Add(() =>
+            new FishingLogic
+            {
+                m_Behaviour = states,
+                m_SnapperHolder = holder,
+                m_Creator = AddCatches(rod, diamondsAt: [5, 18]),
+                m_HookAnimation = rod["Bobbing"]
+                    .Plays(
+                        new MotionClip(FishingLogic.IdleClip),
+                        new MotionClip(FishingLogic.WaveClip, 2).Looping().Bob("", 0.05),
+                        new MotionClip($"{FishingLogic.HookedClip}1", 0.7f).Looping().MoveY("", 0, -0.22, 0.05, 0),
+                        new MotionClip($"{FishingLogic.HookedClip}2", 1.1f)
+                            .Looping()
+                            .MoveX("", 0, 0.3, 0, -0.3, 0)
+                            .Bob("", 0.1)
+                    ),
+            }
+        );
+        grip.Add(() => new AudioOnDown { m_Sound = PickSounds.Shaker });
+        grip.Add(() => new HeldLine { Tip = rod["Tip"], Hook = states });
     }
 
     /// <summary>While a finger holds the hook, it and its line are in front of what stands on the beach.</summary>
@@ -79,7 +92,8 @@ internal static class Angling
             var isHeld = Hook.GetCurModel() is FishingLineDragPlacementModel;
             if (isHeld != _isInFront)
             {
-                (_depth, _isInFront) = (isHeld ? Tip.Position.Z : _depth, isHeld);
+                _depth = isHeld ? Tip.Position.Z : _depth;
+                _isInFront = isHeld;
                 Tip.Position = Tip.Position.WithZ(isHeld ? InFront : _depth);
                 Hook.SetDepth(0);
             }
@@ -100,24 +114,29 @@ internal static class Angling
             .AddHolder<SnapperHolder>(data: new() { m_SnapTags = [FoodParameters.Tag], m_SnapNames = litter });
         net.Touchable()
             .Body(PhysicsBodyType.Click, "Reel")
-            .Add<FishingNet>(it =>
-            {
-                (it.m_SnapperHolder, it.m_Creator) = (holder, AddCatches(net, diamondsAt: [8]));
-                it.m_Animation = net.TwoWay(
-                    new MotionClip("Dip", 1).MoveY("Bag", 0, -2.24).ScaleY("Rope", 1, 3.8).Turn("Pulley", 0, -360)
-                );
-            });
+            .Add(() =>
+                new FishingNet
+                {
+                    m_SnapperHolder = holder,
+                    m_Creator = AddCatches(net, diamondsAt: [8]),
+                    m_Animation = net.TwoWay(
+                        new MotionClip("Dip", 1).MoveY("Bag", 0, -2.24).ScaleY("Rope", 1, 3.8).Turn("Pulley", 0, -360)
+                    ),
+                }
+            );
 
         // It answers while it fishes, too.
         net.Answers(new MotionClip("Sway", 0.7f).Wobble("Bag", 5), PickSounds.Wood);
     }
 
     private static FishingCreator AddCatches(Prop tackle, int[] diamondsAt) =>
-        new Node("Catches", tackle).Add<FishingCreator>(it =>
-        {
-            it.m_PossibleObjectsToCreate = [.. LagoonToys.Fishes.Select(Toys.Template)];
-            it.m_TrashObjects = [.. LagoonToys.Trash.Select(Toys.Template)];
-            it.m_Alternates = [.. diamondsAt.Select(_ => Toys.Template(Diamonds.CutDiamond))];
-            it.m_Indexes = [.. diamondsAt];
-        });
+        new Node("Catches", tackle).Add(() =>
+            new FishingCreator
+            {
+                m_PossibleObjectsToCreate = [.. LagoonToys.Fishes.Select(Toys.Template)],
+                m_TrashObjects = [.. LagoonToys.Trash.Select(Toys.Template)],
+                m_Alternates = [.. diamondsAt.Select(_ => Toys.Template(Diamonds.CutDiamond))],
+                m_Indexes = [.. diamondsAt],
+            }
+        );
 }

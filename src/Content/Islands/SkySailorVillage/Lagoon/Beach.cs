@@ -33,15 +33,18 @@ internal static class Beach
     private static void AddStore(Floor wing, Prop store)
     {
         Spots.MakeRoom(store, [store["Spot3"]], 4 * Spots.Room);
-        var (inside, lever) = (store.Part("Inside").HoldsAnything(widest: 1.1f), store.Part("Lever"));
+        var inside = store.Part("Inside").HoldsAnything(widest: 1.1f);
+        var lever = store.Part("Lever");
         lever
             .Touchable()
-            .Add<ElevatorRoomSwitch>(it =>
-            {
-                it.m_Animation1 = lever.TwoWay(LagoonWing.LeverPull());
-                it.m_Animation2 = store.Part("Gate").TwoWay(new MotionClip("Raise", 0.9f).ScaleY("Slats", 1, 0.08));
-                it.m_Candidates = store.Add<HideCandidates>(hidden => hidden.Transforms = [inside]);
-            });
+            .Add(() =>
+                new ElevatorRoomSwitch
+                {
+                    m_Animation1 = lever.TwoWay(LagoonWing.LeverPull()),
+                    m_Animation2 = store.Part("Gate").TwoWay(new MotionClip("Raise", 0.9f).ScaleY("Slats", 1, 0.08)),
+                    m_Candidates = store.Add(() => new HideCandidates { Transforms = [inside] }),
+                }
+            );
         store.Shakes(PickSounds.Wood, part: "Gate", by: 4).LetsScroll();
         wing.Put(LagoonToys.StrawCup, at: inside["Spot1"]).Held();
         wing.Put(LagoonToys.EmptyFlask, at: inside["Spot2"]).Held();
@@ -56,8 +59,8 @@ internal static class Beach
             GardensSounds.Blob1,
             startsOn: true
         );
-        deer.AddHolder<DeerSH>(
-            it => it.m_AnimationState = deer.Get<ClickAnd2StateAnimation>(),
+        deer.AddHolder(
+            () => new DeerSH { m_AnimationState = deer.Get<ClickAnd2StateAnimation>() },
             new() { m_SnapTags = [FoodParameters.Tag] }
         );
     }

@@ -19,24 +19,30 @@ internal static class LagoonCatapult
         var cup = catapult.Part("Cup").HoldsAnything(widest: 1.6f);
         dragon.Shakes(CastleSounds.WaterSplash, part: "Centre", by: 11);
         dragon.Touchable("Brow").Touchable("Throat").Touchable("Fluke");
-        catapult.Add<VikingsCatapult>(it =>
-        {
-            it.m_Animation = catapult.Root.Plays(
-                new MotionClip(VikingsCatapult.IdleClip),
-                new MotionClip(VikingsCatapult.ReadyClip, 0.5f).Turn("Arm", 0, -20).Ending(ClipEnd.Hold),
-                new MotionClip(VikingsCatapult.GoClip, 0.12f).Turn("Arm", -20, 50).Ending(ClipEnd.Hold)
-            );
-            it.m_Collider = catapult.AddBodies(PhysicsBodyType.Click, "Touch")[0];
-            (it.m_Holder, it.m_HolderTransform) = (cup.Get<SnapperHolder>(), catapult["Flier"]);
-            (it.m_Transforms, it.m_ButtonTransform) = (catapult.All("Point"), catapult["PullHint"]);
-            it.m_DragonsCatchZone = (PhysicsCapsule)catapult.AddBodies(LagoonWing.Area, "Airspace")[0];
-            it.m_FallPlace = (PhysicsCapsule)catapult.AddBodies(LagoonWing.Area, "Shore")[0];
-            it.m_Caller = gong;
-            it.m_WaterColliders = [wing["Lagoon"]];
-            (it.m_DragonLeftTransform, it.m_DragonRightTransform) = (dragon["Left"], dragon["Right"]);
-            (it.m_DragonCenterTransform, it.m_DragonSnapPosition) = (dragon["Centre"], dragon["Mouth"]);
-            it.m_DragonAnimation = dragon["Swimmer"].Plays(DragonClips());
-        });
+        catapult.Add(() =>
+            new VikingsCatapult
+            {
+                m_Animation = catapult.Root.Plays(
+                    new MotionClip(VikingsCatapult.IdleClip),
+                    new MotionClip(VikingsCatapult.ReadyClip, 0.5f).Turn("Arm", 0, -20).Ending(ClipEnd.Hold),
+                    new MotionClip(VikingsCatapult.GoClip, 0.12f).Turn("Arm", -20, 50).Ending(ClipEnd.Hold)
+                ),
+                m_Collider = catapult.AddBodies(PhysicsBodyType.Click, "Touch")[0],
+                m_Holder = cup.Get<SnapperHolder>(),
+                m_HolderTransform = catapult["Flier"],
+                m_Transforms = catapult.All("Point"),
+                m_ButtonTransform = catapult["PullHint"],
+                m_DragonsCatchZone = (PhysicsCapsule)catapult.AddBodies(LagoonWing.Area, "Airspace")[0],
+                m_FallPlace = (PhysicsCapsule)catapult.AddBodies(LagoonWing.Area, "Shore")[0],
+                m_Caller = gong,
+                m_WaterColliders = [wing["Lagoon"]],
+                m_DragonLeftTransform = dragon["Left"],
+                m_DragonRightTransform = dragon["Right"],
+                m_DragonCenterTransform = dragon["Centre"],
+                m_DragonSnapPosition = dragon["Mouth"],
+                m_DragonAnimation = dragon["Swimmer"].Plays(DragonClips()),
+            }
+        );
 
         // A mere tap is too short to draw the arm.
         var creak = catapult.Root.CanPlay(
@@ -47,7 +53,7 @@ internal static class LagoonCatapult
                 .Wobble("Cup", 14)
                 .Scale("PullHint", 1, (0.3, 1.35), 0.9, 1)
         );
-        catapult.Add<ShiverOnTouch>(touch => touch.Shiver = creak);
+        catapult.Add(() => new ShiverOnTouch { Shiver = creak });
     }
 
     private static MotionClip[] DragonClips() =>

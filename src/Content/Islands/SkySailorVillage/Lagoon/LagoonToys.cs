@@ -75,16 +75,22 @@ internal static class LagoonToys
         }
 
         var head = flower.AddHolder<PassiveGardenSnapperHolder>();
-        head.m_Flower = flower.Add<PassiveGardenFlower>(it =>
-        {
-            it.m_FlowerAnim = flower.Root.Plays(
-                new MotionClip(Nod, 3.2f).Looping().Sway("Plant", 2),
-                new MotionClip(GardenFlower.GrowClip, 1.2f).Scale("Plant", 0.15, (0.5, 1.1), 1).Turn("Bloom", -120, 0)
-            );
-            (it.m_Holder, it.m_FlowerSeed) = (head, Toys.Template(StripedSeed));
-            (it.m_IdleAnimationName, it.m_GrowSound) = (Nod, CastleSounds.MagicDust);
-            it.m_GrowParticles = flower.Root.Then("Stars").Stars(14, 0.8, Hues.Gold).At(0, 1.2).Waiting();
-        });
+        head.m_Flower = flower.Add(() =>
+            new PassiveGardenFlower
+            {
+                m_FlowerAnim = flower.Root.Plays(
+                    new MotionClip(Nod, 3.2f).Looping().Sway("Plant", 2),
+                    new MotionClip(GardenFlower.GrowClip, 1.2f)
+                        .Scale("Plant", 0.15, (0.5, 1.1), 1)
+                        .Turn("Bloom", -120, 0)
+                ),
+                m_Holder = head,
+                m_FlowerSeed = Toys.Template(StripedSeed),
+                m_IdleAnimationName = Nod,
+                m_GrowSound = CastleSounds.MagicDust,
+                m_GrowParticles = flower.Root.Then("Stars").Stars(14, 0.8, Hues.Gold).At(0, 1.2).Waiting(),
+            }
+        );
         return flower;
     }
 
@@ -92,7 +98,8 @@ internal static class LagoonToys
     {
         var chest = new Toy(Sheet[nameof(SunkenChest)]).Sounds(PickSounds.Treasure, DropSounds.Wood);
         Spots.MakeRoom(chest, [chest["Contents"]], Spots.Room);
-        var (box, contents) = (chest.Part("Box"), chest.Part("Contents"));
+        var box = chest.Part("Box");
+        var contents = chest.Part("Contents");
         var holder = contents.AddGathering<SkryniosUnlimitedSH>(shown: 3, width: 0.9f, widest: 1.1f);
         var lid = box.TwoWay(
             new MotionClip("Shut", 0.45f)
@@ -100,14 +107,19 @@ internal static class LagoonToys
                 .Show("ShutLid", from: 0.5)
                 .ScaleY("ShutLid", 0, (0.5, 0), (0.85, 1.1), 1)
         );
-        var state = box.Add<BathroomChestState>(it =>
-            (it.m_ObjectsSH, it.m_Animator, it.m_Holder) = (contents, lid, holder)
+        var state = box.Add(() =>
+            new BathroomChestState
+            {
+                m_ObjectsSH = contents,
+                m_Animator = lid,
+                m_Holder = holder,
+            }
         );
         holder.m_ChestState = state;
         var lidZone = box.AddBodies(PhysicsBodyType.Click, "LidZone")[0];
         chest
             .Body(PhysicsBodyType.Snapper)
-            .Add<LeftChainsSnapper>(it => (it.m_Chest, it.m_ClickZonePhysics) = (state, lidZone));
+            .Add(() => new LeftChainsSnapper { m_Chest = state, m_ClickZonePhysics = lidZone });
         return chest;
     }
 

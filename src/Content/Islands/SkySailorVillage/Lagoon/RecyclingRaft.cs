@@ -8,13 +8,19 @@ internal static class RecyclingRaft
     public static void Furnish(Prop raft, WetPositionHub water)
     {
         raft.Add<RaftElevator>();
-        var board = raft["Board"].Add<RaftTablo>(it => it.m_Lights = raft.All("Lamp"));
+        var board = raft["Board"].Add(() => new RaftTablo { m_Lights = raft.All("Lamp") });
         var keeper = AddKeeper(raft, board, water);
         foreach (var kind in Enum.GetValues<TrashType>())
         {
             var can = raft.Part($"{kind}Can");
-            can.AddHolder<RaftTrashCan>(it =>
-                (it.m_TrashType, it.m_Index, it.m_Tablo, it.m_Emotions) = (kind, (int)kind, board, keeper)
+            can.AddHolder(() =>
+                new RaftTrashCan
+                {
+                    m_TrashType = kind,
+                    m_Index = (int)kind,
+                    m_Tablo = board,
+                    m_Emotions = keeper,
+                }
             );
             can.Shakes(PickSounds.Metal, by: 7);
         }
@@ -22,13 +28,16 @@ internal static class RecyclingRaft
         raft.Part("Board").Shakes(PickSounds.Wood, by: 4);
         raft.SeatsAbreast("LeftRoof", "RightRoof");
         raft["Source"]
-            .Add<RaftAutoInstanceCreator>(it =>
-            {
-                it.m_PossibleObjectsToCreate = [.. LagoonToys.Trash.Select(Toys.Template)];
-                (it.m_Hub, it.m_InitialScale) = (water, 1);
-                it.m_BoatCapsule = (PhysicsCapsule)raft.AddBodies(LagoonWing.Area, "Hull")[0];
-                it.m_PhysicsPolygons = [Shallows("Shallows1"), Shallows("Shallows2")];
-            });
+            .Add(() =>
+                new RaftAutoInstanceCreator
+                {
+                    m_PossibleObjectsToCreate = [.. LagoonToys.Trash.Select(Toys.Template)],
+                    m_Hub = water,
+                    m_InitialScale = 1,
+                    m_BoatCapsule = (PhysicsCapsule)raft.AddBodies(LagoonWing.Area, "Hull")[0],
+                    m_PhysicsPolygons = [Shallows("Shallows1"), Shallows("Shallows2")],
+                }
+            );
 
         PhysicsPolygon Shallows(string name) => (PhysicsPolygon)raft.AddBodies(LagoonWing.Area, name)[0];
     }
@@ -37,17 +46,30 @@ internal static class RecyclingRaft
     {
         var reveal = raft["Reveal"];
         var otter = raft.Part("Keeper");
-        var keeper = otter.Add<RaftEmotions>(it =>
-        {
-            (it.m_Smile, it.m_Negative, it.m_Attention) = (raft["Smile"], raft["Frown"], raft["Alert"]);
-            (it.m_Diamond, it.m_None, it.m_Hub, it.m_Tablo) = (reveal, raft["Calm"], water, board);
-            (it.m_Template, it.m_DiamondRoot) = (Toys.Template(Diamonds.CutDiamond), raft["DiamondRoot"]);
-            it.m_YesSounds = [VikingSounds.BabyYes1, VikingSounds.BabyYes2, VikingSounds.BabyYes3];
-            it.m_NoSounds = [VikingSounds.BabyNo1, VikingSounds.BabyNo2, VikingSounds.BabyNo3];
-        });
+        var keeper = otter.Add(() =>
+            new RaftEmotions
+            {
+                m_Smile = raft["Smile"],
+                m_Negative = raft["Frown"],
+                m_Attention = raft["Alert"],
+                m_Diamond = reveal,
+                m_None = raft["Calm"],
+                m_Hub = water,
+                m_Tablo = board,
+                m_Template = Toys.Template(Diamonds.CutDiamond),
+                m_DiamondRoot = raft["DiamondRoot"],
+                m_YesSounds = [VikingSounds.BabyYes1, VikingSounds.BabyYes2, VikingSounds.BabyYes3],
+                m_NoSounds = [VikingSounds.BabyNo1, VikingSounds.BabyNo2, VikingSounds.BabyNo3],
+            }
+        );
         otter.Shakes(VikingSounds.BabyYes1, by: 8);
-        reveal.Add<RaftDiamond>(it =>
-            (it.m_DiamondRoot, it.m_DropPlace, it.m_Emotions) = (raft["DiamondRoot"], raft["DropPlace"], keeper)
+        reveal.Add(() =>
+            new RaftDiamond
+            {
+                m_DiamondRoot = raft["DiamondRoot"],
+                m_DropPlace = raft["DropPlace"],
+                m_Emotions = keeper,
+            }
         );
         raft["Hatch"].Then("Glitter").Sparkles().Stream(14).At(0, 0.5);
 

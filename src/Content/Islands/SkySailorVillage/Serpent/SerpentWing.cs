@@ -43,7 +43,7 @@ internal static class SerpentWing
     private static void MarkGrounds(Floor wing, SnakeDragonLogic logic)
     {
         var isle = new Node("Things", wing["Shaking"]);
-        isle.Add<PositionHub>(hub => hub.m_Key = wing.Whole.Name);
+        isle.Add(() => new PositionHub { m_Key = wing.Whole.Name });
         isle.Add<SnakeDragonMarker>();
         wing["Isle"].GetBelow<GravityParentRedirect>()!.m_RedirectTransform = isle;
         wing["Lair"]["Things"].Add<SnakeDragonLairGroundMarker>();
@@ -94,17 +94,23 @@ internal static class SerpentWing
         boat.Part("Bow").Seats(CharacterAnimations.Chair);
         boat.Part("Stern").Seats(CharacterAnimations.Chair);
 
-        var (near, far) = (boat["Landing"], boat["OpenWater"]);
+        var near = boat["Landing"];
+        var far = boat["OpenWater"];
         var voyage = new MotionClip("Voyage", 1)
             .MoveX("Voyage", 0, far.Position.X - near.Position.X)
             .Eased(Ease.Linear);
         var track = boat.Scrubbed(voyage);
-        boat.Add<WheelBarrowBehaviourModel>(model =>
-        {
-            // A bump pushes towards the track's end, so that has to lie away from the dragon, on the left.
-            (model.m_Left, model.m_Right, model.m_Animation) = (near, far, track);
-            (model.m_MoveSound, model.m_AudioTransform) = (CastleSounds.WaterLoop, boat["Voyage"]);
-        });
+        boat.Add(() =>
+            new WheelBarrowBehaviourModel
+            {
+                // A bump pushes towards the track's end, so that has to lie away from the dragon, on the left.
+                m_Left = near,
+                m_Right = far,
+                m_Animation = track,
+                m_MoveSound = CastleSounds.WaterLoop,
+                m_AudioTransform = boat["Voyage"],
+            }
+        );
 
         var rocking = boat["Voyage"]
             .Plays(
@@ -115,12 +121,12 @@ internal static class SerpentWing
                     .Lagging(0.25),
                 new MotionClip(SnakeDragonBoat.HitClip, 0.9f).Looping().Sway("Hull", 11).MoveY("Hull", 0, 0.16, 0)
             );
-        boat.Add<SnakeDragonBoat>(bumped => bumped.m_Animation = rocking);
+        boat.Add(() => new SnakeDragonBoat { m_Animation = rocking });
         logic.m_Ship = boat["Voyage"];
         Answers(boat, boat["Planks"], new MotionClip("Creak", 1.9f).Wobble("", 7), CastleSounds.WaterSplash);
     }
 
     /// <summary>For what has a clip of its own going: the answer is played on a part that the clip leaves alone.</summary>
     private static void Answers(Thing thing, Node part, MotionClip clip, SoundType sound) =>
-        thing.SoundsOnTouch(sound).Add<ShiverOnTouch>(touch => touch.Shiver = part.CanPlay(clip));
+        thing.SoundsOnTouch(sound).Add(() => new ShiverOnTouch { Shiver = part.CanPlay(clip) });
 }

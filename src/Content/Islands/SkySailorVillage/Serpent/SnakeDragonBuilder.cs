@@ -48,19 +48,29 @@ internal sealed class SnakeDragonBuilder
         var grip = _head["Grip"];
         grip.LocalPosition += Vec3.Back * Spots.Room;
         _head["Lip"].Position = _head["Lip"].Position.WithZ(grip.Position.Z - (4 * Spots.Room));
-        var behaviour = _dragon.Add<SnakeDragonDynamicBehaviour>(it =>
-        {
-            (it.m_DraggingTransform, it.m_ProcessingTransform) = (_dragPoint, _headPoint);
-            (it.m_ParentizeTransform, it.m_ParentizeSnapPositionTransform) = (grip, grip);
-            (it.m_Eater, it.m_Drinker, it.m_TreeHolder) = (eater, drinker, treeHolder);
-            (it.m_CenterTransform, it.m_MaxDistance) = (_pullCentre, PullRadius);
-            it.m_Animation = AddClips();
-            it.m_FruitCreator = _head["Lips"]
-                .Add<ObjectInstanceCreator>(tree => tree.m_PossibleObjectsToCreate = [Toys.Template(Food.Apple)]);
-        });
+        var behaviour = _dragon.Add(() =>
+            new SnakeDragonDynamicBehaviour
+            {
+                m_DraggingTransform = _dragPoint,
+                m_ProcessingTransform = _headPoint,
+                m_ParentizeTransform = grip,
+                m_ParentizeSnapPositionTransform = grip,
+                m_Eater = eater,
+                m_Drinker = drinker,
+                m_TreeHolder = treeHolder,
+                m_CenterTransform = _pullCentre,
+                m_MaxDistance = PullRadius,
+                m_Animation = AddClips(),
+                m_FruitCreator = _head["Lips"]
+                    .Add(() => new ObjectInstanceCreator { m_PossibleObjectsToCreate = [Toys.Template(Food.Apple)] }),
+            }
+        );
         var logic = _dragon.Add<SnakeDragonLogic>(it =>
         {
-            (it.m_Behaviour, it.m_Eater, it.m_Drinker, it.m_TreeHolder) = (behaviour, eater, drinker, treeHolder);
+            it.m_Behaviour = behaviour;
+            it.m_Eater = eater;
+            it.m_Drinker = drinker;
+            it.m_TreeHolder = treeHolder;
             it.m_WaterParticles = _head["Breath"].Then("Spout");
             it.m_WaterParticles.Drops()
                 .Stream(90)
@@ -85,8 +95,8 @@ internal sealed class SnakeDragonBuilder
         _dragon.Add<CharacterNoGuiBase>().SetParameters(new DataCharacterBase { m_EmotionSound = voice });
         _dragon.Add<PrimitiveCharacterBehaviourDecision>();
         _dragon.Add<CharacterSound>();
-        _dragon.Add<CharacterEyes>(eyes => eyes.m_Eyes = _head["Eyes"]);
-        _dragon.Add<SnakeDragonEmotions>(face => face.m_Animation = _head["Mouth"].CanPlay(SnakeDragonClips.Faces));
+        _dragon.Add(() => new CharacterEyes { m_Eyes = _head["Eyes"] });
+        _dragon.Add(() => new SnakeDragonEmotions { m_Animation = _head["Mouth"].CanPlay(SnakeDragonClips.Faces) });
 
         _head["Dreams"]
             .Emits(Bits.Snore)
@@ -113,27 +123,34 @@ internal sealed class SnakeDragonBuilder
             .Sized((0.8, 1.25))
             .Off();
         fire.Node.Position = fire.Node.Position.WithZ(FireDepth);
-        _dragon.Add<SnakeDragonNeckCenter>(centre =>
-        {
-            (centre.m_AnimationTarget, centre.m_DragTarget) = (AtRest(SnakeDragonClips.Target), _dragPoint);
-            (centre.m_NeckPosition, centre.m_Fire, centre.m_MouthTransform) = (neck, fire, mouth);
-        });
+        _dragon.Add(() =>
+            new SnakeDragonNeckCenter
+            {
+                m_AnimationTarget = AtRest(SnakeDragonClips.Target),
+                m_DragTarget = _dragPoint,
+                m_NeckPosition = neck,
+                m_Fire = fire,
+                m_MouthTransform = mouth,
+            }
+        );
 
         var skin = _dragon["Neck"]
-            .Add<LineView>(line =>
-            {
-                line.Material = new Material { Texture = Sheet["NeckSkin"].Sprite.Texture };
-                (line.StartWidth, line.EndWidth, line.TextureLength) = (
-                    NeckWidth * 1.2f,
-                    NeckWidth,
-                    Sheet["NeckSkin"].Sprite.Bounds.Width
-                );
-            });
+            .Add(() =>
+                new LineView
+                {
+                    Material = new Material { Texture = Sheet["NeckSkin"].Sprite.Texture },
+                    StartWidth = NeckWidth * 1.2f,
+                    EndWidth = NeckWidth,
+                    TextureLength = Sheet["NeckSkin"].Sprite.Bounds.Width,
+                }
+            );
         _dragon.Add<TurningNeck>(line =>
         {
             // The end of the neck goes by marks on the head itself, so that the two never part.
             line.m_Transforms = [.. neck.m_DestinationTransforms[..^2], _head["Nape"], _head["Nose"]];
-            (line.m_LineRenderer, line.m_Head, line.m_HermitePointsCount) = (skin, neck, 8);
+            line.m_LineRenderer = skin;
+            line.m_Head = neck;
+            line.m_HermitePointsCount = 8;
             MakeTouchable(line.m_Transforms[1..^1]);
         });
     }
@@ -153,9 +170,9 @@ internal sealed class SnakeDragonBuilder
         _dragon.Add<AnimationKeyFramePass>();
         foreach (var clip in SnakeDragonClips.Actions)
         {
-            _dragon.Add<OptiAnimationListClip>(entry => (entry.m_ClipName, entry.m_Clip) = (clip.Name, clip));
+            _dragon.Add(() => new OptiAnimationListClip { m_ClipName = clip.Name, m_Clip = clip });
         }
 
-        return _dragon.Add<OptiAnimationListController>(clips => clips.m_Animation = _dragon.Add<ClipPlayer>());
+        return _dragon.Add(() => new OptiAnimationListController { m_Animation = _dragon.Add<ClipPlayer>() });
     }
 }

@@ -26,18 +26,26 @@ internal static class SnakeDragonNeck
 
     public static SnakeDragonNeckPosition AddBones(Node reach, Node headPoint, Node head, float depth)
     {
-        var (posed, drawn) = (Chain("Posed"), Chain("Drawn"));
+        var posed = Chain("Posed");
+        var drawn = Chain("Drawn");
         var graph = new StateGraph()
             .Blend("Right", SnakeDragonNeckPosition.PosX, SnakeDragonNeckPosition.PosY, Poses(facing: 1))
             .Layer("Left")
             .Blend("Left", SnakeDragonNeckPosition.PosX, SnakeDragonNeckPosition.PosY, Poses(facing: -1));
-        return headPoint.Add<SnakeDragonNeckPosition>(neck =>
-        {
-            (neck.m_Range, neck.m_Animator) = (Range, posed[0].Parent!.Follows(graph));
-            (neck.m_SourceTransforms, neck.m_DestinationTransforms) = (posed, drawn);
-            (neck.m_HeadBackTransform, neck.m_RotatorTransform) = (posed[^2], posed[^1]);
-            (neck.m_ThisTransform, neck.m_PassTransform, neck.m_Center) = (headPoint, head, posed[1]);
-        });
+        return headPoint.Add(() =>
+            new SnakeDragonNeckPosition
+            {
+                m_Range = Range,
+                m_Animator = posed[0].Parent!.Follows(graph),
+                m_SourceTransforms = posed,
+                m_DestinationTransforms = drawn,
+                m_HeadBackTransform = posed[^2],
+                m_RotatorTransform = posed[^1],
+                m_ThisTransform = headPoint,
+                m_PassTransform = head,
+                m_Center = posed[1],
+            }
+        );
 
         Node[] Chain(string name)
         {

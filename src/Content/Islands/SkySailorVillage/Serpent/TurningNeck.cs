@@ -18,7 +18,8 @@ internal sealed class TurningNeck : SnakeDragonLine
         var isTurning = m_Head!.m_LayerWeight is > 0 and < 1;
         _duck = Maths.MoveTowards(_duck, isTurning ? 1 : 0, (isTurning ? DuckPerSecond : RisePerSecond) * Clock.Delta);
         var bones = m_Head.m_DestinationTransforms;
-        var (first, last) = (1, bones.Length - 3);
+        var first = 1;
+        var last = bones.Length - 3;
         for (var i = first + 1; i < last; i++)
         {
             var share = (float)(i - first) / (last - first);

@@ -28,11 +28,16 @@ internal static class ShipDock
         var berth = dock.Part("Berth").AddHolder<ShipConstructorSH>(data: ShipsOnly());
         berth.m_Source = Toys.Template(ShipParts.SkyShip);
         berth.m_ClutchSystems = [AddHooks(dock), AddProps(dock)];
-        berth.m_Composition = dock.Add<ShipComposition>(ship =>
-            (ship.m_Animation, ship.m_Holder, ship.m_DisplaceTransform) = (lift, berth, dock["Displace"])
+        berth.m_Composition = dock.Add(() =>
+            new ShipComposition
+            {
+                m_Animation = lift,
+                m_Holder = berth,
+                m_DisplaceTransform = dock["Displace"],
+            }
         );
         dock["Displace"]
-            .Add<ConstructableShipDisplacementBehaviourModel>(it => it.m_ClutchTransform = dock["Clutches"]);
+            .Add(() => new ConstructableShipDisplacementBehaviourModel { m_ClutchTransform = dock["Clutches"] });
 
         AddStation(wing, berth.m_Composition);
         AddBoard(wing.Prop(ShipyardWing.Machines["ShipBoard"], at: "BoardSpot"));
@@ -91,8 +96,8 @@ internal static class ShipDock
         foreach (var hook in AddClutches(dock, "Hook", from: "Pulley", Rgba.Hex("#6f7890"), width: 0.08f))
         {
             hook.m_Hooks = true;
-            hook.Node.Add<ShipCompositorClutchOnOff>(it =>
-                (it.m_On, it.m_Off) = (hook.Node["Open"], hook.Node["Closed"])
+            hook.Node.Add(() =>
+                new ShipCompositorClutchOnOff { m_On = hook.Node["Open"], m_Off = hook.Node["Closed"] }
             );
         }
 
@@ -112,28 +117,35 @@ internal static class ShipDock
 
         ShipCompositorClutch Clutch(int n)
         {
-            var (clutch, anchor) = (dock[$"{key}{n}"], dock[$"{from}{n}"]);
+            var clutch = dock[$"{key}{n}"];
+            var anchor = dock[$"{from}{n}"];
             new Node("Link", anchor) { LocalPosition = new(0, 0, 0.1f) }.StretchesTo(clutch["Eye"], colour, width);
-            return clutch.Add<ShipCompositorClutch>(it => it.m_Speed = ClutchSpeed);
+            return clutch.Add(() => new ShipCompositorClutch { m_Speed = ClutchSpeed });
         }
     }
 
     private static ShipCompositorClutchSystem AddSystem(Prop dock, string key, SoundType sound, bool oneShot) =>
         dock[$"{key}s"]
-            .Add<ShipCompositorClutchSystem>(system =>
-                (system.m_ShipRoot, system.m_Key, system.m_MoveSound, system.m_SoundOneShot) = (
-                    dock["Spot"],
-                    key,
-                    sound,
-                    oneShot
-                )
+            .Add(() =>
+                new ShipCompositorClutchSystem
+                {
+                    m_ShipRoot = dock["Spot"],
+                    m_Key = key,
+                    m_MoveSound = sound,
+                    m_SoundOneShot = oneShot,
+                }
             );
 
     private static void AddBoard(Prop board)
     {
         var full = board.TwoWay(new MotionClip("Full", 0.5f).Show("Full", from: 0.05).Scale("Full", 0, 1.2, 1));
-        board.Add<ShipLimitBoard>(it =>
-            (it.m_ActiveNumbers, it.m_NonActiveNumbers, it.m_Animation) = (board.All("Lit"), board.All("Dim"), full)
+        board.Add(() =>
+            new ShipLimitBoard
+            {
+                m_ActiveNumbers = board.All("Lit"),
+                m_NonActiveNumbers = board.All("Dim"),
+                m_Animation = full,
+            }
         );
         board.Shakes(PickSounds.Wood);
     }

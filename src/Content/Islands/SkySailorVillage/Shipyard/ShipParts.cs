@@ -41,10 +41,10 @@ internal static class ShipParts
         {
             RootPriority = true,
         };
-        part.Add<ShipObjectType>(kind => kind.m_Type = type);
+        part.Add(() => new ShipObjectType { m_Type = type });
         if (type == ShipViewType.Body)
         {
-            part.Add<ShipCompositorRooting>(it => (it.BackRoot, it.FrontRoot) = (part["BackRoot"], part["FrontRoot"]));
+            part.Add(() => new ShipCompositorRooting { BackRoot = part["BackRoot"], FrontRoot = part["FrontRoot"] });
         }
 
         return part;
@@ -54,7 +54,7 @@ internal static class ShipParts
     {
         var ghost = Part(name, type);
         ghost.Get<ShipObjectType>().m_Template = true;
-        ghost.Add<ShipCompositionTemplatePartMaterial>(outline => outline.m_Line = ghost.AsGhost());
+        ghost.Add(() => new ShipCompositionTemplatePartMaterial { m_Line = ghost.AsGhost() });
         return ghost;
     }
 
@@ -79,7 +79,7 @@ internal static class ShipParts
         foreach (var (node, running) in Motions(part, type))
         {
             var player = node.CanPlay(running, new MotionClip(ShipClips.Idle, 1).Looping());
-            node.Add<ShipCompositorAnimator>(animator => animator.m_Animation = player);
+            node.Add(() => new ShipCompositorAnimator { m_Animation = player });
         }
 
         AddExhaust(part);
@@ -90,7 +90,8 @@ internal static class ShipParts
     {
         foreach (var seat in (string[])["Aft", "Fore"])
         {
-            hull.Part(seat).Seats(CharacterAnimations.Chair, bench => bench.m_AcceptGinats = false);
+            hull.Part(seat)
+                .Seats(CharacterAnimations.Chair, () => new SnapperHolderAnimation { m_AcceptGinats = false });
         }
 
         Stocks.Mark(hull.AddKitBodies(PhysicsBodyType.DynamicInteraction));

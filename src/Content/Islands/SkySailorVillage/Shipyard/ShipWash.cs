@@ -29,17 +29,17 @@ internal static class ShipWash
 
         var washer = wing.Prop(ShipyardWing.Machines["ShipWasher"], at: "WasherSpot");
         var soap = AddGun<VikingsWaterStreamsSoaping>(washer, "Soap", side: -1, Hues.Pink, Bits.Bubble, Bits.Puff);
-        soap.m_Soap = soap.Node.Add<TubeSoap>(tool =>
-            (tool.m_Sound, tool.m_SoapingType) = (ForestSounds.Floor2.Sprayer, PutosSpriteType.Putos)
+        soap.m_Soap = soap.Node.Add(() =>
+            new TubeSoap { m_Sound = ForestSounds.Floor2.Sprayer, m_SoapingType = PutosSpriteType.Putos }
         );
         var rinse = AddGun<VikingsWaterStreamsSponging>(washer, "Rinse", side: 1, Hues.Blue, Bits.Drop);
-        rinse.m_Sponge = rinse.Node.Add<TubeSponge>(tool => tool.m_Sound = CastleSounds.WaterLoop);
+        rinse.m_Sponge = rinse.Node.Add(() => new TubeSponge { m_Sound = CastleSounds.WaterLoop });
         washer.Part("SoapTank").Answers(Wobbling(), GardensSounds.Blob0);
         washer.Part("RinseTank").Answers(Wobbling(), GardensSounds.Blob1);
         washer["SoapTank/Vent"].Bubbles().Stream(1.5).Within(0.05);
 
-        var machine = washer.Add<TubeMachine>(it =>
-            (it.m_LevelIndicators, it.m_Streams) = (washer.All("Level"), [soap, rinse])
+        var machine = washer.Add(() =>
+            new TubeMachine { m_LevelIndicators = washer.All("Level"), m_Streams = [soap, rinse] }
         );
         AddButton(washer.Part("WasherDown"), machine, direction: -1);
         AddButton(washer.Part("WasherUp"), machine, direction: 1);
@@ -51,11 +51,15 @@ internal static class ShipWash
 
     private static void AddButton(Thing key, TubeMachine machine, int direction) =>
         key.SoundsOnTouch(PickSounds.Plastic)
-            .Add<TubeMachineButton>(button =>
-            {
-                (button.m_Machine, button.m_Direction) = (machine, direction);
-                (button.m_IdleTransform, button.m_PressedTransform) = (key["Idle"], key["Pressed"]);
-            });
+            .Add(() =>
+                new TubeMachineButton
+                {
+                    m_Machine = machine,
+                    m_Direction = direction,
+                    m_IdleTransform = key["Idle"],
+                    m_PressedTransform = key["Pressed"],
+                }
+            );
 
     private static T AddGun<T>(Prop washer, string name, int side, Rgba colour, params Sprite[] spray)
         where T : VikingsWaterStreamsWashing, new()
@@ -68,16 +72,23 @@ internal static class ShipWash
         hose.SaveDefaultState();
 
         var outlet = line["Atom0"];
-        gun.Add<TubeBehaviourModel>(states => (states.m_Origin, states.m_Distance) = (outlet, HoseReach));
-        gun.Add<VikingsWaterGun>(aim =>
-        {
-            (aim.m_Gun, aim.m_Center, aim.m_System, aim.m_RotMul) = (gun["Gun"], washer["Middle"], hose, 7);
-            (aim.m_RopeCenter, aim.m_Rope, aim.m_RopeMul) = (line["Hook"], washer[$"{name}Plunger"], side * 0.04f);
-            aim.m_IdleFlipBack = side < 0;
-        });
-        gun.Add<PosDiff>(it => (it.m_Animator, it.m_Range) = (AddGaze(washer[$"{name}Tank"]), new(3, 3)));
+        gun.Add(() => new TubeBehaviourModel { m_Origin = outlet, m_Distance = HoseReach });
+        gun.Add(() =>
+            new VikingsWaterGun
+            {
+                m_Gun = gun["Gun"],
+                m_Center = washer["Middle"],
+                m_System = hose,
+                m_RotMul = 7,
+                m_RopeCenter = line["Hook"],
+                m_Rope = washer[$"{name}Plunger"],
+                m_RopeMul = side * 0.04f,
+                m_IdleFlipBack = side < 0,
+            }
+        );
+        gun.Add(() => new PosDiff { m_Animator = AddGaze(washer[$"{name}Tank"]), m_Range = new(3, 3) });
 
-        var streams = gun.Add<T>(it => it.m_Level = 1);
+        var streams = gun.Add(() => new T { m_Level = 1 });
         streams.m_Streams = [.. Levels.Select(level => AddJet(gun, level.Length, colour, spray))];
         streams.m_DynamicBodies = Array.ConvertAll(streams.m_Streams, jet => jet.GetBelow<PhysicsBody>());
         streams.m_TimesSpeed = Array.ConvertAll(Levels, level => level.Pace);

@@ -17,14 +17,15 @@ internal static class ShipyardToys
 
     public static Toy ShipwrightsHammer()
     {
-        var toy = Tool(nameof(ShipwrightsHammer)).InHand<Toy, ArmsUpMount>(lean: 40);
+        var toy = Tool(nameof(ShipwrightsHammer)).InHand(() => new ArmsUpMount(), lean: 40);
         var blow = new MotionClip(HammerOnShip.Clip, 0.45f)
             .Looping()
             .Turn("Body", 0, (0.5, 30), (0.7, -38, Ease.InQuad), (1, 0))
             .Event(0.7, nameof(PlayAction.PlayEvent));
-        toy.Add<HammerOnShip>(hammer => hammer.m_Animation = toy.Root.CanPlay(blow));
+        toy.Add(() => new HammerOnShip { m_Animation = toy.Root.CanPlay(blow) });
 
-        var (head, struck) = (toy.Root, toy.Add<PlayAction>().m_Event);
+        var head = toy.Root;
+        var struck = toy.Add<PlayAction>().m_Event;
         struck.Bind(toy["Bite"].Stars(4, 0.5, Hues.Gold).Waiting().Play);
         struck.Bind(() => head.PlaySound(VikingSounds.AxeChop));
         return toy;
@@ -32,18 +33,18 @@ internal static class ShipyardToys
 
     public static Toy ShipwrightsSaw()
     {
-        var toy = Tool(nameof(ShipwrightsSaw)).InHand<Toy, ArmsUpMount>();
+        var toy = Tool(nameof(ShipwrightsSaw)).InHand(() => new ArmsUpMount());
         var stroke = new MotionClip(SawOnShip.Clip, 0.6f).Looping().MoveX("Body", 0, 0.25, 0, -0.25, 0);
-        toy.Add<SawOnShip>(saw => (saw.m_Animation, saw.m_Particle) = (toy.Root.CanPlay(stroke), Sawdust(toy)));
+        toy.Add(() => new SawOnShip { m_Animation = toy.Root.CanPlay(stroke), m_Particle = Sawdust(toy) });
         return toy;
     }
 
     public static Toy RotarySaw()
     {
-        var toy = Tool(nameof(RotarySaw)).InHand<Toy, ArmsUpMount>().SoundsWhileHeld(VikingSounds.SawIdle);
+        var toy = Tool(nameof(RotarySaw)).InHand(() => new ArmsUpMount()).SoundsWhileHeld(VikingSounds.SawIdle);
         var spin = new MotionClip("Spin", 0.5f).Looping().Spin("Blade", -1);
-        toy.Add<VikingsRotSaw>(saw =>
-            (saw.m_Animation, saw.m_ParticlesTransform) = (toy.Root.CanPlay(spin), Sawdust(toy).Node)
+        toy.Add(() =>
+            new VikingsRotSaw { m_Animation = toy.Root.CanPlay(spin), m_ParticlesTransform = Sawdust(toy).Node }
         );
         return toy;
     }
@@ -56,8 +57,8 @@ internal static class ShipyardToys
             .ScaleY("Bit", 1, 0.7, 1)
             .Bob("Body", 0.01);
         var clips = toy.Root.CanPlay(new MotionClip(Drill.m_IdleAnimation), running);
-        toy.InHand<Toy, Drill>(lean: 28, setUp: drill => drill.m_Animation = clips);
-        toy.Add<DrillOnShip>(bit => (bit.m_Drill, bit.m_Particle) = (toy.Get<Drill>(), Sawdust(toy)));
+        toy.InHand(() => new Drill { m_Animation = clips }, lean: 28);
+        toy.Add(() => new DrillOnShip { m_Drill = toy.Get<Drill>(), m_Particle = Sawdust(toy) });
         return toy;
     }
 
@@ -73,7 +74,7 @@ internal static class ShipyardToys
             new StateGraph().State(new MotionClip("Dark")).While(LazerGunsToggler.Active, shining)
         );
         animator.KeepsState = true;
-        return toy.InHand<Toy, LazerGunsToggler>(lean: 28, setUp: ray => ray.m_Anim = animator);
+        return toy.InHand(() => new LazerGunsToggler { m_Anim = animator }, lean: 28);
     }
 
     public static Toy Spyglass() => Small(nameof(Spyglass)).OnPalm();

@@ -18,25 +18,32 @@ internal sealed class SkyShip : Toy
     public SkyShip(ArtPart art)
         : base(art, typeof(ConstructableShipBehaviourModel))
     {
-        (Object.m_OnlySelfTracking, Object.m_MoveSpeed, Bottom.m_Width) = (true, Speed, Width);
+        Object.m_OnlySelfTracking = true;
+        Object.m_MoveSpeed = Speed;
+        Bottom.m_Width = Width;
         this.Sounds(PickSounds.Wood, DropSounds.Wood).Body(PhysicsBodyType.Snapper, "Keel");
         this["BodySlot"].AddSlot<ShipCompositorBodySnapperHolder>("BodyPlug");
         Add<ShipCompositionRootSnapper>();
-        Add<ShipCompositionRootingCore>(core =>
-            (core.BackRoot, core.FrontRoot) = (this["BackRoot"], this["FrontRoot"])
+        Add(() => new ShipCompositionRootingCore { BackRoot = this["BackRoot"], FrontRoot = this["FrontRoot"] });
+        Add(() =>
+            new ConstructableShipFlipDragger
+            {
+                m_Model = this["Model"],
+                m_Invert = true,
+                m_Flip = true,
+                m_DirrectionChangeThreshold = TurnsAt,
+            }
         );
-        Add<ConstructableShipFlipDragger>(flip =>
-        {
-            (flip.m_Model, flip.m_Invert, flip.m_Flip) = (this["Model"], true, true);
-            flip.m_DirrectionChangeThreshold = TurnsAt;
-        });
-        Add<ConstructableShipAudio>(engine => engine.m_Sound = VikingSounds.ShipWings1);
-        Add<ConstructableShipElevator>(lift => lift.m_Model = (ConstructableShipBehaviourModel)Behaviour);
-        Add<ShipCompositorBoardAnimator>(board =>
-            board.m_Animation = Root.CanPlay(
-                new MotionClip(ShipClips.Run, 3.4f).Looping().Bob("Float", 0.09).Sway("Float", 1.5).Lagging(0.2),
-                new MotionClip(ShipClips.Idle, 1).Looping()
-            )
+        Add(() => new ConstructableShipAudio { m_Sound = VikingSounds.ShipWings1 });
+        Add(() => new ConstructableShipElevator { m_Model = (ConstructableShipBehaviourModel)Behaviour });
+        Add(() =>
+            new ShipCompositorBoardAnimator
+            {
+                m_Animation = Root.CanPlay(
+                    new MotionClip(ShipClips.Run, 3.4f).Looping().Bob("Float", 0.09).Sway("Float", 1.5).Lagging(0.2),
+                    new MotionClip(ShipClips.Idle, 1).Looping()
+                ),
+            }
         );
         AddButtons(Part("Buttons"));
         Patches.MakeWashable(
@@ -57,21 +64,29 @@ internal sealed class SkyShip : Toy
     {
         Get<Snapper>().m_ParameterObject = new DataSnapper();
         var rocking = this["Model"].CanPlay(new MotionClip("Rock", 1.9f).Wobble("", 6));
-        Add<ShiverOnTouch>(touch => touch.Shiver = rocking);
+        Add(() => new ShiverOnTouch { Shiver = rocking });
         return Root;
     }
 
     private static void AddButtons(Thing buttons)
     {
         var appear = new MotionClip("Appear", 0.3f).Scale("Face1", 0, 1.1, 1).Scale("Face2", 0, 1.1, 1);
-        var (player, first, second) = (buttons.TwoWay(appear), Button("Block1"), Button("Block2"));
-        buttons.Add<ShipCompositionButtonControl>(control =>
-        {
-            (control.m_Animation, control.m_Block1Button, control.m_Block2Button) = (player, first, second);
-            (control.m_Up, control.m_Down, control.m_Block2) = (buttons["Up"], buttons["Down"], second.Node);
-        });
+        var player = buttons.TwoWay(appear);
+        var first = Button("Block1");
+        var second = Button("Block2");
+        buttons.Add(() =>
+            new ShipCompositionButtonControl
+            {
+                m_Animation = player,
+                m_Block1Button = first,
+                m_Block2Button = second,
+                m_Up = buttons["Up"],
+                m_Down = buttons["Down"],
+                m_Block2 = second.Node,
+            }
+        );
 
         ShipCompositorFloorButton Button(string name) =>
-            buttons.Part(name).Touchable().Add<ShipCompositorFloorButton>(button => button.m_UseScaling = true);
+            buttons.Part(name).Touchable().Add(() => new ShipCompositorFloorButton { m_UseScaling = true });
     }
 }

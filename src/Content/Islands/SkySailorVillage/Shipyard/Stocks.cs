@@ -37,27 +37,34 @@ internal static class Stocks
         pistol.Root.Position = pistol.Root.Position.WithZ(wing.DepthAt(pistol.Root.Position.Y));
         pistol["Tip"].Sparks().Stream(60).Off();
         pistol["Tip"].Then("Arc").Emits(Bits.Glow).Stream(8).Living(0.3).Sized((0.7, 1)).Coloured(Hues.Ice).Off();
-        pistol.Add<BoilPistol>(tool => tool.m_ParticlesTransform = pistol["Tip"]);
+        pistol.Add(() => new BoilPistol { m_ParticlesTransform = pistol["Tip"] });
         pistol.Add<DynamicPosition>();
         pistol.Add<StaticPosition>();
-        var states = pistol.Add<GroundPistolBehaviourModel>(it =>
-        {
-            (it.m_Origin, it.m_Distance, it.m_LeftDistance) = (welder["Anchor"], HoseReach, LeftReach);
-            it.m_PickOffset = new(0.2f, 0.1f);
-        });
+        var states = pistol.Add(() =>
+            new GroundPistolBehaviourModel
+            {
+                m_Origin = welder["Anchor"],
+                m_Distance = HoseReach,
+                m_LeftDistance = LeftReach,
+                m_PickOffset = new(0.2f, 0.1f),
+            }
+        );
 
         // The pistol falls by itself, so its hose never sleeps.
         var (hose, end) = welder.AddHose(Rgba.Hex("#6cbf59"), Rgba.Hex("#3f8a42"));
         hose.m_UseStandBy = false;
-        pistol.Add<PistolController>(lead =>
-        {
-            (lead.m_A, lead.m_System, lead.m_Speed, lead.m_Position) = (end, hose, HoseSpeed, true);
-            (lead.m_LimitTransform, lead.m_LimitDistance, lead.m_LeftLimit) = (
-                states.m_Origin,
-                2 * HoseReach,
-                HoseReach
-            );
-        });
+        pistol.Add(() =>
+            new PistolController
+            {
+                m_A = end,
+                m_System = hose,
+                m_Speed = HoseSpeed,
+                m_Position = true,
+                m_LimitTransform = states.m_Origin,
+                m_LimitDistance = 2 * HoseReach,
+                m_LeftLimit = HoseReach,
+            }
+        );
         hose.SaveDefaultState();
     }
 }

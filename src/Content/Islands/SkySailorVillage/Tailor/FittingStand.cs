@@ -21,8 +21,13 @@ internal static class FittingStand
             .Part("Base")
             .AddHolder<ClothesCompositorSH>(data: new() { m_SnapNames = [nameof(TailorsMannequin)] });
         holder.m_Source = Toys.Template(TailorsMannequin);
-        holder.m_Composition = stand.Add<ClothesComposition>(suit =>
-            (suit.m_Holder, suit.m_BoxPosition, suit.m_PackTransform) = (holder, wing["GiftSpot"], stand["Rig"])
+        holder.m_Composition = stand.Add(() =>
+            new ClothesComposition
+            {
+                m_Holder = holder,
+                m_BoxPosition = wing["GiftSpot"],
+                m_PackTransform = stand["Rig"],
+            }
         );
         stand["Rig"].CanPlay(Packing());
         stand.Answers(new MotionClip("Sway", 0.9f).Wobble("Dummy", 11).Wobble("Base", 11), PickSounds.Wood);

@@ -32,8 +32,8 @@ internal static class WoolToys
             .Living((0.4, 0.7))
             .Sized((0.14, 0.26))
             .Off();
-        toy.Add<WoolCutObject>(shears =>
-            (shears.m_ParticlesTransform, shears.m_WoolSourceObject) = (toy["Flecks"], Toys.Template(WoolBall))
+        toy.Add(() =>
+            new WoolCutObject { m_ParticlesTransform = toy["Flecks"], m_WoolSourceObject = Toys.Template(WoolBall) }
         );
         return toy.OnPalm(lean: 100);
     }

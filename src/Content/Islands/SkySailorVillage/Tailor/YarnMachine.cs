@@ -26,12 +26,15 @@ internal static class YarnMachine
         var holder = machine.AddHolder<Machine>(data: new() { m_SnapNames = [nameof(WoolToys.WoolBall)] });
         holder.m_Animation = machine.Root.Follows(Graph());
         holder.m_Creator = machine["Needles"]
-            .Add<ObjectInstanceCreatorNoClick>(creator =>
-            {
-                creator.m_PossibleObjectsToCreate = [.. Knitwear.Select(outfit => Toys.Template(outfit.ToString()))];
-                creator.m_InitialScale = 1;
-            });
-        (holder.m_ClothesPosition, holder.m_ClothesDropPosition) = (machine["Work"], wing["KnitwearSpot"]);
+            .Add(() =>
+                new ObjectInstanceCreatorNoClick
+                {
+                    m_PossibleObjectsToCreate = [.. Knitwear.Select(outfit => Toys.Template(outfit.ToString()))],
+                    m_InitialScale = 1,
+                }
+            );
+        holder.m_ClothesPosition = machine["Work"];
+        holder.m_ClothesDropPosition = wing["KnitwearSpot"];
         holder.m_ParticlePositions = machine.All("Dust");
         machine.HintsOnTouch(Machine.HintKey, HandGesture.Tap, at: "Spot");
     }

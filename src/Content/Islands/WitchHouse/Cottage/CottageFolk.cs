@@ -35,13 +35,13 @@ internal static class CottageFolk
         baby.Add<BabySnapper>();
         // Only a mark turns round, or the baby would lie with its feet on the pillow.
         var seat = baby.Root.MarkAt(Rig.SeatMark, Vec3.Zero);
-        baby.Add<FlipObjectDragger>(dragger => dragger.m_Model = seat);
+        baby.Add(() => new FlipObjectDragger { m_Model = seat });
         baby.Add<AchievementMarker>();
         baby.Bottom.m_DrawnHeight *= 0.35f;
 
         var player = baby["Model"].Follows(BabyPoses());
         player.KeepsState = true;
-        baby.Add<RidingBabyAnimator>(animator => animator.m_Animator = player);
+        baby.Add(() => new RidingBabyAnimator { m_Animator = player });
         FarmAnimals.WithFace(baby, "BabyEater").Sheds(Hues.Clay);
         AddHand(baby);
         return baby;
@@ -52,7 +52,8 @@ internal static class CottageFolk
     {
         const float Reach = 0.3f;
         var hand = Dressing.Trigger<CharacterTriggerHand>(baby["Palm"], "HandTrigger", Vec3.Back * 0.1f, Reach);
-        (hand.m_StardedColliderRadius, hand.m_OnTriggerColliderAddRadius) = (Reach, Reach);
+        hand.m_StardedColliderRadius = Reach;
+        hand.m_OnTriggerColliderAddRadius = Reach;
         Bodies.Capsule(
             baby["Model"],
             new(-0.35f, 0.4f),

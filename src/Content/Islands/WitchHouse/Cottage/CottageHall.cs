@@ -22,7 +22,7 @@ internal static class CottageHall
 
     private static void AddGemBowl(Prop bowl)
     {
-        bowl.Touchable().Add<GemBowl>(it => it.m_PossibleObjectsToCreate = [Toys.Template(Diamonds.CutDiamond)]);
+        bowl.Touchable().Add(() => new GemBowl { m_PossibleObjectsToCreate = [Toys.Template(Diamonds.CutDiamond)] });
         bowl.Jolts(PickSounds.Diamond);
     }
 
@@ -33,11 +33,13 @@ internal static class CottageHall
         Liveliness.SetMoving(hearth["Embers"], hearth.Art["Embers"]);
         hearth
             .Body(PhysicsBodyType.StaticInteraction)
-            .Add<Fireplace>(it =>
-            {
-                it.m_MainFire = fire.Then("Flames").Flames().Stream(30).Within(0.55, 0.3).Upwards((1, 1.9), 16).Off();
-                it.m_Sparks = fire.Then("Sparks").Sparks().Stream(7).Upwards((2.2, 3.6), 50).Off();
-            });
+            .Add(() =>
+                new Fireplace
+                {
+                    m_MainFire = fire.Then("Flames").Flames().Stream(30).Within(0.55, 0.3).Upwards((1, 1.9), 16).Off(),
+                    m_Sparks = fire.Then("Sparks").Sparks().Stream(7).Upwards((2.2, 3.6), 50).Off(),
+                }
+            );
         hearth
             .Answers(new MotionClip("Flare", 0.5f).Squash("Grate", 1, 0.95, 1.03, 1), CastleSounds.FireSnapAdditive)
             .EmitsWhileHeld(fire.Then("Stirred").Sparks().Stream(110).Upwards((2.2, 3.6), 50));
@@ -63,12 +65,15 @@ internal static class CottageHall
         ];
         portrait
             .Answers(new MotionClip("Swing", 1.2f).Wobble("Body", 7), ForestSounds.Floor2.FatSelect)
-            .Add<EmotionsOnActions>(toad =>
-            {
-                toad.m_Emotions = face.Add<CharacterEmotions>(it => it.m_Animation = face.Root.Plays(faces));
-                (toad.m_DownExpression, toad.m_UpExpression) = (ExpressionType.Wow, ExpressionType.Laugh);
-                toad.m_UpDelay = 0.25f;
-            });
+            .Add(() =>
+                new EmotionsOnActions
+                {
+                    m_Emotions = face.Add(() => new CharacterEmotions { m_Animation = face.Root.Plays(faces) }),
+                    m_DownExpression = ExpressionType.Wow,
+                    m_UpExpression = ExpressionType.Laugh,
+                    m_UpDelay = 0.25f,
+                }
+            );
     }
 
     private static void AddCubby(Floor room, Prop cubby)
@@ -76,19 +81,24 @@ internal static class CottageHall
         var hidden = Stock(room, cubby, Trinkets.PartyMask, Food.Cupcake, Food.Cheese, Food.Herring);
         var door = cubby.Part("Door");
         var swing = door.TwoWay(new MotionClip("Open", 0.6f).ScaleX("Leaf", 1, -0.22));
-        door.Add<DoorsWithAnimation>(it =>
-        {
-            it.m_ColliderClosed = door.AddBodies(PhysicsBodyType.Click, "Shut")[0];
-            it.m_ColliderOpened = door.AddBodies(PhysicsBodyType.Click, "Ajar")[0];
-            (it.m_OpenSound, it.m_CloseSound) = (CastleSounds.DoorsOpen, CastleSounds.DoorsClose);
-            (it.m_Animation, it.m_HiddenObjects, it.m_SoundDelay) = (swing, hidden, 0.05f);
-        });
+        door.Add(() =>
+            new DoorsWithAnimation
+            {
+                m_ColliderClosed = door.AddBodies(PhysicsBodyType.Click, "Shut")[0],
+                m_ColliderOpened = door.AddBodies(PhysicsBodyType.Click, "Ajar")[0],
+                m_OpenSound = CastleSounds.DoorsOpen,
+                m_CloseSound = CastleSounds.DoorsClose,
+                m_Animation = swing,
+                m_HiddenObjects = hidden,
+                m_SoundDelay = 0.05f,
+            }
+        );
     }
 
     private static void AddCupboard(Floor room, Prop cupboard)
     {
         var hidden = Stock(room, cupboard, Vessels.MintFlask, Food.Cookie, Vessels.Goblet);
-        var pair = cupboard.Add<SimpleDoubleDoors>(doors => doors.m_Candidates = hidden);
+        var pair = cupboard.Add(() => new SimpleDoubleDoors { m_Candidates = hidden });
         cupboard.Part("LeftDoor").AddDoor(pair, right: false);
         cupboard.Part("RightDoor").AddDoor(pair, right: true);
     }
@@ -101,6 +111,6 @@ internal static class CottageHall
         {
             room.Put(toy, spot).Held();
         }
-        return furniture.Add<HideCandidates>(behind => behind.Transforms = [inside.Root]);
+        return furniture.Add(() => new HideCandidates { Transforms = [inside.Root] });
     }
 }

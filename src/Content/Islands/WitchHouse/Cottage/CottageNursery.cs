@@ -29,7 +29,14 @@ internal static class CottageNursery
         bed.AddBed<SnapperHolderAnimation>(Poses.Lay);
         frame.Part("Blanket").HoldsAnything(widest: 1.7f).SnapsWith(DropSounds.Clothes);
         var (left, right, grip) = frame.HangsOnTwoRopes(Rgba.Hex("#f2cc94"), Rgba.Hex("#a8702a"));
-        bed.Add<HangBedTranform>(it => (it.m_A, it.m_B, it.m_C) = (left, right, frame["Up"]));
+        bed.Add(() =>
+            new HangBedTranform
+            {
+                m_A = left,
+                m_B = right,
+                m_C = frame["Up"],
+            }
+        );
 
         // Where pillow and blanket are, a sleeper takes the touches, but a small one is not under all of it.
         (string On, string Shape)[] shapes =
@@ -45,34 +52,36 @@ internal static class CottageNursery
             {
                 body.Node.Position = body.Node.Position.WithZ(bed["Spot"].Position.Z);
             }
-            body.Node.Add<UpdateColliderWhenVisible>(follow => follow.m_Body = body);
+            body.Node.Add(() => new UpdateColliderWhenVisible { m_Body = body });
         }
-        grip.Add<AudioOnDown>(audio => audio.m_RandomSoundFromArray = [ForestSounds.Floor2.BedSelect]);
-        grip.Add<AudioOnUp>(audio => audio.m_Sound = ForestSounds.Floor2.BedRelease);
+        grip.Add(() => new AudioOnDown { m_RandomSoundFromArray = [ForestSounds.Floor2.BedSelect] });
+        grip.Add(() => new AudioOnUp { m_Sound = ForestSounds.Floor2.BedRelease });
         AddShadow(frame, bed["Middle"]);
         frame
             .Touchable("LeftRope")
             .Touchable("RightRope")
             .SoundsOnTouch(PickSounds.Wood)
             .LetsScroll()
-            .Add<HangBedRopes>(ropes => ropes.m_System = frame.Get<StaticVerletSystem>());
+            .Add(() => new HangBedRopes { m_System = frame.Get<StaticVerletSystem>() });
     }
 
     private static void AddShadow(Prop frame, Node bed)
     {
         var blot = frame["Blot"];
         blot.Get<SpriteView>()!.DestroyNow();
-        frame.Add<HangBedShadow>(it =>
-        {
-            (it.m_ShadowTransform, it.m_ShadowOrentTransform, it.m_BedOrentTransform) = (
-                frame["Shadow"],
-                frame["Size"],
-                bed
-            );
-            it.m_Renderer = blot.Add<MeshView>(view =>
-                (view.Mesh, view.Material) = (frame.Art["Blot"].ToMesh(), new())
-            );
-            (it.m_Distance, it.m_MinScale, it.m_MaxScale, it.m_MinAlpha, it.m_MaxAlpha) = (1.1f, 0.4f, 1, 0.03f, 0.2f);
-        });
+        frame.Add(() =>
+            new HangBedShadow
+            {
+                m_ShadowTransform = frame["Shadow"],
+                m_ShadowOrentTransform = frame["Size"],
+                m_BedOrentTransform = bed,
+                m_Renderer = blot.Add(() => new MeshView { Mesh = frame.Art["Blot"].ToMesh(), Material = new() }),
+                m_Distance = 1.1f,
+                m_MinScale = 0.4f,
+                m_MaxScale = 1,
+                m_MinAlpha = 0.03f,
+                m_MaxAlpha = 0.2f,
+            }
+        );
     }
 }

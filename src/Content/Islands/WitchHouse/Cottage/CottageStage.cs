@@ -16,12 +16,14 @@ internal static class CottageStage
 
         var stand = room.Prop("MicStand");
         Func<Toy>[] held = [CottageToys.MoonMicrophone, Handhelds.StarWand, Handhelds.Sunflower, Handhelds.Pinwheel];
-        stand.AddHolder<MicHandSnapperHolder>(
-            hand =>
-            {
-                hand.m_SnapTransformName = CharacterTriggerHand.Mark;
-                (hand.m_TransformsEnableOnSnap, hand.m_TransformsDisableOnRelease) = ([stand["Fist"]], [stand["Open"]]);
-            },
+        stand.AddHolder(
+            () =>
+                new MicHandSnapperHolder
+                {
+                    m_SnapTransformName = CharacterTriggerHand.Mark,
+                    m_TransformsEnableOnSnap = [stand["Fist"]],
+                    m_TransformsDisableOnRelease = [stand["Open"]],
+                },
             new() { m_SnapNames = [.. held.Select(Toys.NameOf)] }
         );
         stand.Jolts(PickSounds.Toy);
@@ -42,11 +44,15 @@ internal static class CottageStage
         HandOver("RightStick", BodyPlaces.LeftHand, -50);
 
         void HandOver(string stick, string hand, float angle) =>
-            drums.Add<DepartObject>(part =>
-            {
-                (part.m_DepartTransform, part.m_DestinationName) = (drums[stick], hand);
-                (part.m_DepartRotation, part.m_DepartScale) = (new(0, 0, angle), Vec3.One);
-            });
+            drums.Add(() =>
+                new DepartObject
+                {
+                    m_DepartTransform = drums[stick],
+                    m_DestinationName = hand,
+                    m_DepartRotation = new(0, 0, angle),
+                    m_DepartScale = Vec3.One,
+                }
+            );
     }
 
     private static void AddOrgan(Prop organ)
@@ -72,18 +78,23 @@ internal static class CottageStage
         MotionClip clip,
         float pan
     ) =>
-        stand.AddHolder<SceneinstrumentSnapperHolder>(
-            seat =>
-            {
-                (seat.m_SnapTransformName, seat.m_Emotion) = (Rig.SeatMark, ExpressionType.Smile);
-                (seat.m_LeftHandBusy, seat.m_RightHandBusy) = (true, true);
-                (seat.m_Sound, seat.m_MusicType, seat.m_Panning) = (tune, InstrumentMusicType.RockBand, pan);
-                (seat.m_CompositionAnimation, seat.m_MinTime, seat.m_MaxTime) = (stand.Root.CanPlay(clip), 0.8f, 2.4f);
-                (seat.m_ObjectsToEnableOnSnap, seat.m_SnapParticles) = (
-                    [stand["Beam"]],
-                    [stand["Notes"].Music().Off()]
-                );
-            },
+        stand.AddHolder(
+            () =>
+                new SceneinstrumentSnapperHolder
+                {
+                    m_SnapTransformName = Rig.SeatMark,
+                    m_Emotion = ExpressionType.Smile,
+                    m_LeftHandBusy = true,
+                    m_RightHandBusy = true,
+                    m_Sound = tune,
+                    m_MusicType = InstrumentMusicType.RockBand,
+                    m_Panning = pan,
+                    m_CompositionAnimation = stand.Root.CanPlay(clip),
+                    m_MinTime = 0.8f,
+                    m_MaxTime = 2.4f,
+                    m_ObjectsToEnableOnSnap = [stand["Beam"]],
+                    m_SnapParticles = [stand["Notes"].Music().Off()],
+                },
             new DataSnapperHolderAnimation { m_StateName = [pose], m_SnapTags = [Figure.Tag] },
             stand.All("Spot")
         );
@@ -92,5 +103,6 @@ internal static class CottageStage
 
     /// <summary>A drum or pipe that joins in by itself, and that a finger can sound too.</summary>
     private static PlayAnimationOnceOnDown Flourish(Thing part, MotionClip clip, SoundType sound) =>
-        part.SoundsOnTouch(sound).Add<PlayAnimationOnceOnDown>(it => it.m_AnimationToPlay = part.Root.CanPlay(clip));
+        part.SoundsOnTouch(sound)
+            .Add(() => new PlayAnimationOnceOnDown { m_AnimationToPlay = part.Root.CanPlay(clip) });
 }

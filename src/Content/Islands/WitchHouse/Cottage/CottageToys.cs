@@ -44,8 +44,7 @@ internal static class CottageToys
     {
         var ball = new Toy(Sheet["YarnBall"]).Sounds(PickSounds.Clothes, DropSounds.Clothes).Snaps();
         var yarn = ball["Yarn"].Trails(length: 2, Rgba.Hex("#ea5a8f"));
-        return ball.With(it => it.Add<CatBall>(cat => (cat.m_ScaleTransform, cat.m_System) = (yarn.Node, yarn)))
-            .OnPalm();
+        return ball.With(it => it.Add(() => new CatBall { m_ScaleTransform = yarn.Node, m_System = yarn })).OnPalm();
     }
 
     public static Toy ClockworkMouse()
@@ -67,22 +66,27 @@ internal static class CottageToys
     public static Toy DiamondLamp()
     {
         var lamp = new Toy(Sheet["DiamondLamp"]).Sounds(PickSounds.Glass, DropSounds.Glass).FitsTray();
-        lamp.AddHolder<LampSH>(holder =>
+        lamp.AddHolder(() =>
         {
-            Spots.Standing(holder);
-            holder.m_LightFlickering = lamp["Light"]
-                .Add<SpriteAlphaFlickering>(light =>
-                    (light.m_Sprite, light.m_Max, light.m_RandomInterval) = (
-                        lamp["Light"].Get<SpriteView>()!,
-                        0.42f,
-                        0.15f
-                    )
-                );
-            holder.m_Particles = lamp["Motes"].Sparkles().Stream(5).Off();
-            holder.m_ZigZags = lamp.AddFlies(around: new(0, 1.1f), count: 3);
+            var holder = new LampSH
+            {
+                m_SnapTransformName = BottomSnapperHolder.BottomMark,
+                m_LightFlickering = lamp["Light"]
+                    .Add(() =>
+                        new SpriteAlphaFlickering
+                        {
+                            m_Sprite = lamp["Light"].Get<SpriteView>()!,
+                            m_Max = 0.42f,
+                            m_RandomInterval = 0.15f,
+                        }
+                    ),
+                m_Particles = lamp["Motes"].Sparkles().Stream(5).Off(),
+                m_ZigZags = lamp.AddFlies(around: new(0, 1.1f), count: 3),
+            };
             holder.m_ZigZags.m_InitialyAlpha1 = false;
             // They hide nothing, and make the lamp no wider.
             holder.m_ZigZags.Node.Name = "Halo";
+            return holder;
         });
         lamp.Add<LampSelectificator>();
         // It hangs from the hand by its ring.
@@ -98,7 +102,8 @@ internal static class CottageToys
             .Snaps();
         toy.Add<HairDryer>(dryer =>
         {
-            (dryer.m_Sound, dryer.m_Source) = (CastleSounds.Floor1.HorseComb, toy["Hairs"]);
+            dryer.m_Sound = CastleSounds.Floor1.HorseComb;
+            dryer.m_Source = toy["Hairs"];
             dryer.m_RootParticles = Blown(toy["Air"].Emits(Bits.Puff, Bits.Swirl)).Coloured(Hues.Ice.WithAlpha(0.8f));
             Blown(toy["Hairs"].Emits(Bits.Streamer, Bits.Blade)).Within(0.3).Spinning();
         });
@@ -114,7 +119,8 @@ internal static class CottageToys
     {
         var toy = Toy.Of<AnimatedGlassesBehaviourModel>(Sheet["BatGlasses"]);
         var looks = (AnimatedGlassesBehaviourModel)toy.Behaviour;
-        (looks.m_AnimationTransform, looks.m_NoAnimationTransform) = (toy["Spread"], toy["Folded"]);
+        looks.m_AnimationTransform = toy["Spread"];
+        looks.m_NoAnimationTransform = toy["Folded"];
         toy["Spread"].Plays(new MotionClip("Flap", 0.6f).Looping().Sway("LeftWing", 18).Sway("RightWing", -18));
         return toy.Sounds(PickSounds.Plastic, DropSounds.Plastic).Glasses();
     }
@@ -126,10 +132,8 @@ internal static class CottageToys
         cradle.Touchable().Touchable("Rocker/Linen");
         var rocker = cradle.Part("Rocker");
         var guests = rocker.AddBed<SnapperHolderAnimation>(Poses.Lay).Parameters!;
-        (guests.m_SnapTags, guests.m_SnapNames) = (
-            [],
-            [nameof(CottageFolk.BatBaby), nameof(ChamberFolk.RoyalBaby), nameof(People.Toddler)]
-        );
+        guests.m_SnapTags = [];
+        guests.m_SnapNames = [nameof(CottageFolk.BatBaby), nameof(ChamberFolk.RoyalBaby), nameof(People.Toddler)];
         rocker.Part("Blanket").HoldsAnything(widest: 1).SnapsWith(DropSounds.Clothes);
         var rock = new MotionClip("Rock", 3.6f).Turn("", 0, 10, -9, 7, -5, 3, -1.5, 0);
         ((BabyBedBehaviourModel)cradle.Behaviour).m_Animation = rocker.Root.CanPlay(rock);

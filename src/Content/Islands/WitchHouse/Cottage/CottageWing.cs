@@ -22,7 +22,7 @@ internal static class CottageWing
     public static void Hook(this Floor room, string name, Func<Toy> toy)
     {
         var hook = room.Prop(name);
-        hook.AddHolder<UniversalVerticalSnappreHolder>(holder => holder.m_SnapTransformName = Household.Loop);
+        hook.AddHolder(() => new UniversalVerticalSnappreHolder { m_SnapTransformName = Household.Loop });
         hook.Answers(new MotionClip("Swing", 1.1f).Wobble("", 14), PickSounds.Metal);
         room.Put(toy, hook["Spot"]).HangingBy(Household.Loop);
     }
@@ -46,10 +46,10 @@ internal static class CottageWing
                 var pin = new Node($"Pin{i + 1}", wheel);
                 pin.LocalPosition = Vec2.FromAngle(360f * i / drawings.Length) * radius;
                 var hook = hub.MarkAt("Hook", pin.Position);
-                hook.Add<TrackPositionOfTransform>(follow => follow.m_Transform = pin);
+                hook.Add(() => new TrackPositionOfTransform { m_Transform = pin });
                 return Thing.On(hook, art);
             }
         );
-        return (prop.Add<T>(spinner => spinner.m_Rotator = wheel), [.. hanging]);
+        return (prop.Add(() => new T { m_Rotator = wheel }), [.. hanging]);
     }
 }

@@ -32,7 +32,8 @@ internal static class DressingRoom
         }
         var drawings = Array.ConvertAll(Costumes, _ => CottageWing.Sheet("DressingRoom")["hanger"]);
         var (spinner, hangers) = rack.AddCarousel<ClothesHangRotator>(drawings, RackRadius);
-        (spinner.m_Sound, spinner.m_Center) = (ForestSounds.Floor2.ClothesHang, rack.Root);
+        spinner.m_Sound = ForestSounds.Floor2.ClothesHang;
+        spinner.m_Center = rack.Root;
         spinner.m_Transforms = Array.ConvertAll(hangers, hanger => hanger.Root);
         foreach (var (hanger, costume) in hangers.Zip(Costumes))
         {
@@ -52,8 +53,8 @@ internal static class DressingRoom
         {
             var peg = rack.Part($"Peg{i + 1}");
             turn.Turn(peg.Root.Name, -180, 180).Eased(Ease.Linear);
-            peg.AddHolder<HatPeg>(it =>
-                (it.m_Treshhold, it.m_SnapTransformName) = (rack["Threshold"], WearWords.HatMark)
+            peg.AddHolder(() =>
+                new HatPeg { m_Treshhold = rack["Threshold"], m_SnapTransformName = WearWords.HatMark }
             );
             room.Put(hat, peg["Spot"]).Held();
         }
@@ -67,19 +68,25 @@ internal static class DressingRoom
         void AddButton(Thing arrow, float direction) =>
             arrow
                 .Touchable()
-                .Add<HatArrow>(button =>
-                {
-                    (button.m_Animation, button.m_SnapperHoldersRoot) = (wheel, rack["Wheel"]);
-                    (button.m_Direction, button.m_Speed, button.m_PegCount) = (direction, 0.16f, hats.Length);
-                    (button.m_IdleTransform, button.m_PressedTransform) = (arrow["Idle"], arrow["Pressed"]);
-                });
+                .Add(() =>
+                    new HatArrow
+                    {
+                        m_Animation = wheel,
+                        m_SnapperHoldersRoot = rack["Wheel"],
+                        m_Direction = direction,
+                        m_Speed = 0.16f,
+                        m_PegCount = hats.Length,
+                        m_IdleTransform = arrow["Idle"],
+                        m_PressedTransform = arrow["Pressed"],
+                    }
+                );
     }
 
     private static void AddHeap(Floor room, Prop heap)
     {
         var spots = heap.All("Spot");
-        heap.AddHolder<HeapSnapperHolder>(
-            it => (it.m_RootTransforms, it.m_AcceptableWidth) = ([.. spots[..BottomRow]], 1.3f),
+        heap.AddHolder(
+            () => new HeapSnapperHolder { m_RootTransforms = [.. spots[..BottomRow]], m_AcceptableWidth = 1.3f },
             new() { m_SnapSound = DropSounds.Clothes },
             spots
         );

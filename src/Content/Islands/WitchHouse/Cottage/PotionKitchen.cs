@@ -37,15 +37,18 @@ internal static class PotionKitchen
         Template[] donuts = [.. CottageToys.Donuts().Select(recipe => Toys.Template(recipe.Name))];
         maker
             .Answers(new MotionClip("Jiggle", 0.6f).Squash("Body", 1, 0.92, 1.04, 0.99, 1), PickSounds.Shaker)
-            .Add<DonotCreator>(it =>
-            {
-                it.m_Creators = [.. Spots.MakeRoom(maker, maker.All("Plate"), Spots.Room).Select(Serve)];
-                (it.m_Particles, it.m_MagicSound) = (maker["Magic"], CastleSounds.MagicDust);
-            });
+            .Add(() =>
+                new DonotCreator
+                {
+                    m_Creators = [.. Spots.MakeRoom(maker, maker.All("Plate"), Spots.Room).Select(Serve)],
+                    m_Particles = maker["Magic"],
+                    m_MagicSound = CastleSounds.MagicDust,
+                }
+            );
 
         ObjectInstanceCreator Serve(Node plate, int index) =>
-            plate.Add<ObjectInstanceCreator>(it =>
-                (it.m_PossibleObjectsToCreate, it.m_InitialScale) = ([donuts[index]], 1)
+            plate.Add(() =>
+                new ObjectInstanceCreator { m_PossibleObjectsToCreate = [donuts[index]], m_InitialScale = 1 }
             );
     }
 }

@@ -50,13 +50,14 @@ internal static class CraterField
             GardensSounds.Blob1
         );
         Array.ForEach(ghosts.Root.GetAll<TrackRunnersSource>(), track => track.m_Directing = false);
-        ghosts.Add<TrackCarierObjectRunnerSource>(it =>
-            (it.m_Track, it.m_CarierObjectTransform, it.m_Delay, it.m_Speed) = (
-                ghosts["Flight"],
-                ghosts["Granny"],
-                1.4f,
-                1.3f
-            )
+        ghosts.Add(() =>
+            new TrackCarierObjectRunnerSource
+            {
+                m_Track = ghosts["Flight"],
+                m_CarierObjectTransform = ghosts["Granny"],
+                m_Delay = 1.4f,
+                m_Speed = 1.3f,
+            }
         );
     }
 
@@ -72,23 +73,29 @@ internal static class CraterField
         Func<Toy>[] sweets = [GladeToys.Gumdrop, GladeToys.Peppermint, GladeToys.TwistSweet, GladeToys.HeartSweet];
         volcano
             .SoundsOnTouch(DropSounds.Stone)
-            .Add<Vulcano>(it =>
-            {
-                it.m_Creator = volcano["Vent"]
-                    .Add<ObjectInstanceCreatorNoClick>(vent =>
-                        vent.m_PossibleObjectsToCreate = [.. sweets.Select(Toys.Template)]
-                    );
-                it.m_FallPlace = volcano.AddBodies(PhysicsBodyType.Undefined, "Landing")[0];
-                it.m_Particles = [volcano["Sprinkles"].Confetti(30, Hues.Party).Living((0.8, 1.1)).Waiting()];
-                it.m_Animation = volcano.Root.CanPlay(eruption);
-            });
+            .Add(() =>
+                new Vulcano
+                {
+                    m_Creator = volcano["Vent"]
+                        .Add(() =>
+                            new ObjectInstanceCreatorNoClick
+                            {
+                                m_PossibleObjectsToCreate = [.. sweets.Select(Toys.Template)],
+                            }
+                        ),
+                    m_FallPlace = volcano.AddBodies(PhysicsBodyType.Undefined, "Landing")[0],
+                    m_Particles = [volcano["Sprinkles"].Confetti(30, Hues.Party).Living((0.8, 1.1)).Waiting()],
+                    m_Animation = volcano.Root.CanPlay(eruption),
+                }
+            );
     }
 
     /// <returns>The node that is active during an eruption.</returns>
     private static Node Spout(this Floor wing, string kind, SoundType sound)
     {
         var crater = wing.Crater<CraterEffects>(kind, out var prop);
-        (crater.m_Effect, crater.m_SoundFX) = (prop["Eruption"], sound);
+        crater.m_Effect = prop["Eruption"];
+        crater.m_SoundFX = sound;
         prop.SoundsOnTouch(DropSounds.Stone);
         return crater.m_Effect;
     }
@@ -114,7 +121,8 @@ internal static class CraterField
     {
         prop = wing.Prop(Props[$"{kind}Crater"], at: $"{kind}Spot").Touchable();
         var crater = prop.Add<T>();
-        (crater.m_IdleButton, crater.m_PressedButton) = (prop["IdleButton"], prop["PressedButton"]);
+        crater.m_IdleButton = prop["IdleButton"];
+        crater.m_PressedButton = prop["PressedButton"];
         return crater;
     }
 

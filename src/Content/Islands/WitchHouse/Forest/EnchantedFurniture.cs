@@ -24,16 +24,19 @@ internal static class EnchantedFurniture
         var clearing = new MotionClip("Clear", 0.9f)
             .Fade("Mist", 1, 0)
             .Event(0.5, nameof(ForestMagicMirror.PlayMagicSound));
-        var (tips, mist) = (mirror.AddTips(screen: "Glass"), mirror.TwoWay(clearing));
-        mirror.Add<ForestMagicMirror>(it =>
-        {
-            (it.m_MagicTips, it.m_Animator, it.m_Spider) = (tips, mist, spider);
-            (it.m_StartAudio, it.m_EndAudio) = (
-                ForestSounds.Floor2.ConvertionIntro,
-                ForestSounds.Floor2.ConvertionOutro
-            );
-            it.m_LoopAudio = ForestSounds.Brom_Magic_Loop;
-        });
+        var tips = mirror.AddTips(screen: "Glass");
+        var mist = mirror.TwoWay(clearing);
+        mirror.Add(() =>
+            new ForestMagicMirror
+            {
+                m_MagicTips = tips,
+                m_Animator = mist,
+                m_Spider = spider,
+                m_StartAudio = ForestSounds.Floor2.ConvertionIntro,
+                m_EndAudio = ForestSounds.Floor2.ConvertionOutro,
+                m_LoopAudio = ForestSounds.Brom_Magic_Loop,
+            }
+        );
 
         // It answers while it shows a tip, too.
         mirror.BurstsOnTouch(ParticleType.MagicDust, CastleSounds.MagicDust);
@@ -45,14 +48,17 @@ internal static class EnchantedFurniture
         var place = new Node("Tickle", anchor) { LocalPosition = Vec3.Back * Nearer };
 
         var body = Bodies.Capsule(place, new(-0.35f, -0.15f), new(0.35f, -0.15f), 0.65f, PhysicsBodyType.Click, place);
-        place.Add<SpiderTickle>(it =>
-            (it.Spider, it.Body, it.Wriggle) = (
-                spider,
-                body,
-                spider.Node.CanPlay(new MotionClip("Wriggle", 0.6f).Wobble("Body", 9).Squash("Legs", 1, 0.85, 1.1, 1))
-            )
+        place.Add(() =>
+            new SpiderTickle
+            {
+                Spider = spider,
+                Body = body,
+                Wriggle = spider.Node.CanPlay(
+                    new MotionClip("Wriggle", 0.6f).Wobble("Body", 9).Squash("Legs", 1, 0.85, 1.1, 1)
+                ),
+            }
         );
-        place.Add<AudioOnDown>(audio => audio.m_Sound = CastleSounds.Floor1.SpiderRelease);
+        place.Add(() => new AudioOnDown { m_Sound = CastleSounds.Floor1.SpiderRelease });
     }
 
     public static void HungryBin(this Floor room, string at)
@@ -60,7 +66,7 @@ internal static class EnchantedFurniture
         const double Gape = -55;
         var bin = room.Prop(Props["HungryBin"], at).Touchable();
         var lid = bin.AddBodies(PhysicsBodyType.Click, "Body/Lid/Brow")[0];
-        lid.Node.Add<UpdateColliderWhenVisible>(follow => follow.m_Body = lid);
+        lid.Node.Add(() => new UpdateColliderWhenVisible { m_Body = lid });
         var player = bin.Root.CanPlay(
             new MotionClip(RubishBin.m_IdleAnimation),
             new MotionClip(RubishBin.m_OpenAnimation, 0.3f).Turn("Lid", 0, Gape).Eased(Ease.OutBack),
@@ -72,11 +78,15 @@ internal static class EnchantedFurniture
                 .Turn("Lid", 0, Gape, Gape, 0)
                 .Squash("Body", 1, 1.08, 1.05, 1)
         );
-        bin.AddHolder<RubishBin>(it =>
-        {
-            (it.m_Animation, it.m_ChewSound) = (player, ForestSounds.Floor2.SlimySlush);
-            (it.m_OpenSound, it.m_CloseSound) = (ForestSounds.Floor1.SkullUp, ForestSounds.Floor1.SkullDown);
-        });
+        bin.AddHolder(() =>
+            new RubishBin
+            {
+                m_Animation = player,
+                m_ChewSound = ForestSounds.Floor2.SlimySlush,
+                m_OpenSound = ForestSounds.Floor1.SkullUp,
+                m_CloseSound = ForestSounds.Floor1.SkullDown,
+            }
+        );
         bin.SnapsWith(CastleSounds.Trash);
     }
 }

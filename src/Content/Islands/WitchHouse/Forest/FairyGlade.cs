@@ -59,52 +59,61 @@ internal static class FairyGlade
         var player = mushroom.Root.CanPlay(clips);
         mushroom
             .Touchable()
-            .Add<MushroomClick>(it =>
-            {
-                it.m_Animations = player;
-                it.m_SoundFX =
-                [
-                    ForestSounds.Floor2.ShroomShake,
-                    ForestSounds.Floor2.ShroomExplode,
-                    ForestSounds.Floor2.ShroomBloon,
-                ];
-            });
+            .Add(() =>
+                new MushroomClick
+                {
+                    m_Animations = player,
+                    m_SoundFX =
+                    [
+                        ForestSounds.Floor2.ShroomShake,
+                        ForestSounds.Floor2.ShroomExplode,
+                        ForestSounds.Floor2.ShroomBloon,
+                    ],
+                }
+            );
     }
 
     private static void AddFlower(Floor wing)
     {
         var flower = wing.Prop(Props["FairyFlower"], at: "FlowerSpot");
-        var (bole, crown) = (flower["Bole"], flower["Crown"]);
+        var bole = flower["Bole"];
+        var crown = flower["Crown"];
         var spots = Spots.MakeRoom(flower, [flower["Spot"]], Spots.Room);
         flower.Bends("Stem", bole, crown);
 
         var (system, top) = flower.AddStem();
 
-        var (rest, grip) = (flower.Root.MarkAt("Rest", crown.Position), flower.Root.MarkAt("Grip", crown.Position));
-        var pull = grip.Add<VerletController>(it =>
-            (it.m_A, it.m_System, it.m_Speed, it.m_LimitTransform, it.m_LimitDistance) = (
-                top,
-                system,
-                20,
-                rest,
-                FlowerGive
-            )
-        );
-        var petals = grip.Add<FlowerFairyHolderAnimation>(it =>
-            (it.m_Controller, it.m_Animation) = (pull, flower.TwoWay(Unfolding(0.3f)))
-        );
-        grip.Add<VerletDynamicBehaviourModel>(drag => (drag.m_Origin, drag.m_Distance) = (rest, FlowerGive));
-        grip.Add<AudioOnDown>(rustle => rustle.m_Sound = ForestSounds.Floor1.BushActionDown);
-        grip.Add<AudioOnUp>(rustle => rustle.m_Sound = ForestSounds.Floor1.BushActionUp);
-        grip.Add<FlowerFairyHolderSH>(bed =>
-        {
-            (bed.m_Animations, bed.m_CollisionTransform, bed.m_SnapTransforms) = (petals, flower["Grasp"], [.. spots]);
-            bed.m_ParameterObject = new DataSnapperHolder
+        var rest = flower.Root.MarkAt("Rest", crown.Position);
+        var grip = flower.Root.MarkAt("Grip", crown.Position);
+        var pull = grip.Add(() =>
+            new VerletController
             {
-                m_SnapTags = [ForestFolk.FairyTag],
-                m_Effect = ParticleType.MagicDust,
-            };
-        });
+                m_A = top,
+                m_System = system,
+                m_Speed = 20,
+                m_LimitTransform = rest,
+                m_LimitDistance = FlowerGive,
+            }
+        );
+        var petals = grip.Add(() =>
+            new FlowerFairyHolderAnimation { m_Controller = pull, m_Animation = flower.TwoWay(Unfolding(0.3f)) }
+        );
+        grip.Add(() => new VerletDynamicBehaviourModel { m_Origin = rest, m_Distance = FlowerGive });
+        grip.Add(() => new AudioOnDown { m_Sound = ForestSounds.Floor1.BushActionDown });
+        grip.Add(() => new AudioOnUp { m_Sound = ForestSounds.Floor1.BushActionUp });
+        grip.Add(() =>
+            new FlowerFairyHolderSH
+            {
+                m_Animations = petals,
+                m_CollisionTransform = flower["Grasp"],
+                m_SnapTransforms = [.. spots],
+                m_ParameterObject = new DataSnapperHolder
+                {
+                    m_SnapTags = [ForestFolk.FairyTag],
+                    m_Effect = ParticleType.MagicDust,
+                },
+            }
+        );
         Bodies.Shaped(flower["Grasp"], flower.Art["Grasp"], PhysicsBodyType.Click, grip);
         Bodies.Shaped(flower["Tips"], flower.Art["Tips"], PhysicsBodyType.Click, grip);
         Bodies.Shaped(flower["Grasp"], flower.Art["Grasp"], PhysicsBodyType.SnapperHolder, grip);
@@ -116,7 +125,7 @@ internal static class FairyGlade
         );
 
         // A mere tap on the crown is over before it sways.
-        grip.Add<ShiverOnTouch>(touch => touch.Shiver = flower.Root.Get<ShiverOnTouch>()!.Shiver);
+        grip.Add(() => new ShiverOnTouch { Shiver = flower.Root.Get<ShiverOnTouch>()!.Shiver });
 
         wing.Put(ForestFolk.RoseFairy, at: spots[0]).Held();
         wing.Put(ForestFolk.BluebellFairy, at: "FairySpot").Hovering();
@@ -125,8 +134,8 @@ internal static class FairyGlade
     private static void AddLily(Prop lily)
     {
         var opening = lily.TwoWay(Unfolding(0.35f).MoveY("Frog", 0, (0.3, 0.3), 0.2));
-        lily.SoundsOnTouch(ForestSounds.Floor1.LillyOpen).Add<TwoStateAnimOnDownUp>(it => it.m_Animation = opening);
-        lily.Add<AudioOnUp>(audio => audio.m_Sound = ForestSounds.Floor1.LillyClose);
+        lily.SoundsOnTouch(ForestSounds.Floor1.LillyOpen).Add(() => new TwoStateAnimOnDownUp { m_Animation = opening });
+        lily.Add(() => new AudioOnUp { m_Sound = ForestSounds.Floor1.LillyClose });
         lily.Stirs(new MotionClip("Bob", 0.7f).Squash("", 1, 0.88, 1.08, 0.97, 1));
     }
 
@@ -157,14 +166,16 @@ internal static class FairyGlade
         parts.m_SnakeTransform = snake;
         parts.m_OnBodies = [.. bush.SideBodies().Select(body => body.Node)];
         parts.m_OffBodies = [bush.AddBodies(PhysicsBodyType.Click, "Closed")[0].Node];
-        (parts.m_RevealExpression, parts.m_RevealDelay) = (ExpressionType.Wow, 0.25f);
+        parts.m_RevealExpression = ExpressionType.Wow;
+        parts.m_RevealDelay = 0.25f;
     }
 
     private static T Rustles<T>(this Prop bush, MotionClip clip, double by)
         where T : ClickAnd2StateAnimation, new()
     {
         var parts = bush.Parts<T>(clip, by);
-        (parts.m_OnSound, parts.m_OffSound) = (ForestSounds.Floor1.BushOpen, ForestSounds.Floor1.BushClose);
+        parts.m_OnSound = ForestSounds.Floor1.BushOpen;
+        parts.m_OffSound = ForestSounds.Floor1.BushClose;
         return parts;
     }
 }

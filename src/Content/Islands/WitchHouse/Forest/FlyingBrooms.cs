@@ -92,14 +92,23 @@ internal static class FlyingBrooms
         Bodies.Polygon(broom[Drawn], broom.Art[Drawn].Outline, PhysicsBodyType.Click, broom);
         var flight = broom.Get<BromBehaviourModel>();
         broom.Get<BromMount>().m_SnapperHolder = flight.m_Snapper!;
-        broom.Add<FlipObjectDragger>(turn => (turn.m_Model, turn.m_Invert, turn.m_Flip) = (broom["Broom"], true, true));
+        broom.Add(() =>
+            new FlipObjectDragger
+            {
+                m_Model = broom["Broom"],
+                m_Invert = true,
+                m_Flip = true,
+            }
+        );
 
         var player = broom.Root.CanPlay(
             new MotionClip(name + BromAnimController.Passive),
             flying.Copy(name + BromAnimController.Active)
         );
-        flight.m_AnimController = broom.Add<BromAnimController>(it => (it.m_Anim, it.m_AnimPrefix) = (player, name));
-        (flight.m_StartFlyAudioType, flight.m_FlyAudioType, flight.m_FloatViaCode) = (start, loop, true);
+        flight.m_AnimController = broom.Add(() => new BromAnimController { m_Anim = player, m_AnimPrefix = name });
+        flight.m_StartFlyAudioType = start;
+        flight.m_FlyAudioType = loop;
+        flight.m_FloatViaCode = true;
         flight.m_FlyParticles = [trail(broom["Trail"]).Off()];
         return broom;
     }

@@ -29,8 +29,8 @@ internal static class ForestFolk
         FarmAnimals.AddFace<CharacterEmotions>(flower.Voiced<Toy, CharacterBase>(Voice.Critter), "FlowersEater");
         flower.Add<ObjectDragger>();
         var nod = new MotionClip("Nod", 2.6f).Looping().Sway("Stalk", 7).Sway("Head", 10).Lagging(0.15);
-        flower.Add<MagicFlowerSelectificator>(tray =>
-            (tray.m_Animation, tray.m_AnimationName) = (flower.Root.Plays(nod), nod.Name)
+        flower.Add(() =>
+            new MagicFlowerSelectificator { m_Animation = flower.Root.Plays(nod), m_AnimationName = nod.Name }
         );
         return flower;
     }
@@ -44,7 +44,8 @@ internal static class ForestFolk
             .Voiced<Toy, CharacterBase>(Voice.Girl with { Pitch = pitch, Pace = 1.3 })
             .Snaps();
         var flight = fairy.Get<LeviathandCharacterBehaviourModel>();
-        (flight.m_ModelTransform, flight.m_RotatorTransform) = (fairy["Model"], fairy["Lean"]);
+        flight.m_ModelTransform = fairy["Model"];
+        flight.m_RotatorTransform = fairy["Lean"];
         FarmAnimals.AddFace<CharacterEmotions>(fairy, "FairyEater");
         fairy.Add<ObjectDragger>();
         fairy.Add<PrimitiveCharacterBehaviourDecision>();

@@ -9,7 +9,7 @@ internal static class ForestWords
     public static void Bends(this Thing thing, string part, params Node[] bones)
     {
         thing[part].Get<SpriteView>()!.DestroyNow();
-        thing[part].Add<SkinnedView>(view => view.Mesh = thing.Art[part].Sprite.ToMesh(1, Slices)).Bind(bones);
+        thing[part].Add(() => new SkinnedView { Mesh = thing.Art[part].Sprite.ToMesh(1, Slices) }).Bind(bones);
     }
 
     /// <summary>Linked atoms that stand one above the other, of which the lowest goes with the node.</summary>
@@ -19,10 +19,24 @@ internal static class ForestWords
         for (var i = 0; i <= links; i++)
         {
             var atom = atoms[i] = new Node($"Atom{i}", foot) { LocalPosition = Vec3.Up * (height * i / links) };
-            atom.Add<VerletAtom>(it => (it.Stable, it.TransformPositioning, it.m_Inertion) = (i == 0, i == 0, inertia));
+            atom.Add(() =>
+                new VerletAtom
+                {
+                    Stable = i == 0,
+                    TransformPositioning = i == 0,
+                    m_Inertion = inertia,
+                }
+            );
             if (i > 0)
             {
-                atom.Add<VerletDistanceConstrain>(it => (it.m_TA, it.m_TB, it.m_Tensile) = (atoms[i - 1], atom, 0.5f));
+                atom.Add(() =>
+                    new VerletDistanceConstrain
+                    {
+                        m_TA = atoms[i - 1],
+                        m_TB = atom,
+                        m_Tensile = 0.5f,
+                    }
+                );
             }
         }
         return atoms;

@@ -19,21 +19,31 @@ internal static class GiantWorm
         var hole = wing.Prop(Props["WormHole"], at);
         Spots.MakeRoom(hole, [hole["Inside"]], JellyRoom);
         var body = hole[WormDynamicBehaviourModel.CurveName];
-        var curve = body.Add<BezierCurve>(it =>
-            it.points = [
-                Vec3.Zero,
-                hole.Art.PositionOf("Neck"),
-                hole.Art.PositionOf("Nape"),
-                hole.Art.PositionOf("Rest").WithZ(-HeadInFront),
-            ]
+        var curve = body.Add(() =>
+            new BezierCurve
+            {
+                points =
+                [
+                    Vec3.Zero,
+                    hole.Art.PositionOf("Neck"),
+                    hole.Art.PositionOf("Nape"),
+                    hole.Art.PositionOf("Rest").WithZ(-HeadInFront),
+                ],
+            }
         );
         var lump = AddSkin(curve);
 
         var worm = Thing.On(hole, Props["GiantWorm"]).Touchable();
         worm.Root.Position = curve.GetPoint(1);
         worm["Spit"].Stars(10, 0.8, Hues.Party);
-        worm.Add<WormMouthWidth>(it =>
-            (it.m_Line, it.m_Curve, it.m_Mouth, it.m_ScaleFactor) = (lump.m_Line!, curve, worm["Mouth"], 1 / Girth)
+        worm.Add(() =>
+            new WormMouthWidth
+            {
+                m_Line = lump.m_Line!,
+                m_Curve = curve,
+                m_Mouth = worm["Mouth"],
+                m_ScaleFactor = 1 / Girth,
+            }
         );
 
         Func<Toy>[] jellies =
@@ -43,18 +53,25 @@ internal static class GiantWorm
             JellyFolk.BlueberryJelly,
             JellyFolk.LimeJelly,
         ];
-        var throat = worm.Add<WarmObjectInstantiator>(it =>
-        {
-            (it.m_PossibleObjectsToCreate, it.m_InitialScale) = ([.. jellies.Select(Toys.Template)], 0.6f);
-            (it.m_Line, it.m_Curve, it.m_HiddenObjectTransform, it.m_Particles) = (
-                lump,
-                curve,
-                hole["Inside"],
-                worm["Spit"]
-            );
-        });
-        worm.Add<WormDynamicBehaviourModel>(it =>
-            (it.m_Curve, it.m_Min, it.m_Max, it.m_Instantiator) = (curve, hole["Min"], hole["Max"], throat)
+        var throat = worm.Add(() =>
+            new WarmObjectInstantiator
+            {
+                m_PossibleObjectsToCreate = [.. jellies.Select(Toys.Template)],
+                m_InitialScale = 0.6f,
+                m_Line = lump,
+                m_Curve = curve,
+                m_HiddenObjectTransform = hole["Inside"],
+                m_Particles = worm["Spit"],
+            }
+        );
+        worm.Add(() =>
+            new WormDynamicBehaviourModel
+            {
+                m_Curve = curve,
+                m_Min = hole["Min"],
+                m_Max = hole["Max"],
+                m_Instantiator = throat,
+            }
         );
         hole.Answers(
             new MotionClip("Crumble", 0.6f).Squash("Rim", 1, 0.86, 1.06, 1).Wobble("GiantWorm/Mouth/Face", 28),
@@ -65,22 +82,24 @@ internal static class GiantWorm
     private static LineRendererSetWidth AddSkin(BezierCurve curve)
     {
         var skin = Props["WormSkin"].Sprite;
-        var line = curve.Node.Add<LineView>(it =>
-            (it.Material, it.Width, it.TextureLength, it.Count) = (
-                new() { Texture = skin.Texture },
-                1,
-                skin.Bounds.Width,
-                BodyPoints
-            )
+        var line = curve.Node.Add(() =>
+            new LineView
+            {
+                Material = new() { Texture = skin.Texture },
+                Width = 1,
+                TextureLength = skin.Bounds.Width,
+                Count = BodyPoints,
+            }
         );
-        curve.Node.Add<LineRendererFollowBezier>(it => (it.m_Line, it.m_Curve) = (line, curve));
-        return curve.Node.Add<LineRendererSetWidth>(it =>
-            (it.m_Line, it.m_Factor, it.m_MinValue, it.m_MaxValue) = (
-                line,
-                WarmObjectInstantiator.Rest,
-                Girth,
-                LumpGirth
-            )
+        curve.Node.Add(() => new LineRendererFollowBezier { m_Line = line, m_Curve = curve });
+        return curve.Node.Add(() =>
+            new LineRendererSetWidth
+            {
+                m_Line = line,
+                m_Factor = WarmObjectInstantiator.Rest,
+                m_MinValue = Girth,
+                m_MaxValue = LumpGirth,
+            }
         );
     }
 }

@@ -37,20 +37,30 @@ internal static class GladeToys
 
         // Each joint springs back to the line from the hilt to where a stiff blade's point would be, the last one least.
         var point = new Node("Point", spine) { LocalPosition = Vec3.Up * Length };
-        point.Add<VerletAtom>(atom => atom.Stable = atom.TransformPositioning = true);
+        point.Add(() => new VerletAtom { Stable = true, TransformPositioning = true });
         for (var i = 1; i < atoms.Length; i++)
         {
             atoms[i]
-                .Add<VerletInBetweanTwoAtomsConstrain>(spring =>
-                {
-                    (spring.m_Atom, spring.m_TA, spring.m_TB) = (atoms[i].Get<VerletAtom>()!, atoms[0], point);
-                    (spring.m_Proc, spring.m_Tensile) = (atoms[i].LocalPosition.Y / Length, 0.16f / (i * i));
-                });
+                .Add(() =>
+                    new VerletInBetweanTwoAtomsConstrain
+                    {
+                        m_Atom = atoms[i].Get<VerletAtom>()!,
+                        m_TA = atoms[0],
+                        m_TB = point,
+                        m_Proc = atoms[i].LocalPosition.Y / Length,
+                        m_Tensile = 0.16f / (i * i),
+                    }
+                );
         }
 
         spine
-            .Add<VerletSwordDynamicSystem>(it =>
-                (it.m_Compensation, it.m_Iterations, it.m_InitialScaleOne) = (0.8f, 4, true)
+            .Add(() =>
+                new VerletSwordDynamicSystem
+                {
+                    m_Compensation = 0.8f,
+                    m_Iterations = 4,
+                    m_InitialScaleOne = true,
+                }
             )
             .SaveDefaultState();
         sword.Bends("Blade", atoms);
@@ -62,12 +72,13 @@ internal static class GladeToys
     {
         var flail = new Toy(ToySheet["ConkerFlail"])
             .Sounds(PickSounds.Wood, DropSounds.Wood)
-            .InHand<Toy, ChainWeaponMount>(lean: 55)
+            .InHand(() => new ChainWeaponMount(), lean: 55)
             .HeldAt(-55)
             .LiesDown()
             .FitsTray();
         var chain = flail["Chain"].Trails(length: 1.1f, Rgba.White);
-        var (line, link) = (chain.Node.GetBelow<LineView>()!, ToySheet["ChainLink"].Sprite);
+        var line = chain.Node.GetBelow<LineView>()!;
+        var link = ToySheet["ChainLink"].Sprite;
         (line.Material, line.Width, line.TextureLength) = (
             new() { Texture = link.Texture },
             link.Bounds.Height,
@@ -75,11 +86,11 @@ internal static class GladeToys
         );
 
         var end = chain.GetAllBelow<VerletAtom>()[^1].Node;
-        flail["Conker"].Add<TransformPositionCopy>(ball => (ball.m_Transform, ball.m_PassZet) = (end, false));
-        flail.Get<ChainWeaponMount>().m_Chain = flail.Add<CatBall>(it =>
-            (it.m_ScaleTransform, it.m_System) = (chain.Node, chain)
+        flail["Conker"].Add(() => new TransformPositionCopy { m_Transform = end, m_PassZet = false });
+        flail.Get<ChainWeaponMount>().m_Chain = flail.Add(() =>
+            new CatBall { m_ScaleTransform = chain.Node, m_System = chain }
         );
-        flail.Add<MaceFlySelctificator>(tray => tray.m_Flies = flail["Fireflies"].Sparkles().Stream(2).Node);
+        flail.Add(() => new MaceFlySelctificator { m_Flies = flail["Fireflies"].Sparkles().Stream(2).Node });
         return flail;
     }
 

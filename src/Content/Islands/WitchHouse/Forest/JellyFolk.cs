@@ -30,20 +30,21 @@ internal static class JellyFolk
         monster.Add<ObjectDragger>();
         monster.Add<JellyMonsterSnapper>();
         var face = FarmAnimals.AddFace<EyebrowsCharacterEmotions>(monster, "MonsterEater");
-        (face.m_NormalEyeBrow, face.m_MadEyeBrow) = (monster["Brows"], monster["CrossBrows"]);
+        face.m_NormalEyeBrow = monster["Brows"];
+        face.m_MadEyeBrow = monster["CrossBrows"];
 
         var glow = monster["Glow"].Sparkles().Within(1.1).Upwards((0.4, 0.7)).Living((2, 2.6)).Sized((0.45, 0.6)).Off();
-        monster.Add<JellyMonsterParticles>(it => it.m_Particles = glow);
+        monster.Add(() => new JellyMonsterParticles { m_Particles = glow });
 
         var body = monster.Root.Plays(
             new MotionClip(CharacterAnimations.Idle, 2.2f).Looping().Squash("Model", 1, 1.04, 1),
             new MotionClip(CharacterAnimations.Dancing, 0.8f).Looping().Squash("Model", 1, 0.85, 1.1, 0.85, 1),
             new MotionClip(Poses.Hide, 3).Looping().Squash("Model", 0.98, 1.06, 0.98)
         );
-        monster.Add<PrimitiveCharacterAnimator>(it =>
-            (it.m_Animation, it.m_NormalAnimation) = (body, CharacterAnimations.Idle)
+        monster.Add(() =>
+            new PrimitiveCharacterAnimator { m_Animation = body, m_NormalAnimation = CharacterAnimations.Idle }
         );
-        monster.Add<AnimationBasedSelectificator>(tray => tray.m_Animation = body);
+        monster.Add(() => new AnimationBasedSelectificator { m_Animation = body });
         return monster;
     }
 
@@ -56,17 +57,25 @@ internal static class JellyFolk
     /// <summary>Its "Body" bends and stretches between its foot and its "Face".</summary>
     private static Toy Wobbles(this Toy jelly)
     {
-        var (model, face) = (jelly["Model"], jelly["Face"]);
+        var model = jelly["Model"];
+        var face = jelly["Face"];
         var height = face.LocalPosition.Y;
-        var (spine, stretch) = (new Node("Spine", jelly), new Node("Stretch", model));
+        var spine = new Node("Spine", jelly);
+        var stretch = new Node("Stretch", model);
         var atoms = spine.AddSpine(height, links: 2, inertia: 0.88f);
 
         // It stands because it falls upwards.
-        var system = spine.Add<JellyVerletSystem>(it =>
-        {
-            (it.m_Gravity, it.m_Compensation, it.m_InitialScaleOne) = (Vec3.Up * 0.04f, 0.88f, true);
-            (it.m_LineRootTransform, it.m_WiggleDistance, it.m_WiggleSpeed) = (stretch, 0.22f, 15);
-        });
+        var system = spine.Add(() =>
+            new JellyVerletSystem
+            {
+                m_Gravity = Vec3.Up * 0.04f,
+                m_Compensation = 0.88f,
+                m_InitialScaleOne = true,
+                m_LineRootTransform = stretch,
+                m_WiggleDistance = 0.22f,
+                m_WiggleSpeed = 15,
+            }
+        );
         system.SaveDefaultState();
 
         var waist = new Node("Waist", model) { LocalPosition = Vec3.Up * height / 2 };
@@ -76,10 +85,15 @@ internal static class JellyFolk
         return jelly.With(it => it.Add<DynamicVerletSystemSelectificator>());
 
         void Follow(Node part, float lowerShare) =>
-            part.Add<JellyMonsterHead>(it =>
-            {
-                (it.m_Root, it.m_2, it.m_3, it.m_Func) = (model, atoms[1], atoms[2], lowerShare);
-                it.m_LineRoot = stretch.MarkAt($"{part.Name}Height", part.Position);
-            });
+            part.Add(() =>
+                new JellyMonsterHead
+                {
+                    m_Root = model,
+                    m_2 = atoms[1],
+                    m_3 = atoms[2],
+                    m_Func = lowerShare,
+                    m_LineRoot = stretch.MarkAt($"{part.Name}Height", part.Position),
+                }
+            );
     }
 }

@@ -11,14 +11,18 @@ internal static class SpoutingRock
         var rock = wing.Prop(ForestWing.Props["Waterfall"], at: "WaterfallSpot");
         Array.ForEach(rock.All("Flow"), streaks => streaks.Flows(0.8f));
         wing.Sounds(Soundscape.Brook, at: "WaterfallSpot");
-        var centre = rock.Add<WaterfallCenter>(it =>
-        {
-            (it.m_FallsGmeObjects, it.m_SnapperHolderTransform) = (rock["Falls"].ChildrenSnapshot(), rock["Places"]);
-            it.m_ParticlesGmeObjects = [.. Sprays(rock).Select(spray => spray.Within(2.5, 0.05).Node)];
-        });
+        var centre = rock.Add(() =>
+            new WaterfallCenter
+            {
+                m_FallsGmeObjects = rock["Falls"].ChildrenSnapshot(),
+                m_SnapperHolderTransform = rock["Places"],
+                m_ParticlesGmeObjects = [.. Sprays(rock).Select(spray => spray.Within(2.5, 0.05).Node)],
+            }
+        );
         wing.Island.FirstState.Set(centre, new IntMicroSaveData { ValueI = WaterfallCenter.Water });
 
-        var (left, right) = (AddEye(rock.Part("LeftEye"), centre, -1), AddEye(rock.Part("RightEye"), centre, 1));
+        var left = AddEye(rock.Part("LeftEye"), centre, -1);
+        var right = AddEye(rock.Part("RightEye"), centre, 1);
         (left.m_OtherEye, right.m_OtherEye) = (right, left);
 
         rock.Part("Muzzle")
@@ -64,7 +68,14 @@ internal static class SpoutingRock
             new MotionClip(name + WaterFallEye.Pressed, 1).Looping().Show("Squint").Squash("Ball", 0.85)
         );
         return eye.SoundsOnTouch(ForestSounds.Floor1.WaterFallButton)
-            .Add<WaterFallEye>(it => (it.m_Animation, it.m_Center, it.m_Direction) = (player, centre, direction));
+            .Add(() =>
+                new WaterFallEye
+                {
+                    m_Animation = player,
+                    m_Center = centre,
+                    m_Direction = direction,
+                }
+            );
     }
 
     /// <returns>The bather's spot.</returns>
@@ -82,12 +93,15 @@ internal static class SpoutingRock
             .Streaking()
             .Coloured(Hues.Cream)
             .Off();
-        place.AddHolder<WaterFallSH>(
-            it =>
-            {
-                (it.m_SplashParticles, it.m_SplashTransform) = ([splash], splash.Node);
-                (it.m_Direction, it.m_SnapTransformName) = (facing, BottomSnapperHolder.BottomMark);
-            },
+        place.AddHolder(
+            () =>
+                new WaterFallSH
+                {
+                    m_SplashParticles = [splash],
+                    m_SplashTransform = splash.Node,
+                    m_Direction = facing,
+                    m_SnapTransformName = BottomSnapperHolder.BottomMark,
+                },
             new()
             {
                 m_SnapTags = [Figure.Tag],

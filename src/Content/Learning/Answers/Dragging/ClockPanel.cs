@@ -30,7 +30,8 @@ internal static class ClockPanel
         reading.AddFriend(2, size: 1.2f);
         clock.timeText = reading.AddCardText(130, margin: 40);
 
-        (panel.brindleClock, panel.brindleHoverHand) = (clock, lower.AddHintHand());
+        panel.brindleClock = clock;
+        panel.brindleHoverHand = lower.AddHintHand();
         panel.TouchBlocker = panel.AddWideBlocker();
         return panel.Node;
     }

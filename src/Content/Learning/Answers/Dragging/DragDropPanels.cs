@@ -27,7 +27,8 @@ internal static class DragDropPanels
         panel.AddOptions(4, size);
 
         panel.isUsingTextMesh = true;
-        (panel.text1, panel.text2) = (AddSign(-255), AddSign(615));
+        panel.text1 = AddSign(-255);
+        panel.text2 = AddSign(615);
         panel.increaseOB = [AddStars("Growing", 44, 116)];
         panel.decreaseOb = [AddStars("Shrinking", 116, 44)];
         return panel.Node;
@@ -129,7 +130,8 @@ internal static class DragDropPanels
         var panel = DragTiles.NewPanel<BrindleDragDropType_6>("Blackboard", slotsY: 0);
         panel.AddScenery("Blackboard", BoardX, 0);
         var column = panel.topPanel.Get<UiStack>()!;
-        (column.Vertical, column.Padding) = (true, new Margins(BoardX, 26, -BoardX, -26));
+        column.Vertical = true;
+        column.Padding = new Margins(BoardX, 26, -BoardX, -26);
 
         var tray = panel.topPanel.AddBoard("Tray", 420, 310).At(dealer.X, dealer.Y).OutsideLayout();
         tray.AddFriend(1, size: 1.2f);
@@ -164,7 +166,7 @@ internal static class DragDropPanels
             .Sized(size.Width, size.Height)
             .At(310, 0);
         line.Node.UiRect.Pivot = new(0.7f, 0.5f);
-        line.Node.Add<BrindleDropHandler>(drops => drops.dropSlot = hollow.Node);
+        line.Node.Add(() => new BrindleDropHandler { dropSlot = hollow.Node });
         line.ParticleEffectObject = hollow.AddRightSpark();
 
         var sum = line.AddLabel("Question", "", 600, 170, size.FontSize).At(-170, 0).Aligned(Alignment.Right);

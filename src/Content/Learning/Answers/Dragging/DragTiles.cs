@@ -45,7 +45,7 @@ internal static class DragTiles
         {
             var slot = NewTile(panel.topPanel.AddImage("Slot", picture));
             var hollow = slot.AddBox("Hollow", size.Width, size.Height).At(0, hollowY);
-            slot.Node.Add<BrindleDropHandler>(drops => drops.dropSlot = hollow.Node);
+            slot.Node.Add(() => new BrindleDropHandler { dropSlot = hollow.Node });
             AddFaces(slot, hollow, size.FontSize);
             slot.baseText.Hidden();
             hollow.AddTrace(slot.baseImage, slot.basePanel, size.FontSize);
@@ -82,9 +82,7 @@ internal static class DragTiles
     public static UiLabel AddTrace(this Entity face, Node answer, Node hint, float fontSize)
     {
         var trace = face.AddTileText(fontSize, "Trace");
-        trace.Node.Add<FaintAnswer>(faint =>
-            (faint.Answer, faint.Hint) = (answer.Get<UiLabel>()!, hint.Get<UiGroup>()!)
-        );
+        trace.Node.Add(() => new FaintAnswer { Answer = answer.Get<UiLabel>()!, Hint = hint.Get<UiGroup>()! });
         return trace;
     }
 
@@ -92,7 +90,7 @@ internal static class DragTiles
     {
         picture.Node.Hidden().Add<UiGroup>();
         picture.Node.Pops<TweenPanel>(OptionDelay);
-        return picture.Node.Add<BrindleDragDropObject>(tile => tile.ParentImage = picture.Node);
+        return picture.Node.Add(() => new BrindleDragDropObject { ParentImage = picture.Node });
     }
 
     private static void AddFaces(BrindleDragDropObject tile, Entity face, float fontSize)

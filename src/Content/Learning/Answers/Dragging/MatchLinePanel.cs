@@ -55,7 +55,7 @@ internal static class MatchLinePanel
     {
         var item = AddItem(column, Tone.Yellow, cardWidth: 360, cardX: 240);
         var flower = item.sceneObject.AddImage("Flower", DragArt.Of("Bees", "Flower"), 250, 250).Node;
-        item.brindleLineDropHandler = item.sceneObject.Add<BrindleLineDropHandler>(drops => drops.DropPoint = flower);
+        item.brindleLineDropHandler = item.sceneObject.Add(() => new BrindleLineDropHandler { DropPoint = flower });
         return item;
     }
 
@@ -68,7 +68,8 @@ internal static class MatchLinePanel
         var shown = node.Add<BrindleLineDrawObject>();
         shown.displayText = card.AddCardText(140).Stretched(50, 32, 50, 18);
         shown.overlayText = card.AddLabel("Overlay", "", cardWidth - 100, 50).Anchored(Alignment.Bottom, 0, 56);
-        (shown.questionSceneObjectBlock, shown.particleFX) = (card.Node, card.AddRightSpark());
+        shown.questionSceneObjectBlock = card.Node;
+        shown.particleFX = card.AddRightSpark();
         return new()
         {
             sceneObject = node,

@@ -17,10 +17,12 @@ internal static class HomeLists
             .At(0, 20);
         list.Content.Get<UiGrid>()!.Padding = 70;
         list.Node.LocalScale = Vec3.One * GamesScale;
-        (home.gamesPanelScrollReact, home.gamesPanel) = (list, list.Content.Node);
+        home.gamesPanelScrollReact = list;
+        home.gamesPanel = list.Content.Node;
         home.showmoreBtnParent = page.AddBox("More").At(0, -440).Node;
-        (home.gameButton, home.ShowMoreBtn) = (new("Game", GameTile), new("SeeAll", SeeAll));
-        page.Add<GamesContent>(older => (older.gameIcon, older.VideosHolder) = (home.gameButton, home.gamesPanel));
+        home.gameButton = new("Game", GameTile);
+        home.ShowMoreBtn = new("SeeAll", SeeAll);
+        page.Add(() => new GamesContent { gameIcon = home.gameButton, VideosHolder = home.gamesPanel });
         page.Add<GameRecommendationContent>();
         AddHeader(page, "GamesTitle", panel.GameCloseHelpMenu)
             .OnClick(home.BackButtonRecommendationEvent)
@@ -31,14 +33,12 @@ internal static class HomeLists
     {
         var root = panel.VideosList = parent.AddLayer("VideosList").Hidden().Node;
         var page = root.AddLayer("Page").Node;
-        root.Add<ShownOnceOpened>(shown => (shown.Panel, shown.Page) = (panel, page));
+        root.Add(() => new ShownOnceOpened { Panel = panel, Page = page });
         var list = page.AddScrollGrid("List", Ui.Width, 860, new(640, 480), rows: 1, spacing: 40).At(0, -70);
         var videos = panel.videoContentRef = root.Add<VideoContent>();
-        (videos.scrollViewRect, videos.VideosHolder, videos.videoObject) = (
-            list,
-            list.Content,
-            new("Video", VideoTile)
-        );
+        videos.scrollViewRect = list;
+        videos.VideosHolder = list.Content;
+        videos.videoObject = new("Video", VideoTile);
         AddHeader(page, "VideosTitle", panel.CloseHelpMenu)
             .OnClick(videos.BackButtonEvent)
             .OnClick(() => panel.CloseContent(isVideoScreenActive: true));

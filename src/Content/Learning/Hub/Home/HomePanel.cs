@@ -83,15 +83,15 @@ internal static class HomePanel
     {
         var holder = AddArea(perch.Node, "Mascot", 300, 400).At(0, -300);
         holder.Node.Add<UiButton>().OnClick(panel.OnMascotClick);
-        holder.Node.Add<Mascots>(mascots =>
-        {
-            (mascots.mascotPosition, mascots.mascotIndex) = (holder.Node, HomeGameScreenTweens.HomeMascot);
-            mascots.mascotAnim = new(
-                "Owl",
-                () => Ui.Root.AddMascot("Owl", Mascot.Owl, MascotHeight).Untouchable().Node
-            );
-            mascots.mascotAnimator = [.. Enum.GetValues<Mascot>().Select(MascotRig.Graph)];
-        });
+        holder.Node.Add(() =>
+            new Mascots
+            {
+                mascotPosition = holder.Node,
+                mascotIndex = HomeGameScreenTweens.HomeMascot,
+                mascotAnim = new("Owl", () => Ui.Root.AddMascot("Owl", Mascot.Owl, MascotHeight).Untouchable().Node),
+                mascotAnimator = [.. Enum.GetValues<Mascot>().Select(MascotRig.Graph)],
+            }
+        );
     }
 
     private static Node AddCover(Node parent, string name, Backdrop backdrop) =>

@@ -18,13 +18,14 @@ internal static class HomeTutorial
         var panel = tutorial.TutPanel = homePanel.AddLayer("Tutorial").Hidden();
         panel.AddBlocker();
         var hole = panel.AddImage("Cutout", WidgetArt.Panel).Untouchable().Set(image => image.BorderScale = 2);
-        hole.Node.Add<UiMask>(mask => mask.Inverted = true);
+        hole.Node.Add(() => new UiMask { Inverted = true });
         hole.AddImage("Shade").Sized(ShadeSize, ShadeSize).Tinted(Palette.Shade).Untouchable();
 
         tutorial.Maskcutout = hole.Rect;
         tutorial.TutPoses = [panel.AddBox("Greeting", 300, 340), .. targets.Select(target => target.UiRect)];
         tutorial.PopupTextsStrings = [.. Topics.Select(topic => "Home_Tutorial_" + topic)];
-        (tutorial.MascotOldPos, tutorial.MascotNewPos) = (perch, panel.AddLayer("MascotPlace"));
+        tutorial.MascotOldPos = perch;
+        tutorial.MascotNewPos = panel.AddLayer("MascotPlace");
         tutorial.tutorialBtnSound = LearningSounds.Effect("TutorialButton");
         AddBubble(panel, tutorial);
         panel.AddRoundButton("Next", Icon.Right, Tone.Green, 170).At(285, -475).OnClick(tutorial.OnTutNext);
@@ -36,6 +37,7 @@ internal static class HomeTutorial
     {
         var bubble = panel.AddBox("Bubble", 560, 250).At(0, 130);
         bubble.AddBubble("Shape", 560, 250).Node.LocalAngles = new(0, 180, 0);
-        (tutorial.PopUp, tutorial.PopUpText) = (bubble, bubble.AddCaption("", 46, 44));
+        tutorial.PopUp = bubble;
+        tutorial.PopUpText = bubble.AddCaption("", 46, 44);
     }
 }

@@ -18,8 +18,12 @@ internal static class NamingScreen
         card.AddHeading("Choose", Text("PickAvatar"), 1500, 54).At(0, 295);
         var avatars = home.avatarScroll = card.AddScrollList("Avatars", 1812, 390, horizontal: true, spacing: 24)
             .At(0, 50);
-        avatars.Content.Node.Add<OnBoardingAvatarCreator>(creator =>
-            (creator.PlayerAvatar, creator.AvatarToggleGroup) = (new("Avatar", Avatar), card.Node.Add<UiToggleGroup>())
+        avatars.Content.Node.Add(() =>
+            new OnBoardingAvatarCreator
+            {
+                PlayerAvatar = new("Avatar", Avatar),
+                AvatarToggleGroup = card.Node.Add<UiToggleGroup>(),
+            }
         );
 
         home.nameInputField = card.AddField("Name", Text("Name"), 900, Icon.Smile, 124)

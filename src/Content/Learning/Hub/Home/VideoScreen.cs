@@ -10,7 +10,8 @@ internal static class VideoScreen
     {
         var root = parent.AddLayer("VideoPlayer").Node;
         var player = root.Add<VideoPlayerController>();
-        (player.videoPlayersHolder, player.videoTexture) = (new("Players", root), new(1, 1));
+        player.videoPlayersHolder = new("Players", root);
+        player.videoTexture = new(1, 1);
 
         var screen = player.VideoPlayerContent = root.AddShade("Screen").Tinted(Palette.Ink).Hidden().Node;
         player.image = screen.AddLayer("Picture").Node.Add<UiTexture>();
@@ -24,6 +25,7 @@ internal static class VideoScreen
 
         var pause = controls.AddRoundButton("Pause", Icon.Pause, Tone.Green, 170).Pin(Alignment.BottomLeft, 30, 30);
         player.VideoButton = pause.OnClick(player.Pause).IconImage;
-        (player.PlayBtn, player.PauseBtn) = (WidgetArt.Of(Icon.Play), WidgetArt.Of(Icon.Pause));
+        player.PlayBtn = WidgetArt.Of(Icon.Play);
+        player.PauseBtn = WidgetArt.Of(Icon.Pause);
     }
 }

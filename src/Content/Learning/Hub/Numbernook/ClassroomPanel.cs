@@ -29,7 +29,8 @@ internal static class ClassroomPanel
         room.AnnounmentToggle = AddTab(tabs, "Announcement", room.ToogleAnnouncementPanel);
 
         var students = card.AddWell("StudentList", 1000, 690).At(TabX, -105);
-        (room.StudentProgressPanel, room.StudentsContent) = (students.Node, AddList(students));
+        room.StudentProgressPanel = students.Node;
+        room.StudentsContent = AddList(students);
         room.NoStudentsFoundText = students.AddLabel("None", Text("NoStudents"), 880, 140);
         room.StudentWaitingIndicator = card.AddSpinner("StudentsAwaited").At(TabX, 40).Node;
         AddAnnouncement(card, room);
@@ -44,7 +45,7 @@ internal static class ClassroomPanel
     {
         var content = well.AddScrollList("List", well.Rect.Width - 10, well.Rect.Height - 20).Content;
         content.Get<UiStack>()!.Alignment = Alignment.Top;
-        return content.Node.Add<UiToggleGroup>(group => group.AllowsNone = true).Node;
+        return content.Node.Add(() => new UiToggleGroup { AllowsNone = true }).Node;
     }
 
     private static Node Entry()

@@ -30,7 +30,11 @@ internal static class HubArt
         parent
             .AddColumn(name, spacing: 0)
             .Fitted()
-            .Set(column => (column.FillsAcross, column.Padding) = (true, padding));
+            .Set(column =>
+            {
+                column.FillsAcross = true;
+                column.Padding = padding;
+            });
 
     /// <summary>The player's avatar on the left end of a cream plate.</summary>
     public static (UiImage Plate, UiImage Avatar) AddPlayerPlate(this Entity parent, float width)

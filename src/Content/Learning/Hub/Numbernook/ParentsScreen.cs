@@ -16,7 +16,8 @@ internal static class ParentsScreen
 
         var (plate, avatar) = screen.AddPlayerPlate(600);
         var name = plate.AddLine("Name", Words.As<NameLabel>(""), 124, 100, 52).Bolded();
-        (hub.avatarImage, hub.playerName5) = (avatar, name);
+        hub.avatarImage = avatar;
+        hub.playerName5 = name;
         plate.AddIcon("Edit", Icon.Pencil, 52, Palette.Wood).Anchored(Alignment.Right, -62, 6);
         plate.AsButton().OnClick(hub.OpenUpdatePlayerPageFromStatistics);
 

@@ -12,7 +12,7 @@ internal static class PromotionPanels
     public static void AddList(Node menu)
     {
         var root = menu.AddLayer("CrossPromotion");
-        var promotion = root.Node.Add<BrindleCrossPromotion>(it => it.CrossPromotionTemplate = new("Game", Game));
+        var promotion = root.Node.Add(() => new BrindleCrossPromotion { CrossPromotionTemplate = new("Game", Game) });
         var dialog = root.AddDialog("CrossPromoPanel", Key("Game_GameScreen_InfoPopUpHeader"), 1640, 800);
         dialog.Close.OnClick(promotion.CloseCrossPromoPanel);
         dialog.Card.AddLabel("Note", Key("Game_GameScreen_InfoPopUpBody"), 1500, 80, 40).At(0, -310);

@@ -30,7 +30,7 @@ internal static class RatingsPage
     }
 
     private static UiToggleGroup AddTabs(UiImage card, string name, float x) =>
-        card.AddRow(name, 24).At(x, 330).Node.Add<UiToggleGroup>(group => group.AllowsNone = true);
+        card.AddRow(name, 24).At(x, 330).Node.Add(() => new UiToggleGroup { AllowsNone = true });
 
     private static UiToggle AddTab(UiToggleGroup group, string name, Action changed)
     {
@@ -82,10 +82,14 @@ internal static class RatingsPage
     private static UiSeriesChart AddSeries(UiImage well, int count, float step, float x, Rgba colour) =>
         well.AddBox("Series", step * (count - 1), 250)
             .At(x, 20)
-            .Node.Add<UiSeriesChart>(chart =>
-            {
-                (chart.AsColumns, chart.Thickness, chart.Colour) = (true, 40, colour);
-                chart.Range = new(0, 0, count - 1, 100);
-                chart.Points = [.. Enumerable.Range(0, count).Select(index => new Vec2(index, 0))];
-            });
+            .Node.Add(() =>
+                new UiSeriesChart
+                {
+                    AsColumns = true,
+                    Thickness = 40,
+                    Colour = colour,
+                    Range = new(0, 0, count - 1, 100),
+                    Points = [.. Enumerable.Range(0, count).Select(index => new Vec2(index, 0))],
+                }
+            );
 }

@@ -25,7 +25,7 @@ internal static class StatisticsPanel
         display._subjectDistribution = [maths, AddSubject(subjects, "Preschool", "letters", Palette.Yellow, 155)];
 
         // Statistics arrive while the screen is hidden too, so their controller lives on the menu's root.
-        var statistics = hub.Node.Add<BrindleStatistics>(it => it._statisticsPanel = panel.Node);
+        var statistics = hub.Node.Add(() => new BrindleStatistics { _statisticsPanel = panel.Node });
         RatingsPage.Add(screen, statistics);
         ClassroomPanel.Add(screen, statistics);
     }
@@ -56,7 +56,7 @@ internal static class StatisticsPanel
         var column = card.AddBox($"Week{week + 1}").At((week - 1.5f) * 194, 0);
         var (bar, percent) = AddBar(column, week == 3 ? Palette.Orange : Palette.Violet, 130);
         column.AddLabel("Caption", Text(column.Name), 190, 96, 35).At(0, -296).LineSpacing = 0.85f;
-        return column.Node.Add<BrindleWeekStatsDisplay>(it => (it._bar, it._percent) = (bar, percent));
+        return column.Node.Add(() => new BrindleWeekStatsDisplay { _bar = bar, _percent = percent });
     }
 
     private static BrindleSubjectStats AddSubject(UiImage card, string name, string picture, Rgba colour, float x)
@@ -67,8 +67,13 @@ internal static class StatisticsPanel
         column.AddLabel("Caption", Text(name), 300, 50, 38).Bolded().At(0, -274);
         var count = column.AddLabel("Count", "", 306, 50, 35).At(0, -318);
         percent.Text = "";
-        return column.Node.Add<BrindleSubjectStats>(it =>
-            (it._bar, it._percent, it._numberOfQuestions) = (bar, percent, count)
+        return column.Node.Add(() =>
+            new BrindleSubjectStats
+            {
+                _bar = bar,
+                _percent = percent,
+                _numberOfQuestions = count,
+            }
         );
     }
 

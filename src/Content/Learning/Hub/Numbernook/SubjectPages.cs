@@ -53,7 +53,8 @@ internal static class SubjectPages
     private static void AddEntries(UiImage card, BrindleNumbernook hub, BrindleNumberNookUIManager grid)
     {
         var entries = card.AddGrid("Entries", 2, EntrySize, spacing: 36).At(0, 135);
-        (grid.gridLayout, grid.rectTransfrom) = (entries, card.Rect);
+        grid.gridLayout = entries;
+        grid.rectTransfrom = card.Rect;
         (hub.mathBtn, hub.mathGrey) = AddEntry(entries, "Maths", "abacus", Tone.Teal);
         (hub.toddlerBtn, hub.toddlerGrey) = AddEntry(entries, "Preschool", "letters", Tone.Yellow);
         (hub.progBtn, hub.progGrey) = AddEntry(entries, "Programming", "movement", Tone.Orange);
@@ -85,7 +86,8 @@ internal static class SubjectPages
         hub.ChangeTopic = card.AddHeading("Step", "", 1100, 54).Anchored(Alignment.Top, 0, -72);
         var list = grid.scrollRect = card.AddScrollList("MathsPage", 1170, 780, spacing: 16).At(10, -46);
         list.Content.Get<UiStack>()!.Alignment = Alignment.Top;
-        (hub.mathsPanel, grid.parentTransform) = (list.Node, list.Content.Node);
+        hub.mathsPanel = list.Node;
+        grid.parentTransform = list.Content.Node;
         grid.numbernookTopicTemplate = new("Topic", TopicTile);
         hub.toddlerPanel = AddPicturePage(card, "PreschoolPage", "tracing");
         hub.progPanel = AddPicturePage(card, "ProgrammingPage", "movement");
@@ -129,11 +131,12 @@ internal static class SubjectPages
         var line = Ui.Root.AddBox("Subtopic", 900, 76);
         line.AddImage("Star", WidgetArt.FullStar, 44, 44).Anchored(Alignment.Left, 98, 4).Untouchable();
         return line
-            .Node.Add<BrindleTopicLevelButton>(row =>
-                (row.levelNameText, row.levelButton) = (
-                    line.AddLine("Name", "", 212, 20, 42),
-                    line.Node.Add<UiButton>()
-                )
+            .Node.Add(() =>
+                new BrindleTopicLevelButton
+                {
+                    levelNameText = line.AddLine("Name", "", 212, 20, 42),
+                    levelButton = line.Node.Add<UiButton>(),
+                }
             )
             .Node;
     }

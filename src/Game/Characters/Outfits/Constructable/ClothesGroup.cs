@@ -159,7 +159,8 @@ public class ClothesGroup : Clothes
 
     private void WithBothLooks(Action work)
     {
-        var (packed, unfolded) = (m_PackedObject.IsActiveSelf, m_SuitParts.IsActiveSelf);
+        var packed = m_PackedObject.IsActiveSelf;
+        var unfolded = m_SuitParts.IsActiveSelf;
         m_PackedObject.SetActive(true);
         m_SuitParts.SetActive(true);
         work();

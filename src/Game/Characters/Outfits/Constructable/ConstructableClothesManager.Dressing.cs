@@ -114,7 +114,7 @@ public partial class ConstructableClothesManager
         }
 
         var cuff = new Node("Alt", limb) { Layer = limb.Layer };
-        cuff.Add<SpriteView>(view => view.Material = m_SourceMaterial.FirstOrDefault());
+        cuff.Add(() => new SpriteView { Material = m_SourceMaterial.FirstOrDefault() });
         SetTransform(cuff, pose, sprite, mirror, limb);
         return cuff;
     }

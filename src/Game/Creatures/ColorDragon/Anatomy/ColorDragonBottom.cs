@@ -60,11 +60,13 @@ public class ColorDragonBottom : ObjectBottom
 
     private (float Min, float Max) BodyExtent()
     {
-        var (min, max) = (0f, 0f);
+        var min = 0f;
+        var max = 0f;
         foreach (var end in m_Transforms)
         {
             var reach = end.Position.X - Node.Position.X;
-            (min, max) = (MathF.Min(min, reach), MathF.Max(max, reach));
+            min = MathF.Min(min, reach);
+            max = MathF.Max(max, reach);
         }
 
         return (min - m_Border, max + m_Border);

@@ -36,8 +36,10 @@ public class ColorDragonFlipDragger : FlipObjectDragger
         }
 
         base.SetFlip(flip);
-        var (body, sign) = (m_CompositionTransform, flip ? -1 : 1);
-        (body.LocalScale, body.LocalAngles) = (new(sign, 1, 1), new(0, flip ? 180 : 0, 0));
+        var body = m_CompositionTransform;
+        var sign = flip ? -1 : 1;
+        body.LocalScale = new(sign, 1, 1);
+        body.LocalAngles = new(0, flip ? 180 : 0, 0);
         foreach (var (piece, z) in m_Z.Where(entry => entry.Key != null))
         {
             piece.Position = body.ToWorld(body.ToLocal(piece.Position).WithZ(sign * z));

@@ -18,7 +18,8 @@ public class ColorDragonHeadRotation : InteractableObject
         var angle = -90 - Vectors.Angle(way) + (facing ? NoseUp : -NoseUp);
         if (GetAbove<ColorDragonFlipDragger>()?.GetFlip() == true)
         {
-            (facing, angle) = (!facing, 180 - angle);
+            facing = !facing;
+            angle = 180 - angle;
         }
 
         Pose(angle, facing);
@@ -30,6 +31,9 @@ public class ColorDragonHeadRotation : InteractableObject
         Pose(0, turnedOver: false);
     }
 
-    private void Pose(float angle, bool turnedOver) =>
-        (m_Transform.LocalAngles, m_Transform.LocalScale) = (new(0, 0, angle), new(1, turnedOver ? -1 : 1, 1));
+    private void Pose(float angle, bool turnedOver)
+    {
+        m_Transform.LocalAngles = new(0, 0, angle);
+        m_Transform.LocalScale = new(1, turnedOver ? -1 : 1, 1);
+    }
 }

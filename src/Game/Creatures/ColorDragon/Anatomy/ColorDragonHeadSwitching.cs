@@ -37,9 +37,11 @@ public class ColorDragonHeadSwitching : AdvancedBehaviour_Old
 
         for (var i = 0; i < m_FinalRotations.Length; i++)
         {
-            var (final, held) = (m_FinalRotations[i], m_AnimatorRotations[i]);
+            var final = m_FinalRotations[i];
+            var held = m_AnimatorRotations[i];
             var angle = Maths.Lerp(AngleOf(m_AnimationRotations[i]), AngleOf(held), m_ControlFactor);
-            (final.LocalAngles, final.LocalScale) = (final.LocalAngles.WithZ(angle), held.LocalScale);
+            final.LocalAngles = final.LocalAngles.WithZ(angle);
+            final.LocalScale = held.LocalScale;
             m_Fire?.LocalAngles = new(0, 0, FireAngle);
         }
     }

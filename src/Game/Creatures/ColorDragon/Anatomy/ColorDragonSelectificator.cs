@@ -35,7 +35,8 @@ public class ColorDragonSelectificator : CharacterSelectificator
 
     public void Animate(bool on)
     {
-        (m_Enabled, m_Refresh) = (on, on ? 0 : StepsToSettle);
+        m_Enabled = on;
+        m_Refresh = on ? 0 : StepsToSettle;
         if (on)
         {
             SwitchAnimations();

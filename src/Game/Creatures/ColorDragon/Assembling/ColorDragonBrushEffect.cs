@@ -7,7 +7,8 @@ public class ColorDragonBrushEffect : HorseBrushEffect
 {
     public void PostCharacterCreate(ColorCompositionMicroSaaveData colours)
     {
-        var (colour, alternate) = (Rgba.White, Rgba.White);
+        var colour = Rgba.White;
+        var alternate = Rgba.White;
         foreach (
             var (_, index) in colours.Type.Zip(colours.Index).Where(entry => entry.First == (int)DragonViewType.Body)
         )

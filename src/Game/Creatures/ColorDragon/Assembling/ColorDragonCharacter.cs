@@ -48,7 +48,8 @@ public partial class ColorDragonCharacter : CharacterBase
 
         m_Data = record;
         AddParts(record);
-        var (scale, dragger) = (Node.LocalScale, Get<ColorDragonFlipDragger>());
+        var scale = Node.LocalScale;
+        var dragger = Get<ColorDragonFlipDragger>();
         var flipped = dragger?.GetFlip() == true;
         Node.LocalScale = Vec3.One;
         dragger?.SetFlip(false);

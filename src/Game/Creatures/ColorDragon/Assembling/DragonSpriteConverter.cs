@@ -44,7 +44,9 @@ public class DragonSpriteConverter : ColorDragonFlipZetBase
         Array.Fill(m_Color, m_Color1);
         Array.Fill(m_Color21, new(m_Color2.R, m_Color2.G));
         Array.Fill(m_Color22, new(m_Color2.B, m_Color2.A));
-        (m_Mesh!.Colours, m_Mesh.Uvs2, m_Mesh.Uvs3) = (m_Color, m_Color21, m_Color22);
+        m_Mesh!.Colours = m_Color;
+        m_Mesh.Uvs2 = m_Color21;
+        m_Mesh.Uvs3 = m_Color22;
     }
 
     public void CreateMesh()
@@ -62,7 +64,9 @@ public class DragonSpriteConverter : ColorDragonFlipZetBase
 
         m_Mesh = sprite.ToMesh();
         var count = m_Mesh.Vertices.Length;
-        (m_Color, m_Color21, m_Color22) = (new Rgba[count], new Vec2[count], new Vec2[count]);
+        m_Color = new Rgba[count];
+        m_Color21 = new Vec2[count];
+        m_Color22 = new Vec2[count];
         RenRefreshMesh();
         view.DestroyNow();
         var material = OptimizationManager.Instance.GetMaterial(OptimizedSpriteMaterialType.ColorDragon_Material);

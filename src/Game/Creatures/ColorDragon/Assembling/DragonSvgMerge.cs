@@ -9,7 +9,9 @@ public class DragonSvgMerge : DragonSpriteConverter
 
     public void Merge()
     {
-        var (vertices, colours, triangles) = (new List<Vec3>(), new List<Rgba>(), new List<int>());
+        var vertices = new List<Vec3>();
+        var colours = new List<Rgba>();
+        var triangles = new List<int>();
         Material? material = null;
         foreach (var view in GetAllBelow<MeshView>().OrderByDescending(view => view.Node.Position.Z))
         {
@@ -23,7 +25,8 @@ public class DragonSvgMerge : DragonSpriteConverter
             vertices.AddRange(mesh.Vertices.Select(vertex => Node.ToLocal(view.Node.ToWorld(vertex))));
             colours.AddRange(converter.GetColors());
             triangles.AddRange(mesh.Triangles.Select(index => first + index));
-            (material, view.Enabled) = (view.Material, false);
+            material = view.Material;
+            view.Enabled = false;
         }
 
         if (vertices.Count == 0)
@@ -32,7 +35,9 @@ public class DragonSvgMerge : DragonSpriteConverter
         }
 
         var merged = MeshShapes.Attach(Node, ref m_Mesh, material);
-        (merged.Vertices, merged.Colours, merged.Triangles) = ([.. vertices], [.. colours], [.. triangles]);
+        merged.Vertices = [.. vertices];
+        merged.Colours = [.. colours];
+        merged.Triangles = [.. triangles];
         Log.Debug($"dragon {material}");
         Array.ForEach(Node.ChildrenSnapshot(), child => child.Destroy());
     }

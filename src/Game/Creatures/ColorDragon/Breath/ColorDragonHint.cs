@@ -36,7 +36,8 @@ public class ColorDragonHint : ProceduralHint
         }
 
         _needles = gauge == _posed ? _needles : gauge.GetAllBelow<OptiMomentFactorAnimation>();
-        (_posed, _posedAt) = (gauge, m_Proc);
+        _posed = gauge;
+        _posedAt = m_Proc;
         foreach (var needle in _needles)
         {
             needle.SetF(m_Proc);

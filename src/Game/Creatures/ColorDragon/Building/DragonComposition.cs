@@ -130,7 +130,8 @@ public partial class DragonComposition : ColorComposition
         var bodies = new List<PhysicsBody>();
         dragon.RunChildsObjectScope<PhysicsBody>(bodies.Add);
         bodies.ForEach(body => body.EnableBy(false, key));
-        (m_FrozenBodies, m_FreezeKey) = ([.. bodies], key);
+        m_FrozenBodies = [.. bodies];
+        m_FreezeKey = key;
     }
 
     private void Thaw()

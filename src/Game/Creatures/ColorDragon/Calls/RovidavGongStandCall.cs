@@ -6,7 +6,8 @@ public class RovidavGongStandCall : ColorDragonStandCall
     public override void FlyerStart(CallBaseParameters parameters)
     {
         base.FlyerStart(parameters);
-        (parameters.Center, parameters.ResolveDistance) = (Node.Position, new(0.2f, 0.05f));
+        parameters.Center = Node.Position;
+        parameters.ResolveDistance = new(0.2f, 0.05f);
     }
 
     public override void Remove(List<BehaviourModelBase> list)

@@ -19,7 +19,8 @@ public class ColorDragonHandsAnimator : ColorDragonSmallAnimator
 
     public void LockOnHold(bool on)
     {
-        (m_Locked, m_Animation) = (on, "");
+        m_Locked = on;
+        m_Animation = "";
         Play(on ? CharacterAnimations.Hold : m_LastNotHoldAnimation);
     }
 

@@ -16,11 +16,16 @@ public class CreateVerletStick : Component
         for (var i = 0; i < Atoms; i++)
         {
             var node = new Node($"{i}", Node) { LocalPosition = Vec3.Down * (LinkLength * i) };
-            node.Add<VerletAtom>(atom => (atom.m_Inertion, atom.Stable) = (Inertia, i == 0));
+            node.Add(() => new VerletAtom { m_Inertion = Inertia, Stable = i == 0 });
             if (m_Objects is [.., var above])
             {
-                node.Add<VerletDistanceConstrain>(link =>
-                    (link.m_TA, link.m_TB, link.m_Tensile) = (above, node, Tensile)
+                node.Add(() =>
+                    new VerletDistanceConstrain
+                    {
+                        m_TA = above,
+                        m_TB = node,
+                        m_Tensile = Tensile,
+                    }
                 );
             }
             m_Objects.Add(node);

@@ -22,7 +22,8 @@ public class LineRendererContours : Component
     public void CreateContours()
     {
         var line = CheckComponents();
-        (line.UsesWorldSpace, line.StartWidth) = (false, Width);
+        line.UsesWorldSpace = false;
+        line.StartWidth = Width;
         line.SetPoints([
             .. m_Vertices.Concat(m_Vertices.Take(1)).Select(vertex => (vertex.Position - Node.Position).WithZ(0)),
         ]);

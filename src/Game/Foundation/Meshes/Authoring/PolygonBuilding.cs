@@ -64,11 +64,9 @@ public class PolygonBuilding : Component
         {
             var before = Vec3.MoveTowards(corner, corners[(k + corners.Count - 1) % corners.Count], m_Offset);
             var after = Vec3.MoveTowards(corner, corners[(k + 1) % corners.Count], m_Offset);
-            var (a, b, c) = (
-                Mark(3 * k, before),
-                Mark(3 * k + 1, after),
-                Mark(3 * k + 2, Vec3.Lerp(corner, (before + after) / 2, CornerCut))
-            );
+            var a = Mark(3 * k, before);
+            var b = Mark(3 * k + 1, after);
+            var c = Mark(3 * k + 2, Vec3.Lerp(corner, (before + after) / 2, CornerCut));
             outline.AddRange(a, c, b);
         }
         m_RoundedGroundVertexes.AddRange([.. outline.Skip(1), .. outline.Take(1)]);

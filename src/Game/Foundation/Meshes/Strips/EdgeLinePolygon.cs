@@ -29,18 +29,23 @@ public class EdgeLinePolygon : AdvancedBehaviour_Old
             return;
         }
 
-        var (vertices, uvs, u) = (new List<Vec3>(), new List<Vec2>(), m_InitialUvPos);
+        var vertices = new List<Vec3>();
+        var uvs = new List<Vec2>();
+        var u = m_InitialUvPos;
         // The first corner comes twice, since the picture has moved on when the band gets back to it.
         for (var i = 0; i <= n; i++)
         {
-            var (previous, corner, next) = (corners[(i + n - 1) % n], corners[i % n], corners[(i + 1) % n]);
+            var previous = corners[(i + n - 1) % n];
+            var corner = corners[i % n];
+            var next = corners[(i + 1) % n];
             var outward = -(MeshShapes.LeftOf(previous, corner) + MeshShapes.LeftOf(corner, next)).Normalized;
             var reach = new Vec2(1, Maths.Lerp(1, ReachOnTop, outward.Y)) * m_Edge;
             vertices.AddRange(corner, corner + (outward * reach).WithZ(m_Height));
             uvs.AddRange(new(u, InnerV), new(u, OuterV));
             u += Vec3.Distance(corner, next) * m_Mul;
         }
-        (mesh.Vertices, mesh.Uvs) = ([.. vertices], [.. uvs]);
+        mesh.Vertices = [.. vertices];
+        mesh.Uvs = [.. uvs];
         mesh.Triangles =
         [
             .. Enumerable

@@ -51,7 +51,9 @@ public class LineBuilder : AdvancedBehaviour_Old
         }
 
         CalcDistances(points);
-        var (vertices, uvs, u) = (new List<Vec3>(), new List<Vec2>(), m_UvPositionX);
+        var vertices = new List<Vec3>();
+        var uvs = new List<Vec2>();
+        var u = m_UvPositionX;
         foreach (var (k, point) in points.Index())
         {
             u =
@@ -62,7 +64,9 @@ public class LineBuilder : AdvancedBehaviour_Old
             vertices.AddRange(point - side, point + side);
             uvs.AddRange(new(u, minUv.Y), new(u, maxUv.Y));
         }
-        (mesh.Vertices, mesh.Uvs, mesh.Colours) = ([.. vertices], [.. uvs], [.. vertices.Select(_ => m_Color)]);
+        mesh.Vertices = [.. vertices];
+        mesh.Uvs = [.. uvs];
+        mesh.Colours = [.. vertices.Select(_ => m_Color)];
         mesh.Triangles =
         [
             .. Enumerable

@@ -12,7 +12,8 @@ public class LineRendererGradient : Component
     public void SetPosition(float time, bool inverted)
     {
         var edge = inverted ? 1 - time : time;
-        var (before, after) = (Rgba.Red.WithAlpha(inverted ? 1 : 0), Rgba.Red.WithAlpha(inverted ? 0 : 1));
+        var before = Rgba.Red.WithAlpha(inverted ? 1 : 0);
+        var after = Rgba.Red.WithAlpha(inverted ? 0 : 1);
         m_LineRenderer?.Gradient = new(
             (0, before),
             (edge, before),

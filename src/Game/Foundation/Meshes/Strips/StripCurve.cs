@@ -16,7 +16,8 @@ internal sealed class StripCurve
         _pointsPerSpan = pointsPerSpan;
         Points = new Vec3[segments + 1];
         _distances = new float[Points.Length];
-        (First, Columns) = (segmentsFrom, widthSubdivisions + 2);
+        First = segmentsFrom;
+        Columns = widthSubdivisions + 2;
         Rows = Math.Min(segmentsTo, segments) - segmentsFrom is > 0 and var drawn ? drawn + 1 : 0;
     }
 

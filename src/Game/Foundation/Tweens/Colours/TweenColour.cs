@@ -20,8 +20,10 @@ public abstract class TweenColour : TweenBetween<Rgba>
         where T : TweenColour, new()
     {
         var tween = Begin<T>(go, duration);
-        (tween.from, tween.to) = (from ?? tween.Colour, to);
-        (tween.delay, tween.onFinished) = (delay ?? tween.delay, finished);
+        tween.from = from ?? tween.Colour;
+        tween.to = to;
+        tween.delay = delay ?? tween.delay;
+        tween.onFinished = finished;
         return AtOnce(tween, duration);
     }
 

@@ -15,7 +15,8 @@ public class TweenMaterialPropertyColor : TweenBetween<Rgba[]>
     )
     {
         var tween = Between<TweenMaterialPropertyColor>(go, duration, colorFrom, colorTo);
-        (tween.m_PropertyName, tween.delay) = (propertyName, delay ?? tween.delay);
+        tween.m_PropertyName = propertyName;
+        tween.delay = delay ?? tween.delay;
         return AtOnce(tween, duration);
     }
 

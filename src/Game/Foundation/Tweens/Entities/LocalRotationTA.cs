@@ -26,7 +26,9 @@ public class LocalRotationTA : TweenAdaptiveEntity<LocalRotationTA>
     public override void Reset()
     {
         base.Reset();
-        (m_ToRotationEnabled, m_ToRotationTime, m_ValidateRotation) = (false, 0, true);
+        m_ToRotationEnabled = false;
+        m_ToRotationTime = 0;
+        m_ValidateRotation = true;
         m_ToRotation = m_Rotation = Vec3.Zero;
     }
 

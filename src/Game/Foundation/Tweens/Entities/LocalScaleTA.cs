@@ -15,7 +15,9 @@ public class LocalScaleTA : TweenAdaptiveEntity<LocalScaleTA>
     public override void Reset()
     {
         base.Reset();
-        (m_ToScaleEnabled, m_ToScaleTime, m_ToScale) = (false, 0, Vec3.Zero);
+        m_ToScaleEnabled = false;
+        m_ToScaleTime = 0;
+        m_ToScale = Vec3.Zero;
     }
 
     public override void OnFirstFrameAfterGo()

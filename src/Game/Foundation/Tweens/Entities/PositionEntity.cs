@@ -23,8 +23,12 @@ public abstract class PositionEntity<T> : TweenAdaptiveEntity<T>
     public override void Reset()
     {
         base.Reset();
-        (m_ToPositionEnabled, m_ToPositionTime, m_ToPosition) = (false, 0, Vec3.Zero);
-        (m_ToPositionMul, m_ToPositionVel, m_PositionAdaptivity) = (1, 0, true);
+        m_ToPositionEnabled = false;
+        m_ToPositionTime = 0;
+        m_ToPosition = Vec3.Zero;
+        m_ToPositionMul = 1;
+        m_ToPositionVel = 0;
+        m_PositionAdaptivity = true;
     }
 
     public override void Update()
@@ -34,7 +38,8 @@ public abstract class PositionEntity<T> : TweenAdaptiveEntity<T>
         {
             return;
         }
-        var (place, delta) = (Place, Clock.Delta * m_ToPositionMul);
+        var place = Place;
+        var delta = Clock.Delta * m_ToPositionMul;
         m_ToPositionMul += Clock.Delta * m_ToPositionVel;
         var arrived = MoveVector3(ref place, m_ToPosition, ref m_ToPositionTime, delta);
         Place = place;

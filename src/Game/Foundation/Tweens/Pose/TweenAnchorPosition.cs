@@ -20,7 +20,8 @@ public class TweenAnchorPosition : TweenBetween<Vec3>
     )
     {
         var tween = Between<TweenAnchorPosition>(go, duration, start, end);
-        (tween.onFinished, tween.method) = (onFinished, method);
+        tween.onFinished = onFinished;
+        tween.method = method;
         return tween;
     }
 

@@ -20,8 +20,11 @@ public abstract class TweenOfNode : UITweener
         where T : TweenOfNode, new()
     {
         var tween = Begin<T>(go, duration);
-        (tween.m_From, tween.m_To, tween.m_Transform) = (from, to, go);
-        (tween.onFinished, tween.method) = (finished, method ?? tween.method);
+        tween.m_From = from;
+        tween.m_To = to;
+        tween.m_Transform = go;
+        tween.onFinished = finished;
+        tween.method = method ?? tween.method;
         return tween;
     }
 }

@@ -21,8 +21,11 @@ public class TweenPositionY : TweenPositionBase
     )
     {
         var tween = Between<TweenPositionY>(go, duration, Vec3.Up * from, Vec3.Up * to, fMethod, method);
-        (tween.m_Floor, tween.m_GroundZet, tween.m_FinalZet) = (floor, groundZ, groundZ);
-        (tween.ignoreTimeScale, tween.onMaxValue) = (false, maxValue);
+        tween.m_Floor = floor;
+        tween.m_GroundZet = groundZ;
+        tween.m_FinalZet = groundZ;
+        tween.ignoreTimeScale = false;
+        tween.onMaxValue = maxValue;
         return AtOnce(tween, duration);
     }
 

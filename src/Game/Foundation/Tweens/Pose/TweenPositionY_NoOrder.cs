@@ -14,7 +14,9 @@ public class TweenPositionY_NoOrder : TweenBetween<float>
     )
     {
         var tween = Between<TweenPositionY_NoOrder>(go, duration, from, to);
-        (tween.delay, tween.onFinished, tween.method) = (delay, onFinished, method);
+        tween.delay = delay;
+        tween.onFinished = onFinished;
+        tween.method = method;
         return AtOnce(tween, duration);
     }
 

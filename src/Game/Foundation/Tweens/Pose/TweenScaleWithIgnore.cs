@@ -15,7 +15,19 @@ public class TweenScaleWithIgnore : TweenBetween<Vec3>
         Vec3 end,
         float delay,
         Method method
-    ) => Start(go, duration, ignore, start, end, tween => (tween.delay, tween.method) = (delay, method));
+    ) =>
+        Start(
+            go,
+            duration,
+            ignore,
+            start,
+            end,
+            tween =>
+            {
+                tween.delay = delay;
+                tween.method = method;
+            }
+        );
 
     public static TweenScaleWithIgnore Begin(Node go, float duration, Node? ignore, Vec3 end, OnFinished? del = null) =>
         Begin(go, duration, ignore, go.LocalScale, end, del);
@@ -27,7 +39,19 @@ public class TweenScaleWithIgnore : TweenBetween<Vec3>
         Vec3 end,
         OnFinished? del,
         Method method
-    ) => Start(go, duration, ignore, go.LocalScale, end, tween => (tween.onFinished, tween.method) = (del, method));
+    ) =>
+        Start(
+            go,
+            duration,
+            ignore,
+            go.LocalScale,
+            end,
+            tween =>
+            {
+                tween.onFinished = del;
+                tween.method = method;
+            }
+        );
 
     public static TweenScaleWithIgnore Begin(
         Node go,
@@ -46,7 +70,19 @@ public class TweenScaleWithIgnore : TweenBetween<Vec3>
         Vec3 start,
         Curve curve,
         OnFinished? del = null
-    ) => Start(go, duration, ignore, start, end, tween => (tween.animationCurve, tween.onFinished) = (curve, del));
+    ) =>
+        Start(
+            go,
+            duration,
+            ignore,
+            start,
+            end,
+            tween =>
+            {
+                tween.animationCurve = curve;
+                tween.onFinished = del;
+            }
+        );
 
     public static TweenScaleWithIgnore Begin(
         Node go,
@@ -56,7 +92,19 @@ public class TweenScaleWithIgnore : TweenBetween<Vec3>
         Vec3 start,
         Curve curve,
         Method method
-    ) => Start(go, duration, ignore, start, end, tween => (tween.animationCurve, tween.method) = (curve, method));
+    ) =>
+        Start(
+            go,
+            duration,
+            ignore,
+            start,
+            end,
+            tween =>
+            {
+                tween.animationCurve = curve;
+                tween.method = method;
+            }
+        );
 
     protected override void OnUpdate(float factor, bool isFinished)
     {

@@ -15,7 +15,9 @@ public class TweenAnimatorFloat : TweenBetween<float>
     )
     {
         var tween = Between<TweenAnimatorFloat>(animator.Node, duration, animator.GetFloat(fieldName), pos);
-        (tween.m_Animator, tween.m_FieldName, tween.delay) = (animator, fieldName, delay);
+        tween.m_Animator = animator;
+        tween.m_FieldName = fieldName;
+        tween.delay = delay;
         return AtOnce(tween, duration);
     }
 

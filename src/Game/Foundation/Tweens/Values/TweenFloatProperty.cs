@@ -15,7 +15,8 @@ public class TweenFloatProperty : TweenBetween<float>
     )
     {
         var tween = Between<TweenFloatProperty>(go, duration, from, to);
-        (tween.m_PropertyName, tween.delay) = (propertyName, delay ?? tween.delay);
+        tween.m_PropertyName = propertyName;
+        tween.delay = delay ?? tween.delay;
         return AtOnce(tween, duration);
     }
 

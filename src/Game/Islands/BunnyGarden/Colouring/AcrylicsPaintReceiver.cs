@@ -16,7 +16,9 @@ public class AcrylicsPaintReceiver : InteractableObject
     {
         if (p.GetRoot().GetBelow<Acrylics>() is { } pot && Node.Has<SimpleMultiColoring>())
         {
-            (m_CurrentCollBody, m_CurrentCollAcrylics, m_DelayTime) = (p, pot, ContactSeconds);
+            m_CurrentCollBody = p;
+            m_CurrentCollAcrylics = pot;
+            m_DelayTime = ContactSeconds;
         }
     }
 
@@ -71,5 +73,9 @@ public class AcrylicsPaintReceiver : InteractableObject
         }
     }
 
-    private void ForgetPot() => (m_CurrentCollBody, m_CurrentCollAcrylics) = (null, null);
+    private void ForgetPot()
+    {
+        m_CurrentCollBody = null;
+        m_CurrentCollAcrylics = null;
+    }
 }

@@ -50,7 +50,8 @@ public class FoodHub : PositionHub
             var away = Vec2.Distance(food.Node.Position.XY, model.Node.Position.XY);
             if (reservedBy == Free && away < distance && test(food.Get<FoodParameters>()!))
             {
-                (nearest, distance) = (food, away);
+                nearest = food;
+                distance = away;
             }
         }
         return nearest;

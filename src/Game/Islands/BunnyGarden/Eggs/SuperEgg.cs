@@ -50,7 +50,8 @@ public class SuperEgg : CharacterBase
     public void Colorify(Rgba color)
     {
         StopAllRoutines();
-        (m_Color, _fadingTo) = (color, null);
+        m_Color = color;
+        _fadingTo = null;
         Refresh();
     }
 

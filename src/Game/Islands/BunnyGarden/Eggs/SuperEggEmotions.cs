@@ -21,7 +21,8 @@ public class SuperEggEmotions : CharacterEmotions
         var order = Expressions.ToArray();
         for (var swap = 0; swap < Swaps; swap++)
         {
-            var (a, b) = (RandomIndex(), RandomIndex());
+            var a = RandomIndex();
+            var b = RandomIndex();
             (order[a], order[b]) = (order[b], order[a]);
         }
         yield return Wait.Seconds(initDelay);

@@ -21,9 +21,17 @@ public class GardenGrowingLC : LiquidContainer
     /// <summary>The number of steps done.</summary>
     public int m_CurrentState;
 
-    public void Set3StepsValues() => (m_StepsLiquidValues, m_StepsAnimValues) = ([30, 60, 90], [0.33f, 0.66f, 1]);
+    public void Set3StepsValues()
+    {
+        m_StepsLiquidValues = [30, 60, 90];
+        m_StepsAnimValues = [0.33f, 0.66f, 1];
+    }
 
-    public void Set1StepValues() => (m_StepsLiquidValues, m_StepsAnimValues) = ([90], [1]);
+    public void Set1StepValues()
+    {
+        m_StepsLiquidValues = [90];
+        m_StepsAnimValues = [1];
+    }
 
     public bool IsFullGrow() => m_CurrentState >= m_StepsLiquidValues.Length;
 

@@ -25,7 +25,8 @@ public class Acrylics : InteractableObject
     {
         if (data is AcrylicsMicroSaveData saved)
         {
-            (m_FillRate, m_Color) = (saved.FillRate, ColorConverter.Convert(saved.Color));
+            m_FillRate = saved.FillRate;
+            m_Color = ColorConverter.Convert(saved.Color);
             Refresh();
         }
     }

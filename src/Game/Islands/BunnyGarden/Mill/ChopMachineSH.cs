@@ -150,7 +150,8 @@ public class ChopMachineSH : SnapperHolder
     /// <summary>Lower places lie in front.</summary>
     private Vec3 RestingPlace()
     {
-        var (point, pond) = (m_FinalPlaceBody.GetRandomPoint(), m_FinalPlaceBody.GetRoot().Position);
+        var point = m_FinalPlaceBody.GetRandomPoint();
+        var pond = m_FinalPlaceBody.GetRoot().Position;
         return point.WithZ(pond.Z - DepthPerUnit * (pond.Y + m_FinalPlaceBody.GetRadius() - point.Y));
     }
 }

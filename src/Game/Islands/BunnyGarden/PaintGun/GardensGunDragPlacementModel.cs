@@ -11,7 +11,8 @@ public class GardensGunDragPlacementModel : TubeDragPlacementModel
     public override void ProcessMovement(Vec3 mousePosition, bool instant)
     {
         var gun = (GardensGunBehaviourModel)m_Parent;
-        var (origin, reach) = (gun.m_Origin.Position.XY, new Vec2(1, HeightShare) * gun.m_Distance);
+        var origin = gun.m_Origin.Position.XY;
+        var reach = new Vec2(1, HeightShare) * gun.m_Distance;
         var wanted = (mousePosition + gun.GetDragCenterPosition() - GetTransform().Position).XY;
         var target = Vec2.Min(Vec2.Max(wanted, origin - reach), origin + reach);
         TweenAdaptive.Begin(GetTransform()).Position(target.WithZ(m_DragParent!.Position.Z), FollowSeconds).Go();

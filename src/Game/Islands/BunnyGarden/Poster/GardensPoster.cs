@@ -180,7 +180,8 @@ public partial class GardensPoster : InteractableObject
     {
         // It stops falling at once, even if it has to wait for its scene, and inherits no hits.
         obj.Run<BehaviourModelBase>(behaviour => behaviour.Force(PlacementStates.IdleAfterSnap));
-        (m_Object, m_HitTimes) = (obj, 0);
+        m_Object = obj;
+        m_HitTimes = 0;
         DestinateObject();
         if (!m_Busy)
         {
@@ -221,7 +222,8 @@ public partial class GardensPoster : InteractableObject
         }
         egg.SetParent(m_ObjectDestination);
         egg.Get<TweenAdaptive>()?.Stop();
-        (egg.LocalPosition, egg.LocalAngles) = (egg.LocalPosition.WithZ(0), Vec3.Zero);
+        egg.LocalPosition = egg.LocalPosition.WithZ(0);
+        egg.LocalAngles = Vec3.Zero;
     }
 
     private void ForgetObjectIfNeeded()
@@ -240,7 +242,8 @@ public partial class GardensPoster : InteractableObject
 
     private void ForgetObject()
     {
-        (m_Object, m_HitTimes) = (null, 0);
+        m_Object = null;
+        m_HitTimes = 0;
         m_Scenes[m_CurScene].Stop();
     }
 }

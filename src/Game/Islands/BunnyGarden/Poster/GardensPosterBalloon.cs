@@ -29,7 +29,9 @@ public class GardensPosterBalloon : Component
 
     public void BalloonParams(Vec2 leftTop, Vec2 rightBottom, GardensPosterBalloonsManager manager)
     {
-        (m_ZoneEdgeLeftTop, m_ZoneEdgeRightBot, m_BalloonsManager) = (leftTop, rightBottom, manager);
+        m_ZoneEdgeLeftTop = leftTop;
+        m_ZoneEdgeRightBot = rightBottom;
+        m_BalloonsManager = manager;
         RandomColor();
         ToggleMoving(true);
     }
@@ -54,7 +56,8 @@ public class GardensPosterBalloon : Component
 
     public void CheckForBounce()
     {
-        var (leftTop, rightBottom) = (m_LeftTop.Position, m_RightBottom.Position);
+        var leftTop = m_LeftTop.Position;
+        var rightBottom = m_RightBottom.Position;
         if (m_SpeedX < 0 ? leftTop.X < m_ZoneEdgeLeftTop.X : rightBottom.X > m_ZoneEdgeRightBot.X)
         {
             m_SpeedX = -m_SpeedX;

@@ -56,7 +56,8 @@ public class GardensPosterNumberTable : NumberTableBase
             {
                 Node.PlaySound(RovidavSounds.NumberTable);
             }
-            (m_PrevResult, m_Result) = (m_Result, 0);
+            m_PrevResult = m_Result;
+            m_Result = 0;
             SetNumberAnimation(m_LeftNumbers, m_LeftAnimation, 0, silent);
         }
         m_Maximum = Highest;

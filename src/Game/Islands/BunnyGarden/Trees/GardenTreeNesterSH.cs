@@ -59,7 +59,8 @@ public class GardenTreeNesterSH : XMasTreeSnapperHolder
     protected Vec2 Roomiest(Func<int, Vec2> candidate, float enough, Vec2 fallback)
     {
         var taken = GetSnappedSnappers().OfType<Snapper>().Select(thing => thing.Node.Position.XY).ToList();
-        var (best, most) = (fallback, 0f);
+        var best = fallback;
+        var most = 0f;
         for (var attempt = 0; attempt < Tries; attempt++)
         {
             var point = candidate(attempt);
@@ -71,7 +72,8 @@ public class GardenTreeNesterSH : XMasTreeSnapperHolder
 
             if (room > most)
             {
-                (best, most) = (point, room);
+                best = point;
+                most = room;
             }
         }
 

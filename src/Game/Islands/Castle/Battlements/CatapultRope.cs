@@ -12,7 +12,8 @@ public class CatapultRope : Component
     // Late, so that it follows the pose which the clip has just given to the arm.
     public override void OnLateFrame()
     {
-        (m_Positions[0], m_Positions[1]) = (m_Start.Position, m_End.Position);
+        m_Positions[0] = m_Start.Position;
+        m_Positions[1] = m_End.Position;
         m_Rope.SetPoints(m_Positions);
     }
 }

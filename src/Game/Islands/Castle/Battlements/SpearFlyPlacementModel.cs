@@ -19,7 +19,8 @@ public class SpearFlyPlacementModel : StandardDynamicPlacementModel
         this.EnableBodiesBelow(GetTransform(), false);
         m_Parent.LockBySession($"SpearFly_{this.HashKey()}");
         spear.SetParent(null);
-        (m_Position, m_Direction) = (spear.Position, spear.Angles);
+        m_Position = spear.Position;
+        m_Direction = spear.Angles;
         FreshTween().LocalScale(Vec3.One, SecondsToFullSize).Go();
         SetProcessing(true);
     }

@@ -30,7 +30,8 @@ public class ToothBrush : LoopSoundWhileDragging
     public override void ActionDown(Vec3 mousePosition, int index)
     {
         base.ActionDown(mousePosition, index);
-        (m_BrushTimer, m_PrevPosition) = (0, mousePosition);
+        m_BrushTimer = 0;
+        m_PrevPosition = mousePosition;
     }
 
     public override void ActionUp(Vec3 mousePosition)

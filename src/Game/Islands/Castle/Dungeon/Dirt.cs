@@ -26,7 +26,8 @@ public class Dirt : InteractableObject
             return;
         }
 
-        (m_CleaningBody, m_LastPosition) = (p, p.Node.Position);
+        m_CleaningBody = p;
+        m_LastPosition = p.Node.Position;
         StartRoutine(CleanMethod(p));
     }
 

@@ -23,7 +23,9 @@ public class SnapperHolderGhost : SnapperHolder
     public override void SnapSilent(Snapper snapper)
     {
         base.SnapSilent(snapper);
-        (m_Update, m_Time, m_Colliders) = (true, TopPhase, true);
+        m_Update = true;
+        m_Time = TopPhase;
+        m_Colliders = true;
         Switch(snapper.Node, on: false, body => !TakesTouches(body));
         m_Snapped.Add(snapper.Node);
     }

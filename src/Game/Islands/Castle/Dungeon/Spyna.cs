@@ -38,7 +38,8 @@ public class Spyna : SnapperHolder
         m_SmokeTweens = m_GroundParticles.GetAllBelow<UITweener>();
         m_Crumbles = m_TopParticles.GetAllBelow<ParticleEmitter>();
         m_Audio = Node.PrepareLoop(CastleSounds.GateLoop);
-        (m_DoorsPositionL, m_DoorsPositionR) = (m_DoorLeft.LocalPosition, m_DoorRight.LocalPosition);
+        m_DoorsPositionL = m_DoorLeft.LocalPosition;
+        m_DoorsPositionR = m_DoorRight.LocalPosition;
     }
 
     public override void OnActivate()

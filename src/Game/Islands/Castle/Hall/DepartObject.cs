@@ -24,12 +24,10 @@ public class DepartObject : AdvancedBehaviour_Old
     public override void OnCreate()
     {
         var part = m_DepartTransform;
-        (m_Parent, m_Position, m_Rotation, m_Scale) = (
-            part.Parent,
-            part.LocalPosition,
-            part.LocalAngles,
-            part.LocalScale
-        );
+        m_Parent = part.Parent;
+        m_Position = part.LocalPosition;
+        m_Rotation = part.LocalAngles;
+        m_Scale = part.LocalScale;
     }
 
     public bool IsMoved() => m_Moved;

@@ -13,7 +13,9 @@ public class MusicBandAudioClass : Identified
 
     public MusicBandAudioClass(Node transform, SoundType sound, InstrumentMusicType musicType, float panning)
     {
-        (m_Transform, m_Sound, m_MusicType) = (transform, sound, musicType);
+        m_Transform = transform;
+        m_Sound = sound;
+        m_MusicType = musicType;
         m_Audio = transform.PrepareLoop(sound, new PauseStopTime(FadeSeconds), new AudioPan(panning));
     }
 

@@ -43,7 +43,8 @@ public class SnakeGO : InteractableObject
 
     public void RefreshSnakeState(Node? fife)
     {
-        (m_Fife, m_Active) = (fife, fife != null);
+        m_Fife = fife;
+        m_Active = fife != null;
         m_Animator.SetBool("Out", m_Active);
     }
 

@@ -79,7 +79,8 @@ public class FarmHouseSH : UnlimitedSnapperHolderDouble
     /// <summary>A guest slides into a free row, and keeps its sideways place.</summary>
     public void ShrinkCopy(int to, int from)
     {
-        var (target, source) = (m_SnapTransforms[to], m_SnapTransforms[from]);
+        var target = m_SnapTransforms[to];
+        var source = m_SnapTransforms[from];
         if (target.Children.Count > 0 || source.Children.Count == 0)
         {
             return;

@@ -26,7 +26,9 @@ public class UnlimitedSnapperHolderDouble : UnlimitedSnapperHolder
         if (o != null)
         {
             o.SetParent(m_StackTranform);
-            (o.LocalPosition, o.LocalAngles, o.LocalScale) = (Vec3.Zero, Vec3.Zero, Vec3.Zero);
+            o.LocalPosition = Vec3.Zero;
+            o.LocalAngles = Vec3.Zero;
+            o.LocalScale = Vec3.Zero;
         }
         base.ScaleOutFinished(o);
         RestoreQueue();
@@ -35,7 +37,8 @@ public class UnlimitedSnapperHolderDouble : UnlimitedSnapperHolder
     public override void MoveChildTransforms(Node destination, Node source)
     {
         var depth = destination.LocalPosition.Z;
-        (destination.Position, destination.Rotation) = (source.Position, source.Rotation);
+        destination.Position = source.Position;
+        destination.Rotation = source.Rotation;
         destination.LocalScale = source.LocalScale;
         foreach (var child in source.ChildrenSnapshot())
         {
@@ -49,7 +52,8 @@ public class UnlimitedSnapperHolderDouble : UnlimitedSnapperHolder
         var snapper = source.Get<Snapper>()!;
         source.SetParent(m_SnapTransforms[index]);
         source.Position = m_ScaleOutParent.Position;
-        (source.LocalScale, source.LocalAngles) = (Vec3.One, snapper.GetRotationOffset(this));
+        source.LocalScale = Vec3.One;
+        source.LocalAngles = snapper.GetRotationOffset(this);
         m_ScaleIns.Add(source);
         TweenAdaptive
             .Begin(source)

@@ -161,7 +161,9 @@ public class HatchingHen : InteractableObject
             return null;
         }
         var creature = egg.Get<ObjectInstanceCreator>()!.CreateObject();
-        (creature.Position, creature.LocalAngles, creature.LocalScale) = (egg.Position, Vec3.Zero, Vec3.Zero);
+        creature.Position = egg.Position;
+        creature.LocalAngles = Vec3.Zero;
+        creature.LocalScale = Vec3.Zero;
         StaticRunChilds<BehaviourModelBase>(creature, behaviour => SetDown(behaviour, silent));
 
         StaticRun<BehaviourModelBase>(egg, behaviour => behaviour.UnLockBySession(this.HashKey()));
@@ -202,7 +204,8 @@ public class HatchingHen : InteractableObject
         {
             // A fall always ends on the floor that is being shown, which is not hers.
             creature.Node.SetParent(DestinationManager.Instance.m_FloorDynamicObjects[floor]);
-            (creature.Node.Position, creature.Node.LocalScale) = (m_RollEnd.Position, Vec3.One);
+            creature.Node.Position = m_RollEnd.Position;
+            creature.Node.LocalScale = Vec3.One;
             creature.CreatePlacementModel(PlacementStates.IdleGround);
             return;
         }

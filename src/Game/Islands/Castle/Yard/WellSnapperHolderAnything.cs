@@ -18,7 +18,8 @@ public class WellSnapperHolderAnything : SnapperHolderAnySnapper
 
     public override bool SetPlacementOnSnap(Snapper snapper, Node parent, bool effect)
     {
-        var (position, rotation) = (snapper.GetPositionOffset(this), snapper.GetRotationOffset(this));
+        var position = snapper.GetPositionOffset(this);
+        var rotation = snapper.GetRotationOffset(this);
         var target = new StandardSnapJumpyInPlacementModelParams(parent, position, rotation, Vec3.One, Arrived, 1);
         var created = false;
         snapper.Run<BehaviourModelBase>(behaviour =>

@@ -47,7 +47,8 @@ public partial class RovidavBallFlyPlacementModel
             return null;
         }
 
-        var (a, b) = (capsule.GetA().Position.XY, capsule.GetB().Position.XY);
+        var a = capsule.GetA().Position.XY;
+        var b = capsule.GetB().Position.XY;
         var nearest = Segments.PointDistanceToSegment(a, b, ball);
         var normal = nearest.Proc is < 0 or > 1 ? ball - nearest.Position : (b - a).Perpendicular;
         return (nearest.Position, normal, capsule.GetRadius());
@@ -93,7 +94,8 @@ public partial class RovidavBallFlyPlacementModel
     {
         var body = Ball.GetBallCollisionPhysicsBody();
         var root = body.GetRoot();
-        var (rest, end) = (root.LocalPosition, root.Position);
+        var rest = root.LocalPosition;
+        var end = root.Position;
         (PhysicsBody, Vec3)? hit = null;
         for (var i = 1; i <= steps && hit is null; i++)
         {

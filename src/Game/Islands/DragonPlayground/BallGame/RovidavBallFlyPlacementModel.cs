@@ -95,7 +95,8 @@ public partial class RovidavBallFlyPlacementModel : LeviathanPostDragPlacementMo
 
     private void SlowInTheAir()
     {
-        var (freeSideways, freeUpwards) = (false, false);
+        var freeSideways = false;
+        var freeUpwards = false;
         foreach (var body in PhysicsBroadphase.Instance.Ray(m_Position.XY, PhysicsBodyType.Others))
         {
             if (body.GetRoot().Get<RovidavBallFlyMarker>() is { } zone)

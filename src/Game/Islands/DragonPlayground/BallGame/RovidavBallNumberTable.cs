@@ -84,13 +84,15 @@ public class RovidavBallNumberTable : NumberTableBase
 
         if (m_ResultRight != 0)
         {
-            (m_PrevResultRight, m_ResultRight) = (m_ResultRight, 0);
+            m_PrevResultRight = m_ResultRight;
+            m_ResultRight = 0;
             SetNumberAnimation(m_RightNumbers, m_RightAnimation, 0, silent);
         }
 
         if (m_ResultLeft != 0)
         {
-            (m_PrevResultLeft, m_ResultLeft) = (m_ResultLeft, 0);
+            m_PrevResultLeft = m_ResultLeft;
+            m_ResultLeft = 0;
             SetNumberAnimation(m_LeftNumbers, m_LeftAnimation, 0, silent);
         }
 

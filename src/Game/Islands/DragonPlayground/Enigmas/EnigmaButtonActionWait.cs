@@ -38,7 +38,8 @@ public class EnigmaButtonActionWait : AdvancedBehaviour_Old
 
     public virtual void StartClose()
     {
-        (m_AnimationWaiting, m_BusyTime) = (true, Clock.Time + m_BusyTimeDefaultOff);
+        m_AnimationWaiting = true;
+        m_BusyTime = Clock.Time + m_BusyTimeDefaultOff;
         EnablePhysics(false);
         CallLater(nameof(Finalized), m_WaitTimeTilAnimation);
     }

@@ -34,11 +34,13 @@ public class RovidavBigEyeAuto : AdvancedBehaviour_Old
         {
             var watched = drags.At(Math.Clamp(m_PriorityIndex, 0, drags.Count - 1)).GetTransform().Position;
             Vec3 lean = (watched - m_Center.Position).XY.Normalized * m_Distance;
-            (m_Difrection, Node.LocalScale) = (m_Difrection * LeanKept + lean * LeanGained, watched);
+            m_Difrection = m_Difrection * LeanKept + lean * LeanGained;
+            Node.LocalScale = watched;
         }
         else
         {
-            (m_Difrection, Node.LocalScale) = (m_Difrection * LeanKeptIdle, FarLeft);
+            m_Difrection = m_Difrection * LeanKeptIdle;
+            Node.LocalScale = FarLeft;
         }
 
         Node.Position = m_Center.Position + m_Difrection + (Vec3)(m_CurNormal * m_NormalDistance);

@@ -56,7 +56,9 @@ public abstract class StalkController : InteractableObject
     {
         if (t != m_ActiveTransform)
         {
-            (m_ActiveTransform, m_PrevPosition, m_FadeFactor) = (t, m_TargetTransform.Position, 0);
+            m_ActiveTransform = t;
+            m_PrevPosition = m_TargetTransform.Position;
+            m_FadeFactor = 0;
         }
     }
 

@@ -45,11 +45,13 @@ public class RovidavLighthouseEntity : AdvancedBehaviour_Old
         m_Alpha += m_AlphaDirection * FadePerSecond * Clock.PhysicsDelta;
         if (m_Alpha > 0.99f)
         {
-            (m_Alpha, m_AlphaDirection) = (1, 0);
+            m_Alpha = 1;
+            m_AlphaDirection = 0;
         }
         else if (m_Alpha < 0.01f)
         {
-            (m_Alpha, m_AlphaDirection) = (0, 0);
+            m_Alpha = 0;
+            m_AlphaDirection = 0;
             Show(false);
         }
 

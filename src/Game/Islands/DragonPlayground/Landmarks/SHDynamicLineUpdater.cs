@@ -10,7 +10,9 @@ public class SHDynamicLineUpdater : CompositorConnectionLine
 
     public void SetTransforms(Node sPoint, Node shPoint, Node sOrig)
     {
-        (m_SnapperTransform, m_HolderTransform, m_origSnapper) = (sPoint, shPoint, sOrig);
+        m_SnapperTransform = sPoint;
+        m_HolderTransform = shPoint;
+        m_origSnapper = sOrig;
         Array.ForEach(m_Markers, marker => marker.SetAvailable(true));
     }
 

@@ -32,7 +32,7 @@ public class RovidavMagicHand : InteractableObject
     public override void ActionUp(Vec3 mousePosition)
     {
         base.ActionUp(mousePosition);
-        m_Object.OrNull()?.Add<SceneObjectLifeTime>(life => (life.EmitingTime, life.LifeTime) = (0, TrailSeconds));
+        m_Object.OrNull()?.Add(() => new SceneObjectLifeTime { EmitingTime = 0, LifeTime = TrailSeconds });
         m_Object = null;
     }
 }

@@ -123,7 +123,8 @@ public class RovidavMashroom : MagicAnimalSproutRelease
 
     private void Show(float size, Rgba colour)
     {
-        (m_F, m_Color) = (size, colour);
+        m_F = size;
+        m_Color = colour;
         m_Animation.SetF(size);
         foreach (var sprite in m_ColorificationSprites)
         {

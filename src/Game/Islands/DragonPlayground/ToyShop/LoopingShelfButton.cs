@@ -35,7 +35,8 @@ public class LoopingShelfButton : PushUpInsideDoubleImageButton
     {
         base.ActionDown(mousePosition, index);
         m_OtherButton.ForceStopMovement();
-        (m_StopOnStep, m_CurDirection) = (false, m_Direction);
+        m_StopOnStep = false;
+        m_CurDirection = m_Direction;
         Node.PlaySound(PickSounds.Plastic);
         Node.PlaySound(CastleSounds.Floor3.PianoOpen);
         m_Audio?.Pause(false);
@@ -76,7 +77,8 @@ public class LoopingShelfButton : PushUpInsideDoubleImageButton
 
     public void ForceStopMovement()
     {
-        (m_CurDirection, m_StopOnStep) = (0, false);
+        m_CurDirection = 0;
+        m_StopOnStep = false;
         m_Audio?.Pause(true);
     }
 

@@ -10,7 +10,11 @@ public class SpectatorsChairSH : SnapperHolderAnimation
 
     public void HandsOn() => HandsOn(Rng.Range(0f, 0.5f), Rng.Range(3f, 5f));
 
-    public void HandsOn(float delay, float time) => (m_Delay, m_Time) = (delay, time);
+    public void HandsOn(float delay, float time)
+    {
+        m_Delay = delay;
+        m_Time = time;
+    }
 
     public override void OnPhysicsStep()
     {

@@ -34,7 +34,8 @@ public class RovidavCupInstanceCreator : ObjectInstanceCreator
     {
         var cup = m_Object = base.CreateObject();
         cup.SetParent(m_Destination);
-        (cup.LocalPosition, cup.LocalAngles) = (Vec3.Zero, Vec3.Zero);
+        cup.LocalPosition = Vec3.Zero;
+        cup.LocalAngles = Vec3.Zero;
         cup.Get<RovidavCupStickers>()?.SetSticker(m_StickerIndex);
         m_StickerIndex++;
         cup.Get<RovidavCupAnimator>()?.SetAnimation(true);

@@ -39,10 +39,16 @@ public class DiscoBall : Simple2StateObjectWithActionDown
     public override void ResetState()
     {
         base.ResetState();
-        (m_Speed, m_TargetSpeed, m_MusicIndex) = (0, 0, 0);
+        m_Speed = 0;
+        m_TargetSpeed = 0;
+        m_MusicIndex = 0;
     }
 
-    public override void ActionDown(Vec3 mousePosition, int index) => (m_Pressed, m_DownTime) = (true, Clock.Time);
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        m_Pressed = true;
+        m_DownTime = Clock.Time;
+    }
 
     public override void ActionUp(Vec3 mousePosition)
     {
@@ -99,7 +105,8 @@ public class DiscoBall : Simple2StateObjectWithActionDown
 
     private void SetMaterialColor(float factor)
     {
-        var (grey, beams) = (Maths.Lerp(GreyAtRest, 1, factor), m_LightsIntensity * factor);
+        var grey = Maths.Lerp(GreyAtRest, 1, factor);
+        var beams = m_LightsIntensity * factor;
         m_Renderer.Material!.Colour = new(grey, grey, grey, 1);
         m_LightsRenderer.Material!.Colour = Rgba.White.WithAlpha(beams);
         m_LightsRenderer.Enabled = beams > FaintestBeam;

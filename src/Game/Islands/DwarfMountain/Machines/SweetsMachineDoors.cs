@@ -27,7 +27,8 @@ public class SweetsMachineDoors : InteractableObject
         }
         m_Animation.Play(m_DoorsAnimation);
         var doors = m_Animation[m_DoorsAnimation]!;
-        (doors.Speed, doors.NormalizedTime) = (speed, from);
+        doors.Speed = speed;
+        doors.NormalizedTime = from;
         Node.PlaySound(MountainSounds.Floor2.IceMachineDoorSlide);
     }
 }

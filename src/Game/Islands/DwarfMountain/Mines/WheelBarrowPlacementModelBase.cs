@@ -28,7 +28,8 @@ public class WheelBarrowPlacementModelBase : StandardStaticdraggingPlacementMode
     public override void InputActionDown(Vec2 worldPos, int index)
     {
         // So that a save under the finger lets go of the cart's other parts too.
-        (m_Down, m_LastPosition) = (true, worldPos);
+        m_Down = true;
+        m_LastPosition = worldPos;
         base.InputActionDown(worldPos, index);
         m_F = Cart.GetCurAnimationPosition();
         m_TargetF = Cart.GetFactorFromPosition(worldPos);

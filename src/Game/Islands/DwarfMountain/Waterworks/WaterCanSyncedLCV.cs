@@ -33,7 +33,9 @@ public class WaterCanSyncedLCV : WaterCanLCV
 
     public void ForcedLCVSync(int value, Rgba color, LiquidParameters? parameters)
     {
-        (m_LiquidValue, m_LiquidColor, m_LiquidParameters) = (value, color, parameters);
+        m_LiquidValue = value;
+        m_LiquidColor = color;
+        m_LiquidParameters = parameters;
         RefreshLiquidLevelVisual();
     }
 }

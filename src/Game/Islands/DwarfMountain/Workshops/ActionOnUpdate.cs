@@ -16,5 +16,9 @@ public class ActionOnUpdate : Component
         }
     }
 
-    public void SetAction(UpdateActionDelegate del) => (m_Action, Enabled) = (del, true);
+    public void SetAction(UpdateActionDelegate del)
+    {
+        m_Action = del;
+        Enabled = true;
+    }
 }

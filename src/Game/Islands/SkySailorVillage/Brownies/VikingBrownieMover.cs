@@ -38,7 +38,8 @@ public class VikingBrownieMover : InteractableObject
     {
         if (m_Cur != null)
         {
-            var (here, target) = (m_Cur.Position, m_Target.Position);
+            var here = m_Cur.Position;
+            var target = m_Target.Position;
             m_Cur.Position = (here + (target - here) * (Clock.Delta * GapClosedPerSecond)).WithZ(target.Z);
         }
     }

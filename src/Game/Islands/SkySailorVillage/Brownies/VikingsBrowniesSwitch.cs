@@ -20,13 +20,15 @@ public class VikingsBrowniesSwitch : InteractableObject
     {
         base.ActionDown(mousePosition, index);
         m_DragPosition.Position = m_FinalPosition.Position;
-        (m_Control, m_Speed) = (true, CatchSpeed);
+        m_Control = true;
+        m_Speed = CatchSpeed;
     }
 
     public override void ActionUp(Vec3 mousePosition)
     {
         base.ActionUp(mousePosition);
-        (m_Control, m_Speed) = (false, ReturnSpeed);
+        m_Control = false;
+        m_Speed = ReturnSpeed;
     }
 
     public override void OnLateFrame()

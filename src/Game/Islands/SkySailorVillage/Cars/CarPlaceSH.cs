@@ -21,13 +21,15 @@ public class CarPlaceSH : SnapperHolder
         base.SnapSilent(snapper);
         snapper.RunChildsObjectScope<FlipObjectDragger>(dragger => dragger.SetFlip(m_Flip));
         snapper.Run<VikingsCarBehaviourModel>(car => car.SetFlyMode(true));
-        (m_Connect, m_Hook) = (true, null);
+        m_Connect = true;
+        m_Hook = null;
     }
 
     public override void Release(Snapper snapper)
     {
         base.Release(snapper);
-        (m_Connect, m_Hook) = (false, null);
+        m_Connect = false;
+        m_Hook = null;
     }
 
     public override void OnLateFrame()

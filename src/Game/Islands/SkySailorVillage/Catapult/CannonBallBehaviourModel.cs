@@ -31,7 +31,8 @@ public class CannonBallBehaviourModel : StandardDynamicBehaviourModel
         PutOut();
         if (m_IdleList.Contains(type))
         {
-            (m_CannonActivated, m_Timer) = (true, FuseSeconds);
+            m_CannonActivated = true;
+            m_Timer = FuseSeconds;
             m_TimerAudio = Node.PlaySound(RovidavSounds.TimeBomb);
             m_Animation.Play(FuseClip);
         }

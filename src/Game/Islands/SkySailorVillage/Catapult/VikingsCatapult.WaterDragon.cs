@@ -91,9 +91,17 @@ public partial class VikingsCatapult
             return;
         }
 
-        (crumbs.LocalPosition, crumbs.LocalScale) = (Vec3.Back * 0.02f, Vec3.One * scale);
+        crumbs.LocalPosition = Vec3.Back * 0.02f;
+        crumbs.LocalScale = Vec3.One * scale;
         crumbs.Position += Vec3.Back * 0.5f;
-        StaticRunChilds<ParticleEmitter>(crumbs, emitter => (emitter.StartColour, emitter.Emitting) = (colour, true));
+        StaticRunChilds<ParticleEmitter>(
+            crumbs,
+            emitter =>
+            {
+                emitter.StartColour = colour;
+                emitter.Emitting = true;
+            }
+        );
     }
 
     private void TakeIntoMouth(DynamicObject shot)

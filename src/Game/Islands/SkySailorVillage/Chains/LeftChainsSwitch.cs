@@ -40,7 +40,8 @@ public class LeftChainsSwitch : Simple2StateObjectWithActionDown
 
     public override void SetOn(bool on, bool silent)
     {
-        (m_On, _moving) = (on, !silent);
+        m_On = on;
+        _moving = !silent;
         m_Animation1.Play(on, silent);
         m_Animation2.Play(on, silent);
         if (silent)

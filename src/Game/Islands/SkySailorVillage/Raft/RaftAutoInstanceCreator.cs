@@ -40,7 +40,11 @@ public class RaftAutoInstanceCreator : ObjectInstanceCreator
         }
     }
 
-    public override void PostLoad() => (m_IsSaveLoaded, m_StartTime) = (true, Clock.Time);
+    public override void PostLoad()
+    {
+        m_IsSaveLoaded = true;
+        m_StartTime = Clock.Time;
+    }
 
     public override void OnPhysicsStep()
     {

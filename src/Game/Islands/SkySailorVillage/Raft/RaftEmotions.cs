@@ -126,7 +126,9 @@ public class RaftEmotions : InteractableObject
         m_ChillTime = Clock.Time + RevealHold;
         m_Object = ObjectInstanceCreator.StaticCreateObject(m_Template, Vec3.Zero, Quat.Identity, 1);
         m_Object.SetParent(m_DiamondRoot);
-        (m_Object.LocalPosition, m_Object.LocalAngles, m_Object.LocalScale) = (Vec3.Zero, Vec3.Zero, Vec3.One);
+        m_Object.LocalPosition = Vec3.Zero;
+        m_Object.LocalAngles = Vec3.Zero;
+        m_Object.LocalScale = Vec3.One;
         var diamond = m_Object.Get<Diamond>()!;
         diamond.CreateRandomDiamond();
         m_DiamondRoot.LocalScale =

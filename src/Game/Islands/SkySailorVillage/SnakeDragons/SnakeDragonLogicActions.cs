@@ -73,7 +73,8 @@ public class SnakeDragonLogicActions : SnakeDragonLogicOutside
     /// <summary>A random handful, so that a crowd does not drown out everything else.</summary>
     private static List<SnakeDragonLogicVariant> Few(IEnumerable<SnakeDragonLogicVariant> candidates)
     {
-        var (left, drawn) = (candidates.ToList(), new List<SnakeDragonLogicVariant>());
+        var left = candidates.ToList();
+        var drawn = new List<SnakeDragonLogicVariant>();
         while (left.Count > 0 && drawn.Count < MostGifts)
         {
             var index = Rng.Range(0, 10_000) % left.Count;

@@ -116,7 +116,8 @@ public class SnakeDragonLogicOutside : InteractableObject
 
     public void DoFire()
     {
-        (m_FireTime, m_FireInTime) = (m_FireLength, 0);
+        m_FireTime = m_FireLength;
+        m_FireInTime = 0;
         foreach (var flames in m_FireParticles)
         {
             flames.Rate = 0;

@@ -27,7 +27,8 @@ public class WoolCutBodyEffect
     /// <summary>The grown tuft of one kind that is nearest to any shears, if it is in their reach.</summary>
     public WoolEntity? GetNearest(WoolEntity[] tufts, bool mimics)
     {
-        var (nearest, least) = ((WoolEntity?)null, Reach);
+        var nearest = (WoolEntity?)null;
+        var least = Reach;
         foreach (var shears in m_Removers)
         {
             foreach (var tuft in tufts)
@@ -40,7 +41,8 @@ public class WoolCutBodyEffect
                 var distance = Vec2.Distance(shears.Node.Position.XY, tuft.Node.Position.XY);
                 if (distance < least)
                 {
-                    (nearest, least) = (tuft, distance);
+                    nearest = tuft;
+                    least = distance;
                 }
             }
         }

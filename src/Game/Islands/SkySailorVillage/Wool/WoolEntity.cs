@@ -73,7 +73,8 @@ public class WoolEntity : InteractableObject
         m_Color = m_Color.WithAlpha(a / Opaque);
         if (m_Sprite != null)
         {
-            (m_Sprite.Tint, m_Sprite.Enabled) = (m_Color, a != 0);
+            m_Sprite.Tint = m_Color;
+            m_Sprite.Enabled = a != 0;
         }
     }
 

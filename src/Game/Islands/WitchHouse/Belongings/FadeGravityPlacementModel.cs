@@ -64,6 +64,7 @@ public class FadeGravityPlacementModel : StandardGravityPlacementModel
     private void Sway(float share)
     {
         var model = ((FederBehaviourModel)m_Parent).GetModel();
-        (model.LocalPosition, model.LocalAngles) = (new(SwayDistance * share, 0, 0), new(0, 0, SwayDegrees * share));
+        model.LocalPosition = new(SwayDistance * share, 0, 0);
+        model.LocalAngles = new(0, 0, SwayDegrees * share);
     }
 }

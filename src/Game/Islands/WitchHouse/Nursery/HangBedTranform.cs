@@ -16,12 +16,14 @@ public class HangBedTranform : Component
 
     public override void OnLateFrame()
     {
-        var (start, end) = (m_A.Position, m_B.Position);
+        var start = m_A.Position;
+        var end = m_B.Position;
         var along = (end - start).XY;
         var fromMarker = ((start + end) / 2 - m_C.Position).XY;
         if (along.X * fromMarker.Y - along.Y * fromMarker.X > 0)
         {
-            (start, along) = (end, -along);
+            start = end;
+            along = -along;
         }
 
         var degrees = along.Length < NoLength ? 0 : float.RadiansToDegrees(MathF.Atan2(along.Y, along.X));

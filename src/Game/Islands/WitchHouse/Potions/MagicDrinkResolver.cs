@@ -56,7 +56,8 @@ public class MagicDrinkResolver : AdvancedBehaviour_Old
     /// <summary>One sip, which starts the wait anew.</summary>
     public void Resolve(LiquidParameters? parameters)
     {
-        (m_LastParameters, m_Time) = (parameters, SecondsToAct);
+        m_LastParameters = parameters;
+        m_Time = SecondsToAct;
         if (parameters is null)
         {
             SelfDestruction();

@@ -26,7 +26,8 @@ public partial class MagicGlassSH
 
     public override void OnActivate()
     {
-        (m_MainColor, m_LightColor) = (m_MainColorTarget, m_LightColorTarget);
+        m_MainColor = m_MainColorTarget;
+        m_LightColor = m_LightColorTarget;
         PassColors();
     }
 

@@ -100,7 +100,8 @@ public partial class MagicGlassSH : WaterSnapperHolder
     {
         base.SnapSilent(snapper);
         var ingredient = snapper.Get<MagicIngradient>()!;
-        var (kind, value) = (ingredient.GetMagicType(), ingredient.GetMagicValue());
+        var kind = ingredient.GetMagicType();
+        var value = ingredient.GetMagicValue();
         if (Dissolves(kind))
         {
             Dissolve(snapper);
@@ -172,7 +173,8 @@ public partial class MagicGlassSH : WaterSnapperHolder
             var (rank, ingredient) in floating.OrderBy(ingredient => m_SnapTimes[ingredient.GetHashCode()]).Index()
         )
         {
-            var (spot, z) = (ingredient.Node.Parent!, m_IniZet + m_StepZet * rank);
+            var spot = ingredient.Node.Parent!;
+            var z = m_IniZet + m_StepZet * rank;
             var index = m_SnapTransforms.IndexOf(spot);
             spot.LocalPosition = spot.LocalPosition.WithZ(z);
             m_Positions[index] = m_Positions[index].WithZ(z);

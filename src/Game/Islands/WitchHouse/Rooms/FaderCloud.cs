@@ -9,8 +9,11 @@ public class FaderCloud : Component
     private Vec3 m_Rotation;
     private float m_Mul;
 
-    public override void OnFirstFrame() =>
-        (m_Rotation, m_Mul) = (Node.LocalAngles, Rng.Range(SlowestDegrees, FastestDegrees));
+    public override void OnFirstFrame()
+    {
+        m_Rotation = Node.LocalAngles;
+        m_Mul = Rng.Range(SlowestDegrees, FastestDegrees);
+    }
 
     public override void OnFrame() =>
         Node.LocalAngles = m_Rotation = m_Rotation.WithZ(m_Rotation.Z + Clock.Delta * m_Mul);

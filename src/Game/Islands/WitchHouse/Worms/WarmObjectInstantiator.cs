@@ -132,7 +132,8 @@ public class WarmObjectInstantiator : ObjectInstanceCreatorNoClick
 
     private static void Straighten(DynamicVerletSystem system)
     {
-        var (parent, place) = (system.Node.Parent, system.Node.SiblingIndex);
+        var parent = system.Node.Parent;
+        var place = system.Node.SiblingIndex;
         system.Node.SetParent(null);
         system.Node.LocalAngles = Vec3.Zero;
         system.LoadDefaultState();

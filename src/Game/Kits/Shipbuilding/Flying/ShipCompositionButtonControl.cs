@@ -43,7 +43,8 @@ public class ShipCompositionButtonControl : InteractableObject
         var floor = floorer.GetFloorByPosition(Node.Position);
         SafeRun(MoveToMark);
 
-        var (up, down) = (floorer.CanMoveToFloor(floor + 1), floor > 0);
+        var up = floorer.CanMoveToFloor(floor + 1);
+        var down = floor > 0;
         var shown = m_Visible && floorer.m_FloorRects.Count > 1;
         m_Animation.Play(shown, fast: false);
         foreach (var body in m_Animation.GetAllBelow<PhysicsBody>(includeInactive: true))

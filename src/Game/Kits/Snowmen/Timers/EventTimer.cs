@@ -55,12 +55,14 @@ public class EventTimer : Component
         _txtTimerMID.Text = left.Seconds % 2 == 0 ? ":" : " ";
         if (left.TotalMinutes >= 1)
         {
-            (_txtTimerLHS.Text, _txtTimerRHS.Text) = ($"{left.Hours:D2}", $"{left.Minutes:D2}");
+            _txtTimerLHS.Text = $"{left.Hours:D2}";
+            _txtTimerRHS.Text = $"{left.Minutes:D2}";
             return;
         }
 
         _txtTimerMID.Colour = _txtTimerRHS.Colour = LastMinute;
-        (_txtTimerLHS.Text, _txtTimerRHS.Text) = ("", $"{left.Seconds:D2}");
+        _txtTimerLHS.Text = "";
+        _txtTimerRHS.Text = $"{left.Seconds:D2}";
     }
 
     public void CheckTimers()

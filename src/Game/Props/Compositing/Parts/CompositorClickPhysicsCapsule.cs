@@ -20,5 +20,9 @@ public class CompositorClickPhysicsCapsule : PhysicsCapsule, ICompositorClickSha
 
     public CompositorClickPhysicsType GetBrand() => m_Brand;
 
-    private void FillEnds() => (m_AObject, m_BObject) = (m_AObject.OrNull() ?? Node, m_BObject.OrNull() ?? Node);
+    private void FillEnds()
+    {
+        m_AObject = m_AObject.OrNull() ?? Node;
+        m_BObject = m_BObject.OrNull() ?? Node;
+    }
 }

@@ -19,7 +19,8 @@ public class CompositorConnectionLine : Component
     public override void OnCreate()
     {
         m_Line = Get<LineView>()!;
-        (m_Material, m_Width) = (m_Line.OwnMaterial, m_Line.Width);
+        m_Material = m_Line.OwnMaterial;
+        m_Width = m_Line.Width;
     }
 
     public override void OnLateFrame()
@@ -31,7 +32,8 @@ public class CompositorConnectionLine : Component
         }
 
         var z = m_SnapperTransform.Position.Z - InFront;
-        (m_Points[0], m_Points[1]) = (m_HolderTransform.Position.WithZ(z), m_SnapperTransform.Position.WithZ(z));
+        m_Points[0] = m_HolderTransform.Position.WithZ(z);
+        m_Points[1] = m_SnapperTransform.Position.WithZ(z);
         m_Line.SetPoints(m_Points);
 
         // Drawing goes by the depth of the node, not of the points.
@@ -44,9 +46,9 @@ public class CompositorConnectionLine : Component
         m_Line.Width = m_Width / zoom;
     }
 
-    public void Set(CompositorSnapper snapper, CompositorSnapperHolder holder) =>
-        (m_SnapperTransform, m_HolderTransform) = (
-            snapper.FindInObjectScope(holder.GetSnapperHolderTransformName()),
-            holder.Node
-        );
+    public void Set(CompositorSnapper snapper, CompositorSnapperHolder holder)
+    {
+        m_SnapperTransform = snapper.FindInObjectScope(holder.GetSnapperHolderTransformName());
+        m_HolderTransform = holder.Node;
+    }
 }

@@ -50,11 +50,14 @@ public class CompositorConnectionMarker : KeyedRoutineBehaviourOld
         m_SpriteRenderer.Tint = Rgba.White.WithAlpha(m_Alpha);
         if (m_Direction > 0 && m_Alpha > 0.99f)
         {
-            (m_Alpha, m_Direction) = (1, 0);
+            m_Alpha = 1;
+            m_Direction = 0;
         }
         else if (m_Direction < 0 && m_Alpha < 0.01f)
         {
-            (m_Alpha, m_Direction, m_SpriteRenderer.Enabled) = (0, 0, false);
+            m_Alpha = 0;
+            m_Direction = 0;
+            m_SpriteRenderer.Enabled = false;
         }
         return m_SpriteRenderer.Enabled;
     }

@@ -57,7 +57,11 @@ public class CompositorSnapper : Snapper
         base.OnSnappedSilent(snapperHolder);
 
         // Only a new part hangs by its plug: one taken out by its far end, and let go there, must still be in its place.
-        Run<DynamicObject>(part => (part.m_CentriseOnPick, part.m_PiskOffset) = (false, Vec3.Zero));
+        Run<DynamicObject>(part =>
+        {
+            part.m_CentriseOnPick = false;
+            part.m_PiskOffset = Vec3.Zero;
+        });
     }
 
     public override void PlayEffects(SnapperHolder snapperHolder)

@@ -61,7 +61,8 @@ public abstract class LayeredCompositorSnapper : CompositorSnapper
     {
         if (FindInObjectScope(name) is { } found)
         {
-            (layer, home) = (found, found.Parent);
+            layer = found;
+            home = found.Parent;
             Move(found, root);
         }
     }

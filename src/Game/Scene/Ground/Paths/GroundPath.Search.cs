@@ -9,7 +9,8 @@ public partial class GroundPath
 
     public GroundPathPath GetPath(Vec2 from, Vec2 to)
     {
-        var (start, end) = (GetNearestAdvPosition(from), GetNearestAdvPosition(to));
+        var start = GetNearestAdvPosition(from);
+        var end = GetNearestAdvPosition(to);
         List<Vec2> points = [from, start.Position];
         var chain = GetPathList(start.Collider, end.Collider);
         foreach (var (leaving, entering) in chain.Zip(chain.Skip(1)))
@@ -52,7 +53,8 @@ public partial class GroundPath
     public GroundPathPosition GetNearestAdvPosition(Vec2 point)
     {
         m_TestCollieder.Node.Position = point;
-        var (nearest, least) = (default(GroundPathPosition), float.MaxValue);
+        var nearest = default(GroundPathPosition);
+        var least = float.MaxValue;
         foreach (var entity in m_Entities)
         {
             if (PointInOABB(point, entity.GetCollider()))
@@ -62,7 +64,8 @@ public partial class GroundPath
             var gap = ColliderQuery.Gap(entity.GetCollider(), m_TestCollieder);
             if (gap.Distance < least)
             {
-                (nearest, least) = (new(gap.PointA, entity), gap.Distance);
+                nearest = new(gap.PointA, entity);
+                least = gap.Distance;
             }
         }
         return nearest;

@@ -9,7 +9,11 @@ public class VerticalZoomerEntity : ZoomerEntityBase
     private Vec2 m_PositionA;
     private Vec2 m_PositionB;
 
-    public override void OnCreate() => (m_PositionA, m_PositionB) = (m_A.Position.XY, m_B.Position.XY);
+    public override void OnCreate()
+    {
+        m_PositionA = m_A.Position.XY;
+        m_PositionB = m_B.Position.XY;
+    }
 
     public override float GetFactor(Vec2 position) =>
         Maths.Lerp(m_A.LocalScale.X, m_B.LocalScale.X, Maths.InverseLerp(m_PositionA.Y, m_PositionB.Y, position.Y));

@@ -35,7 +35,8 @@ public sealed class CornerTests
 
         var worms = RegisterManager.Find<WormRegistrator>()!;
         Assert.Null(worms.RegisterBird("far", 30, -4, 20));
-        var (first, second) = (worms.RegisterBird("a", 6, 0, 20)!, worms.RegisterBird("b", 6, 0, 20)!);
+        var first = worms.RegisterBird("a", 6, 0, 20)!;
+        var second = worms.RegisterBird("b", 6, 0, 20)!;
         Assert.NotSame(first, second);
         Assert.Same(first, worms.RegisterBird("a", 99, 0, 20));
         Assert.Null(worms.RegisterBird("c", 6, 0, 20));
@@ -79,7 +80,8 @@ public sealed class CornerTests
     {
         using var play = Start();
         var swarm = play.Find("CompostFlies");
-        var (from, step) = (swarm.Get<PositionBase>()!.GetGamePosition(), new Vec2(-5, -1));
+        var from = swarm.Get<PositionBase>()!.GetGamePosition();
+        var step = new Vec2(-5, -1);
         play.Press(swarm["Touch"]);
         play.FingerMove(play.OnScreen(swarm["Touch"].Position.XY + step));
         play.Run(0.3f);

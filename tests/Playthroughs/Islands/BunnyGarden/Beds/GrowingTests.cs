@@ -148,7 +148,8 @@ public sealed class GrowingTests
     {
         using var play = Start();
         var tomatoes = play.Count("Tomato");
-        var (shears, crop) = (play.Find("GardenShears"), play.PlantIn(Tomatoes)!.Get<GardenGrowSH>()!);
+        var shears = play.Find("GardenShears");
+        var crop = play.PlantIn(Tomatoes)!.Get<GardenGrowSH>()!;
         play.Grab(shears);
         play.LowerOnto(Tomatoes, height: 0.9f);
         play.RunUntil(() => crop.GetSnappedCount() == 0);

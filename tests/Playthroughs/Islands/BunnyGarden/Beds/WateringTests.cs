@@ -42,7 +42,8 @@ public sealed class WateringTests
         play.Drop();
 
         var cloud = play.Find("RainCloud");
-        var (depth, finger) = (cloud.Position.Z, play.Over(Dug, 6));
+        var depth = cloud.Position.Z;
+        var finger = play.Over(Dug, 6);
         play.Press(cloud);
         play.FingerMove(play.OnScreen(finger));
         play.RunUntil(play.PlantIn(Dug)!.IsFullGrow);
@@ -99,7 +100,8 @@ public sealed class WateringTests
         var bough = Tree()["Crown"].Position.XY + new Vec2(1, 0.4f);
         var cheese = play.Put(Food.Cheese, play.FreeGround());
         play.Drag(cheese, onto: bough);
-        var (id, hung) = (cheese.Name, cheese.Position.XY);
+        var id = cheese.Name;
+        var hung = cheese.Position.XY;
         play.LeaveAndComeBack();
         cheese = play.FindAll("Cheese").Single(each => each.Name == id);
         Assert.True(cheese.IsInside("GardenTree"));

@@ -44,7 +44,8 @@ public class BeeTests
         var spare = play.FindAll("HoneyJar").Single(it => !it.IsWithin(play.Find("Hive/Stand")));
         play.Drag(JarUnderHive(play).Node, onto: play.Before("Hive", -1));
         play.Drag(spare, onto: "Hive/Stand/Reach");
-        var (hive, jar) = (play.Find("Hive/Home").Get<BeeHome>()!, JarUnderHive(play));
+        var hive = play.Find("Hive/Home").Get<BeeHome>()!;
+        var jar = JarUnderHive(play);
 
         play.Tap("Hive/Skep");
         hive.IncreaseHoney();

@@ -11,7 +11,8 @@ public class ButterflyTests
     public void A_cocoon_opens_once_when_it_is_pulled_and_held()
     {
         using var play = WoodsPlay.Start("Hive");
-        var (cocoon, old) = (play.Nearest("Cocoon", to: "Hive"), play.Find(Butterfly));
+        var cocoon = play.Nearest("Cocoon", to: "Hive");
+        var old = play.Find(Butterfly);
         var colour = cocoon.GetBelow<ButterflyCocoonCreator>()!.m_Color1;
         var husk = cocoon.GetBelow<ButterflyCocoonCreator>()!.m_Body.Node;
         var rest = husk.Position;

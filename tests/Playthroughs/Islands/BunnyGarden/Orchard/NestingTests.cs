@@ -47,7 +47,8 @@ public class NestingTests
     public void A_box_can_be_hung_back_where_it_hung()
     {
         using var play = WoodsPlay.Start("NestingBox1");
-        var (box, place) = (play.Find("NestingBox1"), play.Find("NestingBox1").Middle);
+        var box = play.Find("NestingBox1");
+        var place = play.Find("NestingBox1").Middle;
         play.Drag(box, onto: play.Before("GrubTin", -1));
         Assert.False(box.IsInside("GardenTree"));
         play.Drag(box, onto: place);
@@ -59,7 +60,8 @@ public class NestingTests
     public void A_bird_and_its_box_find_each_other_by_their_ids()
     {
         using var play = WoodsPlay.Start("NestingBox1");
-        var (bird, box) = (play.Find("Bluetit"), play.Find("NestingBox1").Get<NesterMaster>()!);
+        var bird = play.Find("Bluetit");
+        var box = play.Find("NestingBox1").Get<NesterMaster>()!;
         Assert.Same(bird.Get<NesterSlave>(), box.GetSlave());
         Assert.Null(play.Find("Robin").Get<NesterSlave>()!.GetMaster());
 

@@ -59,7 +59,8 @@ public sealed class PosterTests
     public void Two_hits_win_an_egg_a_balloon_and_a_place_on_the_board_and_call_the_next_egg()
     {
         using var play = Painter.Start("SuperEgg5");
-        var (egg, poster) = (play.Find("SuperEgg5"), play.The<GardensPoster>("Poster"));
+        var egg = play.Find("SuperEgg5");
+        var poster = play.The<GardensPoster>("Poster");
         play.Drag(egg, onto: "Poster/Picture");
         play.Run(1);
         play.The<GardensPosterSceneBase>("Sailing").Stop();

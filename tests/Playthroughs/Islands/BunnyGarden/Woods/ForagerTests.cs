@@ -40,7 +40,8 @@ public class ForagerTests
         play.Drag("Hoglet", onto: play.Before("Log"));
         play.ScrollTo("Den");
         play.Run(12);
-        var (hog, plum) = (play.Find("Hedgehog"), play.Put(Food.Plum, play.Before("Den", -2)));
+        var hog = play.Find("Hedgehog");
+        var plum = play.Put(Food.Plum, play.Before("Den", -2));
         play.Await("Hedgehog", TakeFruit);
         play.Grab(plum);
         play.Run(0.1f);
@@ -49,7 +50,8 @@ public class ForagerTests
         play.Await("Hedgehog", TakeFruit);
 
         play.LeaveAndComeBack();
-        (hog, plum) = (play.Find("Hedgehog"), play.Find(plum.Name));
+        hog = play.Find("Hedgehog");
+        plum = play.Find(plum.Name);
         play.RunUntil(() => plum.IsInside("Hedgehog") && plum.State == PlacementStates.IdleAfterSnap);
         play.Drag(plum, onto: play.Before("Den", -2));
         play.Run(8);
@@ -139,7 +141,9 @@ public class ForagerTests
     public void Food_is_found_nearest_first_and_kept_for_whoever_reserved_it()
     {
         using var play = WoodsPlay.Start("Log");
-        var (hub, mole, frog) = (FoodHub.Instance, Behaviour("Mole"), Behaviour("Frog"));
+        var hub = FoodHub.Instance;
+        var mole = Behaviour("Mole");
+        var frog = Behaviour("Frog");
         var far = play.Put(WoodsToys.Garden_Nuts1, play.Before("Mole", -2));
         var near = play.Put(WoodsToys.Garden_Nuts2, play.Before("Mole", 1));
         var distance = Vec2.Distance(near.Position.XY, mole.Node.Position.XY);

@@ -39,7 +39,8 @@ public class BedroomTests
     public void Two_keys_open_the_treasury_and_its_star_uncovers_the_niche()
     {
         using var play = Arrive();
-        var (tiara, cake) = (play.Find("Shelves/Tiara").Name, play.Find("Niche/Cupcake").Name);
+        var tiara = play.Find("Shelves/Tiara").Name;
+        var cake = play.Find("Niche/Cupcake").Name;
         bool Wishes()
         {
             play.Tap("Treasury/Door");
@@ -74,7 +75,8 @@ public class BedroomTests
     public void The_wardrobe_scrolls_keeps_its_place_and_shows_only_what_is_behind_open_doors()
     {
         using var play = Arrive();
-        var (dress, armour) = (play.Find("Wardrobe/PrincessDress").Name, play.Find("Wardrobe/KnightsArmour").Name);
+        var dress = play.Find("Wardrobe/PrincessDress").Name;
+        var armour = play.Find("Wardrobe/KnightsArmour").Name;
         Assert.True(play.CanTouch(dress));
         play.Hold("Wardrobe/RightArrow", seconds: 4);
         play.LeaveAndComeBack();
@@ -97,7 +99,8 @@ public class BedroomTests
     public void The_bell_rope_swings_the_globe_runs_down_and_the_mirror_shuts_after_its_tip()
     {
         using var play = Arrive();
-        var (tassel, rope) = (play.Find("BellPull/Handle"), play.Find("BellPull").GetBelow<VerletSystem>()!);
+        var tassel = play.Find("BellPull/Handle");
+        var rope = play.Find("BellPull").GetBelow<VerletSystem>()!;
         var rest = tassel.Position.X;
         play.Press(tassel.Position);
         play.MoveTo(tassel.Position + new Vec3(2.5f, 1));

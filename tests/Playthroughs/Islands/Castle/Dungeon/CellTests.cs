@@ -115,20 +115,21 @@ public class CellTests
     {
         var props = Content.Islands.Castle.DungeonWing.Props;
         var wall = floor.Prop(props["Vault"], at: floor.Mark(6, -2.5f, stands: false));
-        var contents = wall.Add<HideCandidates>(hidden => hidden.Transforms = [wall["Treasure"]]);
+        var contents = wall.Add(() => new HideCandidates { Transforms = [wall["Treasure"]] });
         var slide = wall.TwoWay(new MotionClip("Open", 0.5f).MoveX("DoorLeft", 0, -1));
-        var room = wall.Add<DiamondsSecretRoom>(it =>
-        {
-            (it.m_Animation, it.m_HiddenObjects) = (slide, contents);
-            (it.m_OpenParticles, it.m_CloseParticles) = (
-                wall["Smoke"].Steam().Waiting(),
-                wall["Crumbs"].Steam().Waiting()
-            );
-        });
+        var room = wall.Add(() =>
+            new DiamondsSecretRoom
+            {
+                m_Animation = slide,
+                m_HiddenObjects = contents,
+                m_OpenParticles = wall["Smoke"].Steam().Waiting(),
+                m_CloseParticles = wall["Crumbs"].Steam().Waiting(),
+            }
+        );
         floor
             .Prop(props["BerryJar"], at: floor.Mark(12, -3))
             .Touchable()
-            .Add<DiamondsSecretRoomButton>(button => button.m_Room = room);
+            .Add(() => new DiamondsSecretRoomButton { m_Room = room });
         return room;
     }
 }

@@ -54,7 +54,8 @@ public class BakeryTests
         Assert.Equal(0, loose.Get<SandwichSH>()!.GetSnappedCount());
 
         var bread = play.Find("BreadSlice");
-        var (id, top) = (bread.Name, bread);
+        var id = bread.Name;
+        var top = bread;
         foreach (var pile in new[] { "LettucePile", "HamPile", "CheesePile", "TomatoPile", "SlicedLoaf" })
         {
             play.Drag(pile, onto: top["Spot"]);

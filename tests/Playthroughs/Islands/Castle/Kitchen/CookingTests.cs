@@ -9,7 +9,8 @@ public class CookingTests
     public void Logs_raise_the_fire_under_the_pot_and_it_dies_down_even_after_a_visit_upstairs()
     {
         using var play = Start();
-        var (fire, pot) = (play.The<BigPotFire>("PotFire"), play.The<BigPotSnapperHolder>("BigPot"));
+        var fire = play.The<BigPotFire>("PotFire");
+        var pot = play.The<BigPotSnapperHolder>("BigPot");
         for (var i = 0; i < 3; i++)
         {
             play.Drag("LogSpot/LogPile", onto: "PotFire/Reach");
@@ -56,7 +57,8 @@ public class CookingTests
     public void The_pot_watches_the_food_swallows_it_and_serves_soup_of_its_colour()
     {
         using var play = Start();
-        var (pot, eyes) = (play.The<BigPotSnapperHolder>("BigPot"), play.The<BigPotTracking>("BigPot"));
+        var pot = play.The<BigPotSnapperHolder>("BigPot");
+        var eyes = play.The<BigPotTracking>("BigPot");
         var expected = Rgba.Lerp(play.The<LiquidContainer>("BigPot").GetColor(), Rgba.Hex("#4a9e55"), 0.5f);
         play.Carry("VegetableSpot/Heap", to: "BigPot/Spot");
         var food = play.HeldBy()!;
@@ -128,7 +130,8 @@ public class CookingTests
         play.StartAgain(killed: true);
         play.ScrollTo("RedPot");
 
-        var (pot, soup) = (play.Find("RedPot"), play.The<MiniPuodasSH>("RedPot"));
+        var pot = play.Find("RedPot");
+        var soup = play.The<MiniPuodasSH>("RedPot");
         Assert.Equal(["Salmon", "Tomato"], play.Inside("RedPot").Order());
         Assert.Equal(spices, play.Count("Paprika"));
         var tinted = Rgba.Lerp(Drinks.Water, Rgba.Hex("#ea5a4f"), 0.5f);

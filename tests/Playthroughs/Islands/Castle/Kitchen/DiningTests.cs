@@ -18,7 +18,8 @@ public class DiningTests
 
         foreach (var (name, x) in new[] { ("Kettle", 10f), ("Amphora", 12.9f) })
         {
-            var (vessel, cup) = (play.The<KettleLC>(name), play.Fetch(Vessels.Glass, x).Get<LiquidContainer>()!);
+            var vessel = play.The<KettleLC>(name);
+            var cup = play.Fetch(Vessels.Glass, x).Get<LiquidContainer>()!;
             play.Carry(name, to: cup.Node.Position.XY + new Vec2(0.7f, 0.8f));
             play.RunUntil(() => cup.GetLiquidFillRate() > 60);
             Assert.True(vessel.Particles.Emitting);
@@ -36,7 +37,8 @@ public class DiningTests
     public void What_is_put_on_the_table_stands_behind_whoever_sits_before_it()
     {
         using var play = Start();
-        var (table, guest) = (play.Find("LongTable"), play.Find("Netmender"));
+        var table = play.Find("LongTable");
+        var guest = play.Find("Netmender");
         var cup = play.Fetch(Vessels.Cup, 11);
         foreach (var height in (float[])[9.2f, 9.6f, 11])
         {
@@ -60,12 +62,14 @@ public class DiningTests
         Assert.True(play.Sounds.IsAudible(CastleSounds.Floor2.KettleWhistle));
 
         var platter = play.Fetch(Cookware.Platter, 7);
-        var (cup, pear) = (play.Fetch(Vessels.Cup, 9), play.Fetch(Food.Pear, 11));
+        var cup = play.Fetch(Vessels.Cup, 9);
+        var pear = play.Fetch(Food.Pear, 11);
         play.Drag(cup, onto: platter);
         play.Drag(pear, onto: platter);
         Assert.Equal((true, false), (cup.IsWithin(platter), pear.IsWithin(platter)));
 
-        var (food, box) = (platter.Get<PlateFoodSnapperHolder>()!, new Node("Box").Add<PickNickBoxSnapperHolder>());
+        var food = platter.Get<PlateFoodSnapperHolder>()!;
+        var box = new Node("Box").Add<PickNickBoxSnapperHolder>();
         box.m_ParameterObject = new DataSnapperHolder { m_SnapNames = ["Platter"] };
         Assert.False(box.CanSnapOnlyObjectTest(platter.Get<Snapper>()!));
         food.GetAlternateSnapperHolder().ReleaseForced();
@@ -100,7 +104,8 @@ public class DiningTests
     public void The_mouse_eats_only_while_it_is_out_and_comes_and_goes_by_itself()
     {
         using var play = Start();
-        var (hole, cheese) = (play.The<MouseHole>("MouseHole"), play.Fetch(Food.Cheese, 7));
+        var hole = play.The<MouseHole>("MouseHole");
+        var cheese = play.Fetch(Food.Cheese, 7);
         play.Drag(cheese, onto: "MouseHole/Lips");
         Assert.False(hole.m_PeakedOut || cheese == null);
 

@@ -83,7 +83,8 @@ public class CrankTests
         using var play = YardPlay.Start();
         play.ScrollTo(hook);
         var hanging = play.Find(thing);
-        var (holder, place) = (hanging.Parent!.Name, hanging.LocalPosition.XY);
+        var holder = hanging.Parent!.Name;
+        var place = hanging.LocalPosition.XY;
 
         play.Drag(hanging, onto: play.Before(hook));
         play.Drag(hanging, onto: hook, by: Household.Loop);

@@ -9,7 +9,8 @@ public class StableTests
     {
         using var play = YardPlay.Start();
         var horse = play.Find("Horse");
-        var (mane, coat) = (Hair(DynamicBrushType.Head), Hair(DynamicBrushType.Body));
+        var mane = Hair(DynamicBrushType.Head);
+        var coat = Hair(DynamicBrushType.Body);
         var rump = play.Find("Horse/Body").Position.XY + new Vec2(0.7f, -0.4f);
         play.Carry("Brush", to: rump + Vec2.Right * 2);
         play.MoveTo(rump);

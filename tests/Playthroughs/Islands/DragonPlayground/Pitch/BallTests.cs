@@ -120,7 +120,8 @@ public class BallTests
         play.RunUntil(() => play.Dragons.Count(dragon => dragon.State == PlacementStates.IdleGround) == 2, 20);
         play.LeaveAndComeBack();
 
-        var (left, right) = (KeeperIn("LeftKeepers"), KeeperIn("RightKeepers"));
+        var left = KeeperIn("LeftKeepers");
+        var right = KeeperIn("RightKeepers");
         Assert.Equal((true, false), (left.FacesRight, right.FacesRight));
         play.ShootUntilHeLeaps(right);
         play.Run(1);

@@ -13,7 +13,8 @@ public class TrophyTests
         play.Board.m_Creator.m_StickerIndex = 7;
         play.Win();
         var cup = play.CupOnShow!;
-        var (id, balloons) = (cup.Name, cup.Get<RovidavCupBaloons>()!.m_BaloonsRoot);
+        var id = cup.Name;
+        var balloons = cup.Get<RovidavCupBaloons>()!.m_BaloonsRoot;
         play.Board.AddGoal(right: false);
         play.Run(3);
         Assert.Equal(("Exit", (0, 1)), (play.Ball.State, play.Score));

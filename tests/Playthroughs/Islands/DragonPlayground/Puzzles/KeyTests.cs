@@ -11,7 +11,8 @@ public class KeyTests
         Assert.False(play.CanTouch("BatCave/Hole"));
         play.Tap("BatKey");
         play.Tap("PoolKey");
-        var (bats, pool) = (play.Key("BatKey"), play.Key("PoolKey"));
+        var bats = play.Key("BatKey");
+        var pool = play.Key("PoolKey");
         Assert.Equal((false, true, true), (bats.m_LastOn, bats.m_On, pool.m_On));
         Assert.Equal((false, true), (bats.m_Glow.Node.IsActive, pool.m_Glow.Node.IsActive));
         Assert.False(play.CanTouch("BigDuck"));
@@ -66,7 +67,8 @@ public class KeyTests
         Assert.True(play.Answers("RightEye/Target", of: "RightEye"));
         play.LeaveAndComeBack();
         play.Run(0.4f);
-        var (eye, centre) = (play.Find("RightEye/Target"), play.Find("RightEye/Centre").Position.XY);
+        var eye = play.Find("RightEye/Target");
+        var centre = play.Find("RightEye/Centre").Position.XY;
         Assert.InRange(Vec2.Distance(eye.Position.XY, centre), 0, 0.2f);
 
         play.Carry("SpinningTop", centre + new Vec2(4, 0));
@@ -114,13 +116,15 @@ public class KeyTests
     {
         using var play = PuzzlePlay.Start();
         play.Switch("LegKey");
-        var (stocking, foot) = (play.Find("LegNiche/Rope").Position.XY, play.Find("Toe"));
+        var stocking = play.Find("LegNiche/Rope").Position.XY;
+        var foot = play.Find("Toe");
         var rest = foot.Position.XY;
         play.Tap(stocking + Vec2.Down);
         play.RunUntil(() => Vec2.Distance(foot.Position.XY, rest) > 0.4f, 1);
 
         play.Switch("DragonKey");
-        var (head, hole) = (play.Find("WallDragon/Head"), play.Find("WallDragon").Position.XY);
+        var head = play.Find("WallDragon/Head");
+        var hole = play.Find("WallDragon").Position.XY;
         foreach (var place in (Vec2[])[head.Position.XY + Vec2.Up * 0.5f, hole + new Vec2(-1.9f, -0.4f), hole])
         {
             AssertNods(place);
@@ -201,7 +205,8 @@ public class KeyTests
         play.Run(1);
         play.LeaveAndComeBack();
         play.Run(0.6f);
-        var (line, goal) = (play.Find("Peeper").Get<LineFarIfEnabled>()!, play.Find("Peeper/Goal"));
+        var line = play.Find("Peeper").Get<LineFarIfEnabled>()!;
+        var goal = play.Find("Peeper/Goal");
         play.Tap("Peeper/End");
         Assert.Equal(line.m_FarPosition, goal.LocalPosition);
         play.Run(0.3f);

@@ -38,7 +38,8 @@ public class AssemblyTests
         var record = DragonLook.Cinder.Record();
         record.Ids = [.. Enumerable.Reverse(record.Ids), "NoSuchPart", record.Ids[1], "DragonTailArrow"];
         record.Paths = [.. Enumerable.Reverse(record.Paths), "Scaler", record.Paths[1], "No/Such/Slot"];
-        (record.DisplacementName, record.Colors) = ([], new());
+        record.DisplacementName = [];
+        record.Colors = new();
         var dragon = Build(play, record);
 
         Assert.Equal(7, dragon.GetAllBelow<DragonObjectType>().Length);

@@ -110,10 +110,8 @@ public class CallTests
         using var play = RoostPlay.Start();
         var fliers = ColorDragonLogic.Instance!.GetAutoFlyDragons();
         fliers.InsertRange(0, Enumerable.Range(0, 4).Select(_ => new Node().Add<BehaviourModelBase>()));
-        var (call, flight) = (
-            play.Find("DragonDrum").Get<VikingsGongCall>()!,
-            new CallBaseParameters { Model = fliers[place] }
-        );
+        var call = play.Find("DragonDrum").Get<VikingsGongCall>()!;
+        var flight = new CallBaseParameters { Model = fliers[place] };
         call.FlyerStart(flight);
         var offset = (flight.Position - flight.Center).XY / call.m_CenterRadius;
         Assert.Equal(width, new Vec2(offset.X, offset.Y / (height * call.m_ElipsoidYMul)).Length, 0.01f);

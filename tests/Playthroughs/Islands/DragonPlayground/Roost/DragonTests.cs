@@ -32,8 +32,10 @@ public class DragonTests
     public void A_held_head_breathes_fire_and_follows_the_finger()
     {
         using var play = RoostPlay.Start();
-        var (dragon, head) = (play.Pickle, play.Pickle.Part("Head"));
-        var (stood, level) = (dragon.Position.XY, dragon.Part("Lips").Position.Y);
+        var dragon = play.Pickle;
+        var head = play.Pickle.Part("Head");
+        var stood = dragon.Position.XY;
+        var level = dragon.Part("Lips").Position.Y;
         play.HoldHead(dragon);
         play.MoveTo(head.Position.XY + new Vec2(-0.4f, 1.6f));
         play.Run(1);

@@ -51,7 +51,8 @@ public class FlyingTests
         play.ScrollTo(wearer);
         play.Run(1);
         Assert.True(play.Find(wearer).IsInside("MotorHelmet"));
-        var (brow, helmet) = (play.Find($"{wearer}/HatTrigger"), play.Find("MotorHelmet/Rotator"));
+        var brow = play.Find($"{wearer}/HatTrigger");
+        var helmet = play.Find("MotorHelmet/Rotator");
         Assert.InRange(Vec2.Distance(brow.Position.XY, helmet.Position.XY), 0, 0.06f);
     }
 

@@ -43,11 +43,13 @@ internal static class SummitPlay
     /// <summary>How far a thing moves, across and up, in some seconds.</summary>
     public static Vec2 Travel(this Playtest play, Node thing, float seconds)
     {
-        var (least, most) = (thing.Position.XY, thing.Position.XY);
+        var least = thing.Position.XY;
+        var most = thing.Position.XY;
         for (var left = seconds; left > 0; left -= 0.1f)
         {
             play.Run(0.1f);
-            (least, most) = (Vec2.Min(least, thing.Position.XY), Vec2.Max(most, thing.Position.XY));
+            least = Vec2.Min(least, thing.Position.XY);
+            most = Vec2.Max(most, thing.Position.XY);
         }
         return most - least;
     }

@@ -99,7 +99,8 @@ public class GardenTests
     public void Only_magic_water_wakes_a_pot_which_bursts_when_its_flower_is_picked()
     {
         using var play = Start();
-        var (can, pot) = (play.Find("StarCan"), play.Find("MagicFlowerPot"));
+        var can = play.Find("StarCan");
+        var pot = play.Find("MagicFlowerPot");
         can.Get<WaterCan_Magical>()!.DestroyNow();
         play.Carry(can, to: pot["Near"], by: "Shower");
         play.Run(1);

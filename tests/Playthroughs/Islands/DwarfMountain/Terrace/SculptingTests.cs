@@ -12,7 +12,8 @@ public class SculptingTests
         Chip(play, "Part3");
         play.MoveTo(play.Before("Quarry", 2));
         play.Drop();
-        var (speckles, broken) = (Speckles(play, "OwlBlock"), Broken(play));
+        var speckles = Speckles(play, "OwlBlock");
+        var broken = Broken(play);
         Assert.InRange(broken, 1, 3);
         Assert.False(play.CanTouch("OwlStatue"));
 

@@ -142,7 +142,8 @@ public sealed class FarmyardTests
         Assert.True(Gap() < 0.01f);
         Assert.Equal(1, play.Count("HungryBrownie"));
 
-        var (flitting, round) = (play.Find("FlittingBrownie"), play.Find("RoofBrownie/Round"));
+        var flitting = play.Find("FlittingBrownie");
+        var round = play.Find("RoofBrownie/Round");
         play.Press(flitting);
         play.Run(2);
         Assert.True(flitting.DistanceTo(play.Find("RoofBrownie/Caught")) < 0.001f && flitting.DistanceTo(round) > 0.2f);

@@ -159,10 +159,8 @@ public sealed class PoultryTests
     public void Where_there_is_no_walking_area_hen_and_chick_are_ordinary_animals()
     {
         using var play = Playtest.OnPractice();
-        var (hen, chick) = (
-            play.Put(Poultry.YardHen, new Vec2(4, -3.5f)),
-            play.Put(Poultry.Peeper, new Vec2(8, -3.5f))
-        );
+        var hen = play.Put(Poultry.YardHen, new Vec2(4, -3.5f));
+        var chick = play.Put(Poultry.Peeper, new Vec2(8, -3.5f));
         play.Drag(hen, onto: new Vec2(6, -3));
         play.Drag(chick, onto: new Vec2(12, -3));
         play.Run(1);

@@ -11,7 +11,8 @@ public sealed class StatueTests
     public void The_books_turn_their_reader_to_stone_to_gold_and_back_again()
     {
         using var play = FarmPlay.Start();
-        var (before, bodies) = (Materials(play), BodiesOn(play));
+        var before = Materials(play);
+        var bodies = BodiesOn(play);
         Give(play, "StoneBook");
         play.RunUntil(() => IsAll(play, Look.Stone), 6);
         Assert.True(play.Find(Reader).Get<CharacterBase>()!.IsDecided<StonedDecisionType>());

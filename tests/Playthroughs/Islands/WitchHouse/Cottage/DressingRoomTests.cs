@@ -35,7 +35,8 @@ public class DressingRoomTests
     public void A_hat_is_out_of_reach_until_the_rack_has_wound_it_up()
     {
         using var play = Arrive();
-        var (ears, topHat) = (play.In("HatRack", "BunnyEars"), play.In("HatRack", "TopHat"));
+        var ears = play.In("HatRack", "BunnyEars");
+        var topHat = play.In("HatRack", "TopHat");
         Assert.True(play.CanTouch(topHat) && !play.CanTouch(ears));
 
         play.Hold("HatRack/Front/RightArrow", 1.5f);
@@ -69,7 +70,8 @@ public class DressingRoomTests
         HeapSnapperHolder Heap() => play.Find("LaundryHeap").Get<HeapSnapperHolder>()!;
         (int, int) BottomAndAll() =>
             (Heap().m_RootTransforms.Sum(spot => spot.Children.Count), Heap().GetSnappedCount());
-        var (sailor, apron) = (play.In("LaundryHeap", "SailorsSuit"), play.In("LaundryHeap", "CooksApron"));
+        var sailor = play.In("LaundryHeap", "SailorsSuit");
+        var apron = play.In("LaundryHeap", "CooksApron");
 
         play.Grab(sailor);
         play.Run(0.1f);

@@ -36,7 +36,8 @@ public class HallTests
     public void A_door_keeps_what_is_behind_it_until_it_has_swung_open(string prop, string toy, float ajar)
     {
         using var play = Arrive();
-        var (leaf, edge) = (play.Near(prop, -0.6f, 1), play.Near(prop, ajar, 1));
+        var leaf = play.Near(prop, -0.6f, 1);
+        var edge = play.Near(prop, ajar, 1);
         bool Reachable() => play.FindAll(toy).Exists(node => node.IsInside(prop) && play.CanTouch(node));
         Assert.False(Reachable());
 

@@ -119,8 +119,10 @@ public class NurseryTests
     {
         using var play = Arrive();
         play.Drag("Redhead", onto: play.Near("HangingBed/Bed", 1.8f, 0.3f));
-        var (bed, shadow) = (play.Find("HangingBed/Bed"), play.Find("HangingBed/Shadow"));
-        var (rest, under) = (bed.Position.XY, shadow.Position.X);
+        var bed = play.Find("HangingBed/Bed");
+        var shadow = play.Find("HangingBed/Shadow");
+        var rest = bed.Position.XY;
+        var under = shadow.Position.X;
 
         play.Press(play.Near("HangingBed/Bed", 0.6f, -0.7f));
         play.MoveTo(rest + new Vec2(3.6f, 1));

@@ -41,7 +41,8 @@ public class BelongingsTests
         play.Press("FeatherNest");
         play.MoveTo(play.By("FeatherNest", 3.5f, 0));
         play.Lift();
-        var (feather, model) = (play.Find("TealFeather"), play.Find("TealFeather/Model"));
+        var feather = play.Find("TealFeather");
+        var model = play.Find("TealFeather/Model");
         play.Run(1);
         play.RunUntil(() => model.LocalPosition.X > 0.5f);
         Assert.True(feather.Position.Y > 0);
@@ -104,7 +105,8 @@ public class BelongingsTests
     public void The_mirror_shows_one_tip_and_frees_its_spider_however_the_tip_ends()
     {
         using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 1);
-        var (mirror, spider) = (play.Find("WitchsMirror").Get<ForestMagicMirror>()!, play.Find("Spider"));
+        var mirror = play.Find("WitchsMirror").Get<ForestMagicMirror>()!;
+        var spider = play.Find("Spider");
         play.Tap("WitchsMirror");
         play.Run(2);
         play.Tap("WitchsMirror");

@@ -12,7 +12,8 @@ public class WormAndJellyTests
     public void The_worm_stretches_by_the_root_of_the_pull_and_springs_back_also_through_a_save()
     {
         using var play = Arrive();
-        var (head, rest) = (play.Find(Worm), play.Find("WormHole/Rest").Position.XY);
+        var head = play.Find(Worm);
+        var rest = play.Find("WormHole/Rest").Position.XY;
         var home = play.Find("WormHole").Position.XY;
 
         play.Grab(Worm);
@@ -39,7 +40,8 @@ public class WormAndJellyTests
         play.Tap(Worm);
         play.Tap(Worm);
         Assert.Equal((1, 0), (play.Count("CherryJelly"), play.Count("OrangeJelly")));
-        var (jelly, skin) = (play.Find("CherryJelly"), play.Find("WormHole/Curve"));
+        var jelly = play.Find("CherryJelly");
+        var skin = play.Find("WormHole/Curve");
         Assert.True(jelly.Subtree().TrueForAll(part => part.Position.Z > skin.Position.Z));
         play.RunUntil(() => jelly.State == JellyBehaviourModel.PostDragInertion);
         play.RunUntil(() => jelly.State == PlacementStates.IdleGround);

@@ -60,7 +60,8 @@ public class BeeHome : AdvancedBehaviour_Old
 
     public void ToggleHiveClicked(bool clicked)
     {
-        (m_HoneyLocked, m_HiveClicked) = (true, clicked);
+        m_HoneyLocked = true;
+        m_HiveClicked = clicked;
         if (!clicked)
         {
             StartHoneyUnlockCrtn();

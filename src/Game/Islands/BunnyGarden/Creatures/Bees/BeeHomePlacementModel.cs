@@ -18,7 +18,8 @@ public class BeeHomePlacementModel : BeeZigZagPointNearStatePlacementModel
             Interupt(null);
             return;
         }
-        (_hive, m_Track) = (hive, SceneObjectHelper.GetChildTransforms(hive.Node)!);
+        _hive = hive;
+        m_Track = SceneObjectHelper.GetChildTransforms(hive.Node)!;
         m_Target = m_Track[BeeHome.Entrance];
         ZigZagConstruct();
     }

@@ -49,7 +49,8 @@ public class BeeRushComponent : InteractableObject
         base.ActionDown(mousePosition, index);
         StopPeekAnim();
         m_BeeHome.ToggleHiveClicked(true);
-        (delay, outCount) = (BeforeFirstBee, 0);
+        delay = BeforeFirstBee;
+        outCount = 0;
     }
 
     public override void ActionStay(Vec3 mousePosition)

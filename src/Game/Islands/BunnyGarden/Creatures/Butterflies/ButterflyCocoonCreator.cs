@@ -92,5 +92,9 @@ public class ButterflyCocoonCreator : ObjectInstanceCreatorNoClick
         StaticRunChildsObjectScope<PhysicsBody>(cocoon, body => body.EnableBy(false, this.HashKey()));
     }
 
-    private void Colorify() => (m_Body.Tint, m_Light.Tint) = (m_Color1, m_Color3);
+    private void Colorify()
+    {
+        m_Body.Tint = m_Color1;
+        m_Light.Tint = m_Color3;
+    }
 }

@@ -31,13 +31,15 @@ public class FliesDragPlacementModel : StandardStaticPlacementModelBase
     public override void InputActionDown(Vec2 worldPos, int index)
     {
         base.InputActionDown(worldPos, index);
-        (m_LastPosition, m_Offset) = (worldPos, 0);
+        m_LastPosition = worldPos;
+        m_Offset = 0;
     }
 
     public override void InputActionStay(Vec2 worldPos)
     {
         base.InputActionStay(worldPos);
-        var (step, pulled) = (worldPos - m_LastPosition, m_Offset);
+        var step = worldPos - m_LastPosition;
+        var pulled = m_Offset;
         m_Offset = Math.Clamp(pulled + Clock.Delta * PullPerSecond, 0, 1);
         var next = _place.GetGamePosition().XY + step + m_OffsetValue.XY * (m_Offset - pulled);
         FollowGround(next);

@@ -40,7 +40,8 @@ public class MoleHomeIdlePlacementModel : AutomaticsTrackIdlePlacementModel
     public void Show(bool show)
     {
         this.Animate(show ? "Show" : "Hide");
-        (m_TimeToChangeState, m_Show) = (SecondsShown, show);
+        m_TimeToChangeState = SecondsShown;
+        m_Show = show;
         this.SetReachable(show);
     }
 }

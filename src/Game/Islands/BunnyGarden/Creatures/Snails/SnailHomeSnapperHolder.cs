@@ -16,11 +16,15 @@ public class SnailHomeSnapperHolder : SnapperHolder
         base.OnCreate();
         foreach (var i in Stretches)
         {
-            Node.Add<PhysicsCapsule>(body =>
-            {
-                (body.m_BodyType, body.m_Radius) = (PhysicsBodyType.SnapperHolder, Reach);
-                (body.m_AObject, body.m_BObject) = (Home.m_Track[i], Home.m_Track[i + 1]);
-            });
+            Node.Add(() =>
+                new PhysicsCapsule
+                {
+                    m_BodyType = PhysicsBodyType.SnapperHolder,
+                    m_Radius = Reach,
+                    m_AObject = Home.m_Track[i],
+                    m_BObject = Home.m_Track[i + 1],
+                }
+            );
         }
     }
 

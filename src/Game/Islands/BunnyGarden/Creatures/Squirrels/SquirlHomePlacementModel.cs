@@ -5,7 +5,11 @@ public class SquirlHomePlacementModel : MouseHomePlacementModel
 {
     private const int FramesPerRefresh = 5;
 
-    public SquirlHomePlacementModel() => (m_MoveSpeed, m_TrackSpeed) = (2, 3);
+    public SquirlHomePlacementModel()
+    {
+        m_MoveSpeed = 2;
+        m_TrackSpeed = 3;
+    }
 
     public override void FixedUpdate()
     {

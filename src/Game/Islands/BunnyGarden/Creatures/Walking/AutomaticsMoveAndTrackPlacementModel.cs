@@ -31,9 +31,12 @@ public class AutomaticsMoveAndTrackPlacementModel : AutomaticsMovePlacementModel
     public virtual void Parentize(int index)
     {
         m_Index = index + 1;
-        var (node, from, to) = (GetTransform(), GetTrack()[index], GetTrack()[m_Index]);
+        var node = GetTransform();
+        var from = GetTrack()[index];
+        var to = GetTrack()[m_Index];
         node.SetParent(from);
-        (node.LocalPosition, node.LocalAngles) = (Vec3.Zero, Vec3.Zero);
+        node.LocalPosition = Vec3.Zero;
+        node.LocalAngles = Vec3.Zero;
         node.SetParent(to);
         RefreshOwnBodies();
 

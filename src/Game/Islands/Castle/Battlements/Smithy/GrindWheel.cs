@@ -68,7 +68,8 @@ public class GrindWheel : InteractableObject
         m_Target = p.GetRoot().Find(EdgeName);
         if (m_Target != null)
         {
-            (m_State, m_TimeEntered) = (State.TRIGGERED, Clock.Time);
+            m_State = State.TRIGGERED;
+            m_TimeEntered = Clock.Time;
         }
     }
 
@@ -86,7 +87,9 @@ public class GrindWheel : InteractableObject
             ParticleManager.CreateEffect(ParticleType.MagicDust, onEdge, blade, EffectSeconds);
             Node.PlaySound(CastleSounds.MagicDust, RewardSoundDelay);
         }
-        (m_State, m_TimeEntered, m_Target) = (State.DECELERATING, 0, null);
+        m_State = State.DECELERATING;
+        m_TimeEntered = 0;
+        m_Target = null;
         m_SharpeningAudio?.Pause(true);
     }
 
@@ -94,7 +97,9 @@ public class GrindWheel : InteractableObject
     {
         base.ResetState();
         PauseLoops(true);
-        (m_Target, m_Speed, m_TimeEntered) = (null, 0, 0);
+        m_Target = null;
+        m_Speed = 0;
+        m_TimeEntered = 0;
         Enter(State.IDLE);
         m_Animator.SetFloat(SpeedParameter, 0);
         m_Animator.Advance(SecondsToSettle);

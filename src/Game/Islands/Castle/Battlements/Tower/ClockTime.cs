@@ -17,7 +17,11 @@ public class ClockTime : InteractableObject
     private int m_PrevMinutes;
     private float m_RotationBusyTime;
 
-    public override void PostLoad() => (m_PrevMinutes, m_RotationBusyTime) = (0, 0);
+    public override void PostLoad()
+    {
+        m_PrevMinutes = 0;
+        m_RotationBusyTime = 0;
+    }
 
     public override void OnPhysicsStep()
     {

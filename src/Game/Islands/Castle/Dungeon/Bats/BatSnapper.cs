@@ -13,7 +13,8 @@ public class BatSnapper : PrimitiveCharacterSnapper
             return;
         }
 
-        var (position, rotation) = (GetPositionOffset(snapperHolder), GetRotationOffset(snapperHolder));
+        var position = GetPositionOffset(snapperHolder);
+        var rotation = GetRotationOffset(snapperHolder);
         var target = new StandardMoveShrinkDestroyPlacementModelParams(
             parent,
             position,

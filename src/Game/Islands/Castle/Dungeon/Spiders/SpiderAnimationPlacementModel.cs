@@ -12,7 +12,8 @@ public class SpiderAnimationPlacementModel : PlacementModelBase
     public override void Construct()
     {
         m_Parent.LockBySession(Session);
-        (m_Position, m_LastPosition) = (GetTransform().LocalPosition, Vec3.Zero);
+        m_Position = GetTransform().LocalPosition;
+        m_LastPosition = Vec3.Zero;
         SetProcessing(true);
     }
 

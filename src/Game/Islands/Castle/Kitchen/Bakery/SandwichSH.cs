@@ -22,10 +22,12 @@ public class SandwichSH : SnapperHolder
             return;
         }
 
-        var (top, count) = (root, 0);
+        var top = root;
+        var count = 0;
         while (top.Above is { } next)
         {
-            (top, count) = (next, count + 1);
+            top = next;
+            count = count + 1;
         }
 
         root.m_SizeTransform.LocalPosition = top.Node.Position.XY - root.Node.Position.XY;

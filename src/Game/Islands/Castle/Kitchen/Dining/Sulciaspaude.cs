@@ -56,7 +56,8 @@ public class Sulciaspaude : SnapperHolderDestroy
     {
         if (data is SulciaspaudeMicroSaveData saved)
         {
-            (m_Color, m_First) = (ColorConverter.Convert(saved.Color), saved.First);
+            m_Color = ColorConverter.Convert(saved.Color);
+            m_First = saved.First;
             ShowContent(m_First);
         }
     }
@@ -88,7 +89,8 @@ public class Sulciaspaude : SnapperHolderDestroy
     {
         StopAllRoutines();
         m_Audio?.Stop();
-        (m_Audio, m_Routine) = (null, null);
+        m_Audio = null;
+        m_Routine = null;
         Misc.EnableEmission(m_Particle, false);
         ShowContent(false);
         PlayPress(SpeedToEnd);

@@ -28,7 +28,8 @@ public class BigPotTracking : InteractableObject
             return;
         }
 
-        var (newest, oldest) = (drags[^1].GetTransform().Position, drags[0].GetTransform().Position);
+        var newest = drags[^1].GetTransform().Position;
+        var oldest = drags[0].GetTransform().Position;
         var (left, right) = newest.X < oldest.X ? (newest, oldest) : (oldest, newest);
         m_LeftEye.LocalAngles = new(0, 0, GetRelativeAngle(m_LeftEye.Position, left) + 180);
         m_RightEye.LocalAngles = new(0, 0, GetRelativeAngle(m_RightEye.Position, right));

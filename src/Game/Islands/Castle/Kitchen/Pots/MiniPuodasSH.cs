@@ -50,7 +50,8 @@ public class MiniPuodasSH : WaterSnapperHolder
     {
         var width = food.GetWidth(ObjectBottomType.Ground);
         var scale = width > m_Width ? m_Width / width : 1;
-        (spot.LocalScale, spot.LocalPosition) = (new(scale, scale, 1), m_OrentPositions[index]);
+        spot.LocalScale = new(scale, scale, 1);
+        spot.LocalPosition = m_OrentPositions[index];
 
         var centre = spot.Position.X + food.GetOffset(ObjectBottomType.Ground).X;
         var play = (m_Width - MathF.Min(width, m_Width)) / 2;

@@ -16,7 +16,8 @@ public class SnakeDragonBoatPlacementModel : SnakeDragonTakeAndPlacementModelBas
         {
             case Approaching when Approach(LungeSpeed):
                 Target.RunChilds<SnakeDragonBoat>(boat => boat.Hit());
-                (m_AnimationState, m_StateTime) = (Swinging, 0);
+                m_AnimationState = Swinging;
+                m_StateTime = 0;
                 Run<CharacterEmotions>(face => face.PlayExpressionDelayed(ExpressionType.Mad, SecondsToSulk));
                 break;
             case Swinging when (m_StateTime -= Clock.Delta) <= 0:

@@ -10,7 +10,8 @@ public class SnakeDragonGiveFruitPlacementModel : SnakeDragonTakeAndGivePlacemen
     public override void SnapObject()
     {
         var fruit = Dragon.GetFruitCreator().CreateObject();
-        (Errand.Object, Errand.ObjectComponent) = (fruit.Get<DynamicObject>(), fruit.Get<ArmsUpMount>());
+        Errand.Object = fruit.Get<DynamicObject>();
+        Errand.ObjectComponent = fruit.Get<ArmsUpMount>();
         base.SnapObject();
     }
 }

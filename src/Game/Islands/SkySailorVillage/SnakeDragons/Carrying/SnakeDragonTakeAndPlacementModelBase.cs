@@ -29,7 +29,8 @@ public class SnakeDragonTakeAndPlacementModelBase : SnakeDragonCarryingPlacement
             case Approaching when Approach(HeadSpeed):
                 Neck.CloseJaw();
                 SnapObject();
-                (m_AnimationState, m_StateTime) = (m_Destructed ? Finished : Holding, HoldSeconds);
+                m_AnimationState = m_Destructed ? Finished : Holding;
+                m_StateTime = HoldSeconds;
                 break;
             case Holding when (m_StateTime -= Clock.Delta) <= 0:
                 StartAnimation(m_IniAnimationName, SwingFade);

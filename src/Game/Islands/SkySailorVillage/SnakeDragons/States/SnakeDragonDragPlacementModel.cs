@@ -40,7 +40,8 @@ public class SnakeDragonDragPlacementModel : StandardStaticdraggingPlacementMode
 
     public override void ProcessMovement(Vec3 mousePosition, bool instant)
     {
-        var (centre, point) = (Dragon.GetCenterPosition().XY, Dragon.GetDraggingTransform());
+        var centre = Dragon.GetCenterPosition().XY;
+        var point = Dragon.GetDraggingTransform();
         point.Position = centre + (mousePosition.XY - centre).LimitedTo(Dragon.GetMaxDistance());
         point.LocalPosition = point.LocalPosition.XY + Vec2.Up * AboveFinger;
     }

@@ -18,7 +18,8 @@ public class ComplexBirdSlaveTakeFoodPlacementModel : BeeZigZagPointNearStatePla
             Interupt(null);
             return;
         }
-        (m_Target, _fromRight) = (food, Rng.Range(0, 1000) < 500);
+        m_Target = food;
+        _fromRight = Rng.Range(0, 1000) < 500;
         ZigZagConstruct();
         this.Animate(AnimalSteps.RunClip);
     }

@@ -60,7 +60,8 @@ public class NesterBirdBehaviourModel : LeviathanInertionBehaviourModel
     {
         if (data is NesterBirdBehaviourModelMicroSaveData saved)
         {
-            (m_PostLoadModel, m_HomePosition) = (saved, saved.HomePosition);
+            m_PostLoadModel = saved;
+            m_HomePosition = saved.HomePosition;
         }
     }
 

@@ -65,7 +65,8 @@ public class ChickenHomePlacementModel : VikingsChickenChildAutoPlacementModel
     public virtual void Parentize(int index)
     {
         m_Index = index + 1;
-        var (from, to) = (_track[index], _track[m_Index]);
+        var from = _track[index];
+        var to = _track[m_Index];
         TrackHops.Start(GetTransform(), from, to, m_TrackSpeed, ParentizeEnd);
         this.Face(right: to.Position.X > from.Position.X);
     }
