@@ -88,3 +88,19 @@ public class CharacterDragger : ObjectDragger
         FillDragSpeed(0, m_VertivalValues);
     }
 }
+
+/// <summary>The base of the parts that make a creature react to the way it is dragged.</summary>
+public class ObjectDragger : InteractableObject
+{
+    public virtual float GetSelectionWidth() => Get<CharacterBase>()?.Parameters?.m_WidthInGUI ?? 0;
+
+    public virtual Vec3 GetSelectionPositionDecenter() => Get<CharacterBase>()?.GetSelectionCenter() ?? Vec3.Zero;
+}
+
+/// <summary>A dragger for a creature that has no parameter asset to tell its width.</summary>
+public class NoParametersObjectDragger : ObjectDragger
+{
+    public float m_Width;
+
+    public override float GetSelectionWidth() => m_Width;
+}

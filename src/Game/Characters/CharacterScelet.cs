@@ -137,3 +137,9 @@ public class CharacterScelet : InteractableObject
     private Node? Bone(string trunk, string limb, int segment) =>
         (segment == 1 ? Node.Find(trunk) : Bone(trunk, limb, segment - 1))?.Find($"{limb}{segment} 1");
 }
+
+/// <summary>A named place on a character's body, to which a part of an instrument or of stilts moves.</summary>
+public class DepartMarker : Component
+{
+    public new string Name = "";
+}

@@ -78,3 +78,9 @@ public class FlipObjectDragger : ObjectDragger
         }
     }
 }
+
+/// <summary>Which way a creature was facing.</summary>
+public class HorseDraggerMSD : StateMicroSaveData
+{
+    public bool Flip;
+}

@@ -89,3 +89,47 @@ public abstract class ShotChasePlacementModel : PlacementModelBase
 
     private void BeatWings(float speed) => m_Parent.Get<ColorDragonAnimator>().OrNull()?.SetFlySpeed(speed);
 }
+
+/// <summary>The shot that a dragon is to snatch, and whom to tell.</summary>
+public class ColorDragonCatchPlacementModelParams(
+    DynamicObject shot,
+    Action? caught,
+    Action? slowDown,
+    ColorDragonCallBase caller
+) : PlacementModelBaseParams
+{
+    public DynamicObject m_Object = shot;
+
+    /// <summary>Run when the dragon has the shot.</summary>
+    public Action? m_Delegate = caught;
+
+    /// <summary>Run when the dragon sets out.</summary>
+    public Action? m_SlowDown = slowDown;
+
+    /// <summary>Takes the dragon back afterwards.</summary>
+    public ColorDragonCallBase m_Caller = caller;
+}
+
+/// <summary>A colour dragon gulps a flying morsel.</summary>
+public class ColorDragonFoodCatchPlacementModel : ShotChasePlacementModel
+{
+    protected override Component FindGrip() => UniversalCatchPlacementModel.OwnPart<MouthEater>(m_Parent);
+
+    protected override void Take(DynamicObject shot) => SceneObjectHelper.SafeDestroyObject(shot.Node);
+}
+
+/// <summary>A colour dragon snatches a shot out of the air with its paws.</summary>
+public class ColorDragonObjectCatchPlacementModel : ShotChasePlacementModel
+{
+    private CharacterTriggerBody Paws => UniversalCatchPlacementModel.OwnPart<CharacterTriggerBody>(m_Parent);
+
+    protected override Component FindGrip() => Paws;
+
+    protected override void Take(DynamicObject shot)
+    {
+        if (shot.Get<Mount>() is { } mount)
+        {
+            Paws.Mount(mount);
+        }
+    }
+}

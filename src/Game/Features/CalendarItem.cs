@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Marrowvale.Game.Features;
 
 /// <summary>One day's box in the calendar: still to come, waiting to be fetched, or open.</summary>
@@ -103,4 +105,136 @@ public class CalendarItem : AdvancedBehaviour_Old
         StateManager.Current?.AutoSave();
         StateManager.Instance.SetState(new GamePlayState(m_Project, m_Floor, m_Side, ship: false));
     }
+}
+
+/// <summary>Puts the season's calendar on the screen, if today lies in a season.</summary>
+public class CalendarLoader : AdvancedBehaviour_Old
+{
+    public const string DatesResource = "Save/Additionals/AdditionalsByDate";
+    private const string TemplateKey = "CalendarResult";
+    private const string ContainerName = "Calendar";
+
+    public static CalendarLoader Instance = null!;
+
+    public CalendarData? m_Data;
+
+    private CalendarEntity? m_CalendarEntity;
+    private Node? m_Calendar;
+
+    public override void OnCreate() => InstanceStart(ref Instance);
+
+    public override void OnTearDown()
+    {
+        InstanceStop(ref Instance);
+        DestroyCalendar();
+        m_Data = null;
+    }
+
+    public CalendarData? GetCalendarData() => m_Data;
+
+    public bool IsOpened() => m_Calendar.OrNull()?.GetAllBelow<Calendar>().LastOrDefault()?.IsDialogOpened() ?? false;
+
+    public void LoadCalendar()
+    {
+        if (m_Calendar != null)
+        {
+            return;
+        }
+
+        var today = Misc.GetTimeInt();
+        var seasons = RecordJson.Read<AdditionalsByDateData>(Catalog.LoadText(DatesResource)!).Calendars;
+        m_CalendarEntity = seasons.LastOrDefault(season => season.From <= today && today <= season.To);
+        if (m_CalendarEntity is null)
+        {
+            return;
+        }
+
+        m_Calendar = GuiTemplatesManager.Instance.Set(TemplateKey, m_CalendarEntity.Template, ContainerName);
+        StaticRunChilds<Calendar>(m_Calendar, dialog => dialog.SetDialogOpen(false));
+    }
+
+    public void DestroyCalendar()
+    {
+        if (m_Calendar != null)
+        {
+            GuiTemplatesManager.Instance.OrNull()?.UnSet(TemplateKey);
+        }
+
+        m_CalendarEntity = null;
+        m_Calendar = null;
+    }
+}
+
+/// <summary>The wobble with which a calendar's box asks to be fetched.</summary>
+public class CalendarItemAnimation : Component
+{
+    private const string RestClip = "0";
+    private const int Wobbles = 3;
+    private const float FadeSeconds = 0.5f;
+
+    /// <summary>Has the clips "0" to "3".</summary>
+    public ClipPlayer m_Animation = null!;
+
+    private float m_Time;
+    private bool m_CanAnimate;
+    private bool m_IsPlaying;
+
+    public ClipPlayer GetAnimation() => m_Animation;
+
+    public bool IsPlaying() => m_IsPlaying;
+
+    public bool CanAnimate() => m_CanAnimate;
+
+    public void SetAnimationg(bool on) => m_CanAnimate = on;
+
+    public void PlayRandom()
+    {
+        m_Animation.CrossFade(Rng.Range(1, Wobbles + 1).ToString(CultureInfo.InvariantCulture), FadeSeconds);
+        m_Time = Rng.Range(1.4f, 2.5f);
+        m_IsPlaying = true;
+    }
+
+    public override void OnPhysicsStep()
+    {
+        if (m_IsPlaying && (m_Time -= Clock.PhysicsDelta) < 0)
+        {
+            m_Animation.CrossFade(RestClip);
+            m_IsPlaying = false;
+        }
+    }
+}
+
+/// <summary>The papers, ribbons and faces from which the calendar's boxes are made.</summary>
+public class CalendarData : DataObject
+{
+    public Sprite[] m_BoxPatern = [];
+    public Sprite[] m_CoverPaterns = [];
+    public Rgba[] m_MainColor = [];
+    public Rgba[] m_SecColor = [];
+    public Rgba[] m_RuColor = [];
+    public Sprite[] m_Expression = [];
+}
+
+/// <summary>What the game offers in which season. Dates are numbers of the form yyyymmdd, and both ends count.</summary>
+public class AdditionalsByDateData
+{
+    public CalendarEntity[] Calendars = [];
+    public AdditionalsByDateDataEntity[] Objects = [];
+}
+
+/// <summary>The days on which one calendar is shown.</summary>
+public class CalendarEntity
+{
+    public int From;
+    public int To;
+    public string Template = "";
+}
+
+/// <summary>The days of an additional save; read with the rest, but not acted on.</summary>
+public class AdditionalsByDateDataEntity
+{
+    public int From;
+    public int To;
+    public string Save = "";
+    public string Project = "";
 }

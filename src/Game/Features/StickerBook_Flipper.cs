@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Marrowvale.Game.Features;
 
 /// <summary>Turns the book's leaves. Spread s shows page 2s on the left and page 2s + 1 on the right.</summary>
@@ -187,4 +189,127 @@ public class StickerBook_Flipper : Component
 
     private void PutAwayFirstChild(Node side) =>
         side.Children.ElementAtOrDefault(0)?.SetParent(m_UnusedPagesHolder, keepWorldPose: false);
+}
+
+/// <summary>The corner of the book that turns one leaf. The arrow that it presses is drawn on whichever page lies there.</summary>
+public class StickerBook_PageButtons : PushUpInsideInteractable
+{
+    private const float PressSeconds = 0.1f;
+
+    public Node? m_Transform;
+    public StickerBook_Flipper m_Flipper = null!;
+
+    /// <summary>1 is forward, -1 back.</summary>
+    public int m_Direction;
+
+    public void SetTransform(Node? t) => m_Transform = t;
+
+    public override void Do()
+    {
+        m_Flipper.FlipPage(m_Direction);
+        SoundManager.Instance.CreateAudio(PickSounds.Plastic, delay: 0, loop: false, Node, inGame: false);
+    }
+
+    public override void TouchEnters(Vec3 mousePosition) => PressArrow(true);
+
+    public override void TouchExits(Vec3 mousePosition) => PressArrow(false);
+
+    public override void ResetState()
+    {
+        base.ResetState();
+        if (m_UseScaling)
+        {
+            m_Transform.OrNull()?.LocalScale = Vec3.One * m_MaxScale;
+        }
+    }
+
+    private void PressArrow(bool inside)
+    {
+        m_Inside = inside;
+        if (m_UseScaling && IsRunning && m_Transform != null)
+        {
+            TweenLocalScale.Begin(m_Transform, PressSeconds, Vec3.One * (inside ? m_MinScale : m_MaxScale));
+        }
+    }
+}
+
+/// <summary>A tab at the book's edge: leads to one kind of sticker, and shows how many of them are waiting.</summary>
+public class StickerBook_TabsButtons : PushUpInsideInteractable
+{
+    public StickerBook_Flipper m_Flipper = null!;
+    public SnapperHolder_UnusedStickers m_UnusedStickers = null!;
+    public StickerType m_StickerType;
+
+    /// <summary>The count; its parent is the badge.</summary>
+    public WorldText m_Text = null!;
+    public Drawable m_IconSVG = null!;
+
+    /// <summary>The icon's look while the book is open elsewhere, and while it is open here.</summary>
+    public Material[] m_Materials = [];
+
+    /// <summary>Its first and its last spread.</summary>
+    public int[] m_PageRange = [0, 0];
+
+    public bool m_Active { get; private set; }
+
+    public override void Do() => m_Flipper.FlipToPage(m_PageRange[0]);
+
+    public StickerType GetStickerType() => m_StickerType;
+
+    public void CheckStickerCount()
+    {
+        var count = m_UnusedStickers.CalculateStickersByType(m_StickerType);
+        m_Text.Text = count.ToString(CultureInfo.InvariantCulture);
+        m_Text.Node.Parent!.SetActive(count != 0);
+    }
+
+    public bool CheckIconState(int spread)
+    {
+        m_Active = m_PageRange[0] <= spread && spread <= m_PageRange[1];
+        m_IconSVG.Material = m_Materials[m_Active ? 1 : 0];
+        return m_Active;
+    }
+}
+
+/// <summary>One page of the sticker book, which is drawn over the others while it turns.</summary>
+public class StickerBookPage : Component
+{
+    public Drawable[] backgroundRnd = [];
+    public Drawable[] backgroundImgRnd = [];
+    public Drawable[] pageContentRnd = [];
+    public Drawable[] pageTopContentRnd = [];
+
+    private readonly List<Sticker> stickers = [];
+    private int[] backgroundRndSortingOrder = [];
+    private int[] backgroundImgSortingOrder = [];
+    private int[] pageContentSortingOrder = [];
+    private int[] pageTopContentSortingOrder = [];
+
+    public override void OnCreate()
+    {
+        backgroundRndSortingOrder = backgroundRnd.SortingOrders();
+        backgroundImgSortingOrder = backgroundImgRnd.SortingOrders();
+        pageContentSortingOrder = pageContentRnd.SortingOrders();
+        pageTopContentSortingOrder = pageTopContentRnd.SortingOrders();
+    }
+
+    public void StickerAdd(Sticker sticker) => stickers.Add(sticker);
+
+    public void RenderSortingUp()
+    {
+        backgroundRnd.Raise(1);
+        backgroundImgRnd.Raise(2);
+        pageContentRnd.Raise(3);
+        pageTopContentRnd.Raise(4);
+        stickers.ForEach(sticker => sticker.RenderSortingUp());
+    }
+
+    public void RenderSortingRestore()
+    {
+        backgroundRnd.Restore(backgroundRndSortingOrder);
+        backgroundImgRnd.Restore(backgroundImgSortingOrder);
+        pageContentRnd.Restore(pageContentSortingOrder);
+        pageTopContentRnd.Restore(pageTopContentSortingOrder);
+        stickers.ForEach(sticker => sticker.RenderSortingRestore());
+    }
 }

@@ -56,3 +56,6 @@ public class WindComposition : CompositorCompositionRoot
         m_Animation.Play(down, fast: false);
     }
 }
+
+/// <summary>The button that opens the wind station.</summary>
+public class WindCompositorButton : DragonHouseComposeButton;

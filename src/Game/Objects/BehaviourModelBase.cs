@@ -155,3 +155,10 @@ public class BehaviourModelBase : InteractableObject
         m_PlacementModel = null;
     }
 }
+
+/// <summary>The saved state name of an object, with whatever its placement model keeps.</summary>
+public class BehaviourModelBaseMicroSaveData : StateMicroSaveData
+{
+    public string Model = "";
+    public string ModelParameters = "";
+}

@@ -177,3 +177,25 @@ public class DynamicObject : SemiDynamicObject
         RegisterManager.Find<ObjectDropRegistrator>()?.Register(Name, Node.Position);
     }
 }
+
+/// <summary>An object that can fall, and so knows which layers count as ground for it.</summary>
+public class SemiDynamicObject : ObjectBase
+{
+    public const int GroundAndOffshore = GroundLayers.GroundMask | GroundLayers.OffshoreMask;
+
+    public int m_CollisionMask = GroundAndOffshore;
+
+    public int GetMask() => m_CollisionMask;
+
+    public void SetMask(int m) => m_CollisionMask = m;
+}
+
+/// <summary>The base of parameter assets: authored values that many components share and only read.</summary>
+public class DataObject : Asset;
+
+/// <summary>How a movable thing sounds when it is picked up and when it lands.</summary>
+public class DataDynamicObject : DataObject
+{
+    public SoundType m_PickedSound = PickSounds.Pick;
+    public SoundType m_DropedSound = DropSounds.Drop;
+}

@@ -103,3 +103,14 @@ public class InteractableObject : AdvancedBehaviourOldWithInit
         return path.Length == 0 ? path : path[1..];
     }
 }
+
+/// <summary>An interactable part that takes its settings from a shared parameter asset.</summary>
+public class InteractableObjectWithParameters : InteractableObject
+{
+    public DataObject? m_ParameterObject;
+
+    public void SetParameters(DataObject? prm) => m_ParameterObject = prm;
+
+    public T? GetConvertedParameters<T>()
+        where T : DataObject => m_ParameterObject as T;
+}

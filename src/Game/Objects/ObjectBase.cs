@@ -16,3 +16,11 @@ public class ObjectBase : InteractableObjectWithParameters
     /// <summary>Where the object hangs: "A/B" under plain nodes, "(id)/X" inside another object, "" at the root.</summary>
     public string GetSavePath() => PathFromObject(Node.Parent, addObjectId: true);
 }
+
+/// <summary>A fixed prop whose parts are saved under its id and reset before every load.</summary>
+public class StaticObject : ObjectBase
+{
+    public override void OnActivate() => RegisterManager.Find<StaticObjectsRegistrator>()?.Register(this);
+
+    public override void OnTearDown() => RegisterManager.Find<StaticObjectsRegistrator>()?.Unregister(this);
+}

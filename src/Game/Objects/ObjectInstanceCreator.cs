@@ -86,3 +86,12 @@ public class ObjectInstanceCreator : InteractableObject
 
     public void SetIndex(int index) => m_Index = index % Math.Max(m_PossibleObjectsToCreate.Count, 1);
 }
+
+/// <summary>A creator that only code can work, such as a machine's output.</summary>
+public class ObjectInstanceCreatorNoClick : ObjectInstanceCreator
+{
+    public override void ActionDown(Vec3 mousePosition, int index) { }
+}
+
+/// <summary>A pile of several kinds of things, given in turn.</summary>
+public class ObjectsListInstanceCreator : ObjectInstanceCreator;

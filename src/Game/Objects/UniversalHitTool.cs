@@ -122,3 +122,11 @@ public class UniversalHitTool<T> : InteractableObject
     private void Shift(Vec2 position, float seconds) =>
         TweenAdaptive.Begin(m_OffsetTransform).Stop().LocalPosition(position, seconds).Go();
 }
+
+/// <summary>Something that a pick or a chisel works on.</summary>
+public class UniversalToolHitTarget : AdvancedBehaviour_Old
+{
+    public virtual void Hit(Vec3 position) { }
+
+    public virtual bool IsAvailable() => true;
+}

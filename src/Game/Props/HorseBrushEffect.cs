@@ -74,3 +74,30 @@ public class HorseBrushEffect : InteractableObject
     private List<HorseHairController> Hair() =>
         SceneObjectHelper.FindComponentsWithTreeException<HorseHairController, ObjectBase>(Animal);
 }
+
+/// <summary>The hair that flies from one part of an animal while it is brushed.</summary>
+public class HorseHairController : ParticlesController
+{
+    public DynamicBrushType m_Type;
+    public bool m_Colorificable;
+
+    public void SetColors(Rgba c, Rgba ca)
+    {
+        if (m_Colorificable)
+        {
+            Run<ParticleEmitter>(hair =>
+            {
+                hair.StartColourMin = c;
+                hair.StartColourMax = ca;
+            });
+        }
+    }
+
+    public DynamicBrushType GetBrushType() => m_Type;
+}
+
+/// <summary>A tool that is rubbed on an animal's coat.</summary>
+public class DynamicBrush : LoopSoundWhileDraggingWithInteractionTargets
+{
+    public override void OnCreate() => SetType(typeof(HorseBrushEffect));
+}

@@ -102,3 +102,114 @@ public class MagicTips : InteractableObject
         }
     }
 }
+
+/// <summary>One magic tip: plays the parts on its node one after another, and stays on the last.</summary>
+public class MagicTipsContainer : AdvancedBehaviour_Old
+{
+    private readonly List<MagicTipsContainerEntity> m_Entities = [];
+    private int m_Index;
+    private float m_Speed = 1;
+
+    private MagicTipsContainerEntity? Playing => m_Entities.ElementAtOrDefault(m_Index);
+
+    public void Load(Node parent)
+    {
+        Run<MagicTipsContainerEntity>(part =>
+        {
+            m_Entities.Add(part);
+            part.Load(parent);
+        });
+        m_Index = 0;
+        Playing?.Play();
+    }
+
+    public void SetSpeed(float speed)
+    {
+        m_Speed = speed;
+        Playing?.SetSpeed(speed);
+    }
+
+    public float GetLength() => m_Entities.Sum(part => part.GetLength());
+
+    public void Destruct()
+    {
+        m_Entities.ForEach(part => part.Destruct());
+        m_Entities.Clear();
+    }
+
+    public override void OnFrame()
+    {
+        if (Playing is not { } part || !part.IsFinished())
+        {
+            return;
+        }
+
+        m_Index++;
+        if (Playing is { } next)
+        {
+            part.Stop();
+            next.Play();
+            next.SetSpeed(m_Speed);
+        }
+    }
+}
+
+/// <summary>One shot of a magic tip: a small scene whose clip plays once when it is switched on.</summary>
+public class MagicTipsContainerEntity : Component
+{
+    public const string ExtraSpot = "Thing1";
+
+    public Template m_Template = null!;
+
+    /// <summary>Shown at the scene's node "Thing1", so that one scene can serve several tips.</summary>
+    public Template? m_AdditionalObject;
+
+    private ClipPlayer m_Animation = null!;
+    private Node? m_Scene;
+    private Node? m_Object;
+
+    public void Load(Node parent)
+    {
+        m_Scene = Place(m_Template, parent);
+        if (
+            m_AdditionalObject is not null
+            && (m_Scene.Find(ExtraSpot) ?? Misc.FindDeepChild(m_Scene, ExtraSpot)) is { } spot
+        )
+        {
+            m_Object = Place(m_AdditionalObject, spot);
+        }
+
+        m_Animation = m_Scene.GetBelow<ClipPlayer>(includeInactive: true)!;
+        Stop();
+    }
+
+    public void Play() => m_Scene?.SetActive(true);
+
+    public void Stop() => m_Scene?.SetActive(false);
+
+    public void SetSpeed(float speed)
+    {
+        foreach (var player in m_Scene?.GetAllBelow<ClipPlayer>() ?? [])
+        {
+            player.DefaultPlayback?.Speed = speed;
+        }
+    }
+
+    public float GetLength() => m_Animation.DefaultClip?.Length ?? 0;
+
+    public bool IsFinished() => !m_Animation.IsAnyPlaying;
+
+    public void Destruct()
+    {
+        m_Object?.Destroy();
+        m_Scene?.Destroy();
+        m_Object = m_Scene = null;
+    }
+
+    private static Node Place(Template template, Node parent)
+    {
+        var copy = template.Spawn(parent);
+        SceneObjectHelper.Identity(copy);
+        return copy;
+    }
+}

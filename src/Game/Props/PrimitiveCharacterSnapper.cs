@@ -9,3 +9,6 @@ public class PrimitiveCharacterSnapper : CharacterSnapper
         Run<PrimitiveCharacterAnimator>(animator => animator.SetMainAnimation(animator.m_NormalAnimation));
     }
 }
+
+/// <summary>A plain holder meant for simple creatures, which keep their own motion in it.</summary>
+public class PrimitiveAnimationSnapperHolder : SnapperHolder;

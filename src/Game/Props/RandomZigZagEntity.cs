@@ -172,3 +172,204 @@ public class RandomZigZagEntity : InteractableObject
             + (point - axis.Position).Normalized * (m_Pow > 1 ? MathF.Min(reach, axis.Distance) : reach);
     }
 }
+
+/// <summary>A swarm of flies: gives them their area, and fades them out while anybody asks for it.</summary>
+public class RandomZigZagFlyHub : InteractableObject
+{
+    private const float FadePerSecond = 2;
+    private const float FaintestAlpha = 0.01f;
+
+    public PhysicsCapsule m_PhysicsBody = null!;
+    public bool m_InitialyAlpha1;
+
+    protected float m_Alpha;
+    protected float m_Target;
+    protected readonly HashSet<string> m_Disablers = [];
+
+    protected RandomZigZagEntity[] Fliers => GetAllBelow<RandomZigZagEntity>(includeInactive: true);
+
+    public override void Init()
+    {
+        base.Init();
+        ShowInitialAlpha();
+    }
+
+    public override void OnActivate() => RestartFade();
+
+    public override void ResetState()
+    {
+        base.ResetState();
+        m_Disablers.Clear();
+        ShowInitialAlpha();
+        StopAllRoutines();
+    }
+
+    public virtual PhysicsCapsule GetBody() => m_PhysicsBody;
+
+    public virtual void PassAlpha(float a) => Array.ForEach(Fliers, flier => flier.SetAlpha(a));
+
+    public virtual bool IsEnabled() => m_Alpha > FaintestAlpha;
+
+    public void Enable(bool e, string key)
+    {
+        if (e)
+        {
+            m_Disablers.Remove(key);
+        }
+        else
+        {
+            m_Disablers.Add(key);
+        }
+
+        m_Target = m_Disablers.Count == 0 ? 1 : 0;
+        RestartFade();
+    }
+
+    private void ShowInitialAlpha() => PassAlpha(m_Alpha = m_Target = m_InitialyAlpha1 ? 1 : 0);
+
+    private void RestartFade()
+    {
+        StopAllRoutines();
+        StartRoutine(Fade());
+    }
+
+    private IEnumerator Fade()
+    {
+        while (m_Alpha != m_Target)
+        {
+            PassAlpha(m_Alpha = Maths.MoveTowards(m_Alpha, m_Target, FadePerSecond * Clock.Delta));
+            yield return null;
+        }
+    }
+}
+
+/// <summary>A flier whose wings show only while its swarm is up.</summary>
+public class RandomZigZagEntityWithAnimation : RandomZigZagEntity
+{
+    public Node m_AnimationTransform = null!;
+
+    public void EnableAnimation(bool on) => m_AnimationTransform.SetActive(on);
+}
+
+/// <summary>A swarm that sits still, flies up while it is called, and some time later glides home.</summary>
+public class RandomZigZagReturnHub : RandomZigZagFlyHub
+{
+    private const float FirstHomingSpeed = 50;
+    private const float HomeDistance = 0.005f;
+
+    public PhysicsCapsule m_PhysicsBodyLand = null!;
+    public SoundType m_FliesSound;
+    public float m_ReturnDelay = 7;
+    public float m_ReturnSpeed = 0.5f;
+
+    private bool m_Active;
+    private bool m_Return = true;
+    private float m_Delay;
+    private float m_Speed;
+    private PhysicsCapsule? m_CurBody;
+    private AudioElement? m_Audio;
+
+    public override void Init()
+    {
+        base.Init();
+        m_CurBody = m_PhysicsBodyLand;
+        Array.ForEach(Fliers, flier => flier.OnFirstFrame());
+        m_Return = true;
+        m_Speed = FirstHomingSpeed;
+        m_Audio = Node.PrepareLoop(m_FliesSound);
+    }
+
+    public override PhysicsCapsule GetBody() => m_CurBody ??= m_PhysicsBodyLand;
+
+    public override void PassAlpha(float a) => base.PassAlpha(1);
+
+    public override bool IsEnabled() => m_Active && (!m_Return || m_Delay >= 0);
+
+    public void Active(bool on)
+    {
+        if (on)
+        {
+            TakeOff();
+        }
+        else
+        {
+            m_Return = true;
+            m_Delay = m_ReturnDelay;
+            m_Speed = m_ReturnSpeed;
+            m_CurBody = m_PhysicsBodyLand;
+        }
+
+        Array.ForEach(Fliers, flier => flier.RefreshBody());
+    }
+
+    public override void OnFrame()
+    {
+        if (!m_Return || (m_Delay -= Clock.Delta) >= 0)
+        {
+            return;
+        }
+
+        var everyoneHome = true;
+        foreach (var flier in Fliers)
+        {
+            everyoneHome &= GlideHome(flier);
+        }
+
+        if (everyoneHome)
+        {
+            m_Active = m_Return = false;
+            SetBuzzing(false);
+        }
+    }
+
+    private void TakeOff()
+    {
+        m_CurBody = m_PhysicsBody;
+        if (!IsEnabled())
+        {
+            Array.ForEach(Fliers, flier => flier.StartPosition());
+        }
+
+        m_Active = true;
+        m_Delay = float.MaxValue;
+        SetBuzzing(true);
+    }
+
+    /// <returns>Whether the flier is there.</returns>
+    private bool GlideHome(RandomZigZagEntity flier)
+    {
+        var place = flier.Node.LocalPosition;
+        var home = flier.GetInitialLocalPosition();
+        var arrived = Vec2.Distance(place.XY, home.XY) < HomeDistance;
+        flier.Node.LocalPosition = arrived ? home : Vec3.MoveTowards(place, home, m_Speed * Clock.Delta);
+        return arrived;
+    }
+
+    private void SetBuzzing(bool on)
+    {
+        foreach (var flier in Fliers.OfType<RandomZigZagEntityWithAnimation>())
+        {
+            flier.EnableAnimation(on);
+        }
+
+        m_Audio?.Pause(!on);
+    }
+}
+
+/// <summary>Stirs up a resting swarm for as long as a finger is down on its object.</summary>
+public class ZigZagOnActionDown : InteractableObject
+{
+    public RandomZigZagReturnHub m_Hub = null!;
+
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        m_Hub.Active(true);
+    }
+
+    public override void ActionUp(Vec3 mousePosition)
+    {
+        base.ActionUp(mousePosition);
+        m_Hub.Active(false);
+    }
+}

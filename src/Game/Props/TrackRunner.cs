@@ -113,3 +113,26 @@ public class TrackRunner : AdvancedBehaviour_Old
 
     private void Squeak() => (Node.Parent ?? Node).PlaySound(m_Sound, 0, new AudioPitch(Rng.Range(1.8f, 2.3f)));
 }
+
+/// <summary>Shows one of a runner's pictures, such as running or leaping.</summary>
+public class TrackRunnerView : AdvancedBehaviour_Old
+{
+    public Node[] m_Views = [];
+
+    public void SetView(int index)
+    {
+        foreach (var (i, view) in m_Views.Index())
+        {
+            view.SetActive(i == index);
+        }
+    }
+}
+
+/// <summary>Makes each runner a size of its own.</summary>
+public class RandomRunnerScale : AdvancedBehaviour_Old
+{
+    /// <summary>The least and the greatest scale.</summary>
+    public Vec2 m_SizeRange = Vec2.One;
+
+    public override void OnFirstFrame() => Node.LocalScale = Vec3.One * Rng.Range(m_SizeRange.X, m_SizeRange.Y);
+}

@@ -41,3 +41,32 @@ public class World : AdvancedBehaviour_Old
         return result;
     }
 }
+
+/// <summary>An island load to poll. Without a load it never finishes.</summary>
+public class WorldAsyncResult
+{
+    private SceneChange? m_Operation;
+
+    public void SetAsync(SceneChange operation) => m_Operation = operation;
+
+    public bool IsFinished() => m_Operation is { IsDone: true };
+
+    /// <summary>The load is finished, and there is no island.</summary>
+    public bool HasFailed() => m_Operation is { IsDone: true, HasFailed: true };
+}
+
+/// <summary>Brings the ground's colliders up to date with their nodes once every physics step.</summary>
+public class ColliderRefresher : Component
+{
+    public override void OnPhysicsStep() => ColliderQuery.FollowNodes();
+}
+
+/// <summary>Marks the root of the loaded island.</summary>
+public class WorldRoot : AdvancedBehaviour_Old
+{
+    public static WorldRoot Instance = null!;
+
+    public override void OnCreate() => InstanceStart(ref Instance);
+
+    public override void OnTearDown() => InstanceStop(ref Instance);
+}

@@ -1,3 +1,4 @@
+using System.Text;
 using Table = System.Collections.Generic.Dictionary<string, object?>;
 
 namespace Marrowvale.Game.Scene;
@@ -130,4 +131,93 @@ public class LanguageManager : AdvancedBehaviour_Old
         Catalog.LoadText(path) ?? throw new FileNotFoundException(null, path);
 
     private static List<string> List(string path) => RecordJson.Read<TemplatesManagerSaveData>(Resource(path)).Values;
+}
+
+/// <summary>A table of texts, with a row for each key.</summary>
+public class LanguageData2
+{
+    public List<LanguageDataEntity2> Languages = [];
+}
+
+/// <summary>One key in every language; an empty text means that there is none.</summary>
+public class LanguageDataEntity2
+{
+    public string Key = "";
+    public string English = "";
+    public string Arabic = "";
+    public string French = "";
+    public string German = "";
+    public string Italian = "";
+    public string Portuguese = "";
+    public string Russian = "";
+    public string Spanish = "";
+    public string Lithuanian = "";
+
+    public (string Language, string Text)[] Columns() =>
+        [
+            (nameof(English), English),
+            (nameof(Arabic), Arabic),
+            (nameof(French), French),
+            (nameof(German), German),
+            (nameof(Italian), Italian),
+            (nameof(Portuguese), Portuguese),
+            (nameof(Russian), Russian),
+            (nameof(Spanish), Spanish),
+            (nameof(Lithuanian), Lithuanian),
+        ];
+}
+
+/// <summary>Splits comma-separated text into rows of fields. A last line that nothing ends is dropped.</summary>
+public static class CSVReader
+{
+    private const char Quote = '"';
+
+    public static List<List<string>> ParseFromString(string file_contents)
+    {
+        List<List<string>> rows = [];
+        List<string> row = [];
+        var field = new StringBuilder();
+        var quoted = false;
+        for (var i = 0; i < file_contents.Length; i++)
+        {
+            var isLast = i == file_contents.Length - 1;
+            switch (file_contents[i])
+            {
+                case '\r':
+                    break;
+                case Quote when quoted && isLast:
+                case ',' or '\n' when !quoted:
+                    EndField(endsRow: isLast || file_contents[i] == '\n');
+                    break;
+                case Quote when quoted && file_contents[i + 1] == Quote:
+                    field.Append(file_contents[++i]);
+                    break;
+                case Quote:
+                    quoted = !quoted;
+                    break;
+                case var other:
+                    field.Append(other);
+                    break;
+            }
+        }
+
+        return rows;
+
+        void EndField(bool endsRow)
+        {
+            row.Add(field.ToString());
+            field.Clear();
+            if (endsRow)
+            {
+                rows.Add(row);
+                row = [];
+            }
+        }
+    }
+}
+
+/// <summary>The older form of a table: texts by language, then by key.</summary>
+public class LanguageData1
+{
+    public Dictionary<string, Dictionary<string, string>> Languages = [];
 }

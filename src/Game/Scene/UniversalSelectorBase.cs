@@ -131,3 +131,79 @@ public class UniversalSelectorBase : InteractableObject
         m_Views.ForEach(view => view.Reset());
     }
 }
+
+/// <summary>How a selector's panel comes and goes. This one takes no time and moves nothing; stations bring their own.</summary>
+public class UniversalSelectorPanelTween : AdvancedBehaviour_Old
+{
+    public Vec3 m_ShowPosition;
+    public Vec3 m_HidePosition;
+    public Node? m_Panel;
+    public TweenPosition? m_PanelTween;
+
+    public virtual void TweenPanel(bool open, NoArgumentDelegate? callback) => callback?.Invoke();
+
+    public virtual void TweenPanelInstant(bool open) { }
+}
+
+/// <summary>Lets a selector's panel take a finger.</summary>
+public class UniversalSelectorBehaviourModel : BehaviourModelBase
+{
+    public UniversalSelectorBehaviourModel() =>
+        Add(PlacementStates.InputDown, typeof(UniversalSelectorDraggingPlacementModel));
+}
+
+/// <summary>A finger on a selector's panel: the panel stays, and its row scrolls.</summary>
+public class UniversalSelectorDraggingPlacementModel : StandardDynamicPlacementModel
+{
+    private Vec3 m_StartDragPosition;
+
+    public override void InputActionDown(Vec2 worldPos, int index)
+    {
+        RunChilds<UniversalSelectorBase>(selector => selector.ActionDown(worldPos, index));
+        m_StartDragPosition = worldPos;
+    }
+
+    public override void InputActionStay(Vec2 worldPos)
+    {
+        RunChilds<UniversalSelectorBase>(selector => selector.ActionStay(worldPos));
+        ProcessMovement(worldPos);
+    }
+
+    public override void InputActionUp(Vec2 worldPos)
+    {
+        RunChilds<UniversalSelectorBase>(selector => selector.ActionUp(worldPos));
+        m_Parent.CreatePlacementModel(PlacementStates.IdleGround);
+    }
+
+    public virtual void ProcessMovement(Vec3 position)
+    {
+        var step = (position - m_StartDragPosition) * CameraControll.Instance.GetOrthoFinalScale();
+        m_StartDragPosition = position;
+        RunChilds<UniversalSelectorBase>(selector => selector.WindowDisplace(-step.X, -step.Y));
+    }
+}
+
+/// <summary>A selector's tab button.</summary>
+public class UniversalSelectorViewButton : PushUpInsideInteractable
+{
+    public UniversalSelectorBase m_Base = null!;
+    public Node m_Selected = null!;
+    public Node m_NotSelected = null!;
+    public Node m_Icon = null!;
+    public Vec3 m_SelectedIconDisplace;
+
+    public override void Init()
+    {
+        base.Init();
+        SetSelected(false);
+    }
+
+    public virtual void SetSelected(bool selected)
+    {
+        m_Selected.SetActive(selected);
+        m_NotSelected.SetActive(!selected);
+        m_Icon.LocalPosition = selected ? m_SelectedIconDisplace : Vec3.Zero;
+    }
+
+    public virtual int GetViewType() => 0;
+}

@@ -75,3 +75,104 @@ public class MapSimpleLine : Component
         return Vec3.Lerp(values[link], values[link + 1], distance % m_SegmentStep * m_SegmentStepInv);
     }
 }
+
+/// <summary>A smooth closed loop on the map, with a position that runs round it.</summary>
+public class MapTrackMaster : Component
+{
+    private const float Tension = 0.05f;
+    private const float Bias = 0.5f;
+
+    public float m_Speed;
+
+    /// <summary>Its children are the points of the loop.</summary>
+    public Node m_PathTransform = null!;
+
+    private Vec3[] m_Positions = [];
+    private float[] m_Lengths = [];
+    private float m_Length;
+    private float m_FPosition;
+
+    public override void OnCreate()
+    {
+        m_Positions = [.. m_PathTransform.Children.Select(point => point.Position)];
+        m_Lengths =
+        [
+            .. m_Positions.Select((point, k) => Vec2.Distance(point.XY, m_Positions[(k + 1) % m_Positions.Length].XY)),
+        ];
+        m_Length = m_Lengths.Sum();
+        m_FPosition = Rng.Range(0f, 1f);
+    }
+
+    public override void OnFrame() => m_FPosition = (m_FPosition + m_Speed / m_Length * Clock.Delta) % 1;
+
+    public float GetPositionFactor() => m_FPosition;
+
+    public float GetLength() => m_Length;
+
+    /// <summary>The point at a share of the way round.</summary>
+    public Vec3 GetPosition(float a)
+    {
+        var leg = 0;
+        var left = m_Length * a;
+        while (leg < m_Lengths.Length - 1 && left > m_Lengths[leg])
+        {
+            left -= m_Lengths[leg++];
+        }
+        return Hermite.Hermite3DLoop(
+            m_Positions,
+            leg,
+            MathF.Min(Maths.DivideOrZero(left, m_Lengths[leg]), 1),
+            Tension,
+            Bias
+        );
+    }
+}
+
+/// <summary>A shoal of figures that keep their places along a travelling line and sway across it.</summary>
+public class MapCompany : MapSimpleLine
+{
+    private const float SwayRate = 0.5f;
+    private const int StepsBetweenTurns = 3;
+
+    public Node[] m_Entities = [];
+
+    /// <summary>How far a figure sways to each side.</summary>
+    public float m_PrependDistance;
+
+    private float[] m_Distances = [];
+    private float[] m_SinTime = [];
+    private float[] m_SinSpeed = [];
+    private int m_Hash;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var figure in m_Entities)
+        {
+            figure.LocalScale = Vec3.One * Rng.Range(0.5f, 1.2f);
+        }
+        m_Distances = OneEach(0, GetSegmenstLength());
+        m_SinTime = OneEach(0, 200);
+        m_SinSpeed = OneEach(0.7f, 1.3f);
+        m_Hash = Math.Abs(GetHashCode() % 100);
+    }
+
+    public override void OnFrame()
+    {
+        base.OnFrame();
+        CalcPrepends();
+        var turns = (AdvancedTime.Instance.GetFixedFrame() + m_Hash) % StepsBetweenTurns == 0;
+        for (var i = 0; i < m_Entities.Length; i++)
+        {
+            m_SinTime[i] += Clock.Delta * SwayRate * m_SinSpeed[i];
+            GetSegmentPositionAndPerpend(m_Distances[i], out var position, out var sideways);
+            m_Entities[i].Position = position + sideways * (MathF.Sin(m_SinTime[i]) * m_PrependDistance);
+            if (turns)
+            {
+                m_Entities[i].LocalAngles = new(0, Vectors.Angle(sideways.XY), 0);
+            }
+        }
+    }
+
+    private float[] OneEach(float least, float most) => Array.ConvertAll(m_Entities, _ => Rng.Range(least, most));
+}

@@ -198,3 +198,66 @@ public class BrindleKeyBoardMech : AnswerTemplate, IKeyDown<UiLabel>
         return ValueHolderText.Node.ScaleTo(1, PopSeconds, delay: 0.8f, Ease.OutBack);
     }
 }
+
+/// <summary>A keypad, which is handed the label of each key that the child presses.</summary>
+public interface IKeyDown<in T>
+{
+    void OnKeyPress(T text);
+}
+
+/// <summary>One cell of a keypad's question: a number, a sign or some things, with a line beneath.</summary>
+public sealed class BrindleKeyBoardMechQuestionText : Component
+{
+    public UiLabel QuestionHeadreText = null!;
+    public UiLabel QuestionFootText = null!;
+
+    public void SetQestiionText(string upper) => QuestionHeadreText.Text = upper;
+
+    public void SetQestiionText(string upper, string lower)
+    {
+        SetQestiionText(upper);
+        QuestionFootText.Text = lower;
+    }
+}
+
+/// <summary>The keypad for a sum that is written in columns: a top number, a sign and a bottom number.</summary>
+public sealed class BrindleKeyBoardMech_Type_2 : BrindleKeyBoardMech
+{
+    public Node QuestionHolderBottom = null!;
+    public Node QuestionSignHolder = null!;
+
+    protected override float HalfBlink => 0.5f;
+
+    protected override Node[] CellHolders => [QuestionHolder, QuestionSignHolder, QuestionHolderBottom];
+
+    protected override Node[] HoldersFor(QuestionDataJson question)
+    {
+        question.Require(question.QuestionData.Count >= CellHolders.Length, "two numbers and a sign");
+        return CellHolders;
+    }
+}
+
+/// <summary>The keypad for decimals: it types from the left, and puts in a decimal comma by itself.</summary>
+public sealed class BrindleKeyBoardMech_Type_3 : BrindleKeyBoardMech
+{
+    private const char Comma = ',';
+
+    public override void SetupQuestion(QuestionDataJson JsonData)
+    {
+        ValueHolderText.Text = "";
+        base.SetupQuestion(JsonData);
+    }
+
+    protected override string WithKey(string typed, string key)
+    {
+        // A child who types the comma, too, means the one that is already there.
+        if (key == $"{Comma}" && typed.EndsWith(Comma))
+        {
+            return typed;
+        }
+        typed += key;
+        return Answer.ElementAtOrDefault(typed.Length) == Comma ? typed + Comma : typed;
+    }
+
+    protected override string ExpectedPart(int length) => Answer[..length];
+}

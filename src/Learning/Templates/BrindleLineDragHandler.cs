@@ -1,5 +1,6 @@
 using Marrowvale.Learning.Questions;
 using Marrowvale.Learning.Sdk;
+using TweenPanel = Brindle.Tween.Utility.TweenPanel;
 
 namespace Brindle.MathsTemplate;
 
@@ -226,4 +227,70 @@ public sealed class BrindleLineDragHandler : Component, IPressListener, IHoverLi
         line.Node.LocalAngles = new(0, 0, Vec2.SignedAngle(Vec2.Right, way));
         return way.Length / canvasScale.ScaleFactor;
     }
+}
+
+/// <summary>Catches the head of a line that is let go over an option item, and has the pair judged.</summary>
+public sealed class BrindleLineDropHandler : Component, IDropListener, IHoverListener
+{
+    private const float SettleSeconds = 0.1f;
+
+    /// <summary>Where heads land and lines end.</summary>
+    public Node? DropPoint;
+    public bool isDropPoint;
+
+    public override void OnActivate() => Node.Group.BlocksTouches = true;
+
+    public void OnPointerEnter(PointerEvent pointer) { }
+
+    public void OnDrop(PointerEvent pointer)
+    {
+        if (DragMotion.SeveralFingers || pointer.Dragged?.Get<BrindleLineDragHandler>() is not { } line)
+        {
+            return;
+        }
+        EngineLog.Info("Drop");
+        line.SetIsDropped(true);
+        if (DropPoint != null)
+        {
+            ScreenTween.Move(line.DragObject, DropPoint.Position, SettleSeconds);
+            BrindleMatchLineTemplate.checkForCorrectAnswer(Node, line.Node);
+        }
+    }
+}
+
+/// <summary>What an item of a match-line question shows, and the index that pairs it.</summary>
+public sealed class BrindleLineDrawObject : Component
+{
+    public UiLabel displayText = null!;
+    public UiLabel overlayText = null!;
+    public string textString = "";
+    public string indexValue = "";
+    public Node particleFX = null!;
+
+    /// <summary>The card, which pulses when a line is dropped on it.</summary>
+    public Node questionSceneObjectBlock = null!;
+
+    public void SetTextString(string str, string overlayStr)
+    {
+        displayText.Text = textString = str;
+        overlayText.Text = overlayStr;
+    }
+
+    public void SetIndexValue(string index) => indexValue = index;
+
+    public string GetIndexValue() => indexValue;
+}
+
+/// <summary>The components of one item in a column.</summary>
+public sealed class BrindleLineObjectsClass
+{
+    public Node sceneObject = null!;
+    public BrindleLineDrawObject BrindleLineDrawObject = null!;
+
+    /// <summary>Only question items have one.</summary>
+    public BrindleLineDragHandler brindleLineDragHandler = null!;
+
+    /// <summary>Only option items have one.</summary>
+    public BrindleLineDropHandler brindleLineDropHandler = null!;
+    public Tween.Utility.TweenPanel tweenPanel = null!;
 }

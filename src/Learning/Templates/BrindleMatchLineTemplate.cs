@@ -280,3 +280,16 @@ public sealed class BrindleMatchLineTemplate : DraggingTemplate
 
     private void StopJudging() => checkCorrectAnswer -= BrindleMatchLineScript_checkCorrectAnswer;
 }
+
+/// <summary>One item of a column. Two items belong together when their indices are equal.</summary>
+public sealed record BrindleMatchLineDataClass(string textMeshString, string overlayTextString, string indexValue);
+
+/// <summary>The shape of a whole match-line question.</summary>
+public sealed class BrindleMatchLineTemplateClass
+{
+    public string topicName = "";
+    public string subTopicName = "";
+    public string textMeshQuestion = "";
+    public List<BrindleMatchLineDataClass> matchLineQuestions = [];
+    public List<BrindleMatchLineDataClass> matchLineOption = [];
+}

@@ -171,3 +171,18 @@ public sealed class MascotUpperPanelScript : Component, IMascotAnimationAndSound
 
     private void ShrinkSoundButton(float share) => soundButton.Node.LocalScale = Vec3.One * (1 - PulseDepth * share);
 }
+
+/// <summary>How the mascot above an answer panel reacts to the child.</summary>
+public interface IMascotAnimationAndSoundEffects
+{
+    void PlayMascotCorrectAnswer();
+
+    /// <param name="i">The wrong attempts so far.</param>
+    void PlayMascotWrongAnswer(int i);
+
+    void PlayMascotPoke();
+
+    void PlayMascotImpatient();
+
+    void PlayQuestionSound();
+}

@@ -23,3 +23,22 @@ internal static class QuestionChecks
         }
     }
 }
+
+/// <summary>The layouts of an answer panel, as a question's sub-identifier names them.</summary>
+public enum TemplateType
+{
+    Type1,
+    Type2,
+    Type3,
+    Type4,
+    Type5,
+}
+
+/// <summary>Where the answer panel of a question's identifier is found in the catalog.</summary>
+public static class TemplatePaths
+{
+    public const string Portrait = "TemplateTemplates/Portrait/";
+    public const string Landscape = "TemplateTemplates/Landscape/";
+
+    public static string Of(string identifier, bool portrait) => (portrait ? Portrait : Landscape) + identifier;
+}

@@ -143,3 +143,22 @@ public class CharacterAnimator : CharacterAnimatorBase
         m_LastBaseAnimation = flag;
     }
 }
+
+/// <summary>Sits beside an animator and hands the key frames of its clips to every part of the object.</summary>
+public class AnimationKeyFramePass : Component
+{
+    public Node? m_Root;
+
+    public void KeyFrame(string key)
+    {
+        m_Root = m_Root.OrNull() ?? Node;
+        AdvancedBehaviour_Old.StaticRunChilds<InteractableObject>(m_Root, part => part.AnimationKeyFrame(key));
+    }
+}
+
+/// <summary>The animator of a giant, who has a way of his own of standing still.</summary>
+public class GiantAnimator : CharacterAnimator
+{
+    public override void SetMainAnimation(string animation) =>
+        base.SetMainAnimation(animation == "StaticIdle" ? CharacterAnimations.GiantStatic : animation);
+}

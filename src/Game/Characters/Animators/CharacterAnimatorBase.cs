@@ -83,3 +83,15 @@ public class CharacterAnimatorBase : InteractableObject
         m_Layers.Remove(layer);
     }
 }
+
+/// <summary>The layers of a character's animator, by index.</summary>
+public enum CharacterAnimatorLayer
+{
+    Idle,
+    Base,
+    Legs,
+    Dragging,
+    RightArm,
+    LeftArm,
+    DwarfScaler,
+}

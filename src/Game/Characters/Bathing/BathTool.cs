@@ -34,3 +34,14 @@ public abstract class BathTool : LoopSoundWhileDraggingWithInteractionTargets
 
     public float GetRadius() => m_Radius;
 }
+
+/// <summary>Soap, or anything else that leaves patches on whoever it is rubbed on.</summary>
+public class SoapingObject : BathTool
+{
+    public PutosSpriteType m_SoapingType;
+
+    public PutosSpriteType GetSoapingType() => m_SoapingType;
+}
+
+/// <summary>A sponge: wipes off patches of any kind.</summary>
+public class SpongingObject : BathTool;

@@ -29,3 +29,35 @@ public class PutosManager : AdvancedBehaviour_Old
                 entry.m_Type == kind && entry.m_Sprites is [var first, ..] && first.Texture.SheetId == textureId
             );
 }
+
+/// <summary>What a patch on a body shows.</summary>
+public enum PutosSpriteType
+{
+    /// <summary>Foam.</summary>
+    Putos = 0,
+    Hearts = 1,
+    DirtLeaves = 2,
+    Web = 3,
+    Fish = 4,
+    Cream = 5,
+
+    /// <summary>Worms.</summary>
+    Warms = 6,
+    Flys = 7,
+
+    /// <summary>A free slot.</summary>
+    None = 8,
+    BrownDirt = 9,
+}
+
+/// <summary>How one kind of patch looks on one sheet, and the face that a character makes at it.</summary>
+public class PutosManagerEntity : Component
+{
+    public PutosSpriteType m_Type;
+    public ExpressionType m_Emotion;
+
+    /// <summary>All from one drawing.</summary>
+    public Sprite[] m_Sprites = [];
+    public float m_MinScale;
+    public float m_MaxScale;
+}

@@ -188,3 +188,9 @@ public class MouthEater : InteractableObject
 
     private void OnFace(Foundation.ComponentRunnerDelegate<CharacterEmotions>.Run play) => GetParentObject()?.Run(play);
 }
+
+/// <summary>Sits beside a <see cref="MouthEater"/> and hears when it begins to eat.</summary>
+public class MouthEaterResolve : InteractableObject
+{
+    public virtual void Resolve() { }
+}

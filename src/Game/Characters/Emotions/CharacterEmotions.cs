@@ -190,3 +190,53 @@ public class CharacterEmotions : InteractableObject
         return length;
     }
 }
+
+/// <summary>A touch makes the character, and whoever it carries, show an expression.</summary>
+public class CharacterEmotionOnDown : InteractableObject
+{
+    public ExpressionType m_Expression;
+    public float m_Delay;
+
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        RunChilds<CharacterEmotions>(emotions => Log.Debug(emotions.Name));
+        RunChilds<CharacterEmotions>(emotions => emotions.PlayExpressionDelayed(m_Expression, m_Delay));
+    }
+}
+
+/// <summary>On a mouth whose shapes are nodes: shows the one that a face clip asks for.</summary>
+public class CharacterMouthTransformChanger : Component
+{
+    public List<Node> m_Transforms = [];
+
+    public void SetMouthSprite(int id)
+    {
+        foreach (var (index, shape) in m_Transforms.Index())
+        {
+            shape.SetActive(index == id);
+        }
+    }
+}
+
+/// <summary>The letters that drift up from a sleeper.</summary>
+public class CharacterZzz : ParticlesController
+{
+    public override void Init()
+    {
+        base.Init();
+        Enable(false, silent: true);
+    }
+
+    public override void ResetState()
+    {
+        base.ResetState();
+        Enable(false, silent: true);
+    }
+}
+
+/// <summary>On a place: the expression that characters wear while they rest anywhere below it.</summary>
+public class EmotionHub : Component
+{
+    public ExpressionType m_Emotion;
+}

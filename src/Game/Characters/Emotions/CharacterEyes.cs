@@ -103,3 +103,33 @@ public class CharacterEyes : InteractableObject
         }
     }
 }
+
+/// <summary>What a character's eyes do.</summary>
+public enum CharacterEyesState
+{
+    /// <summary>Blinking.</summary>
+    Auto = 0,
+    Closed = 1,
+    Opened = 2,
+    Specific1 = 3,
+    Specific2 = 4,
+    Specific3 = 5,
+
+    /// <summary>Shut, and deaf to everything but <see cref="UnLockClosed"/>.</summary>
+    LockClosed = 6,
+    UnLockClosed = 7,
+    All = 8,
+}
+
+public enum EyesMarkerType
+{
+    Left = 0,
+    Right = 1,
+    SingleEye = 2,
+}
+
+/// <summary>Marks where an eye is, for glasses and telescopes.</summary>
+public class EyesMarker : Component
+{
+    public new EyesMarkerType Name;
+}

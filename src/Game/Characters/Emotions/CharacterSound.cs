@@ -70,3 +70,31 @@ public class CharacterSound : InteractableObject
         }
     }
 }
+
+/// <summary>The takes of one expression, given out in turn from the second on.</summary>
+public class SoundList
+{
+    public List<SoundClip> m_Sounds = [];
+    public int m_Index;
+
+    public SoundClip? GetSound() => Next(m_Sounds, ref m_Index);
+
+    internal static T? Next<T>(List<T> takes, ref int index)
+        where T : class
+    {
+        index++;
+        return takes.Count == 0 ? null : takes[index % takes.Count];
+    }
+}
+
+/// <summary>The takes of one expression by resource name, loaded as they come up.</summary>
+public class SoundNameList
+{
+    public List<string> m_Sounds = [];
+    public int m_Index;
+
+    public SoundClip? GetSound() =>
+        SoundList.Next(m_Sounds, ref m_Index) is { Length: > 0 } name
+            ? Catalog.Load<Template>("Audio/" + name)?.Get<SoundSource>()?.Clip
+            : null;
+}

@@ -15,3 +15,41 @@ public class HatMount : Mount
 
     public bool NoGlasses() => m_NoGlasses;
 }
+
+/// <summary>A hat that opens or comes to life with a sound when it is put on.</summary>
+public class HatAnimatedMount : HatMount
+{
+    /// <summary>It plays <see cref="m_Anim"/> once instead of opening and closing by <see cref="m_AnimCont"/>.</summary>
+    public bool m_SinglePlay;
+    public ClipPlayer? m_Anim;
+    public OptiTwoStateAnimation? m_AnimCont;
+    public SoundType m_Audio;
+    public float m_AudioDelay;
+    public SoundType m_CloseAudio;
+
+    public override void OnMounted(CharacterTrigger trigger)
+    {
+        base.OnMounted(trigger);
+        PlayAnim(true);
+        Node.PlaySound(m_Audio, m_AudioDelay);
+    }
+
+    public override void OnUnMounted(CharacterTrigger ct)
+    {
+        base.OnUnMounted(ct);
+        PlayAnim(false);
+        Node.PlaySound(m_CloseAudio);
+    }
+
+    public void PlayAnim(bool open)
+    {
+        if (!m_SinglePlay)
+        {
+            m_AnimCont!.Play(open, fast: false);
+        }
+        else if (open)
+        {
+            m_Anim!.Play();
+        }
+    }
+}

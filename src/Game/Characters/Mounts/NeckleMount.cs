@@ -23,3 +23,48 @@ public class NeckleMount : Mount
         m_NeckleBack.SetActive(true);
     }
 }
+
+/// <summary>A key that gets a string when it is hung round a neck.</summary>
+public class KeyNeckleMount : NeckleMount
+{
+    public Node m_NeckleFront = null!;
+
+    public override void PlayEffects(CharacterTrigger trigger)
+    {
+        base.PlayEffects(trigger);
+        m_NeckleFront.SetActive(true);
+    }
+
+    public override void OnUnMounted(CharacterTrigger ct)
+    {
+        base.OnUnMounted(ct);
+        ShowString(false);
+    }
+
+    public override void PostLoad() => ShowString(GetTrigger() != null);
+
+    private void ShowString(bool shown)
+    {
+        m_NeckleBack.SetActive(false);
+        m_NeckleFront.SetActive(shown);
+    }
+}
+
+/// <summary>A thing worn round the ankle.</summary>
+public class LegMount : Mount
+{
+    /// <summary>Fits it to a leg; 1 is its own width.</summary>
+    public virtual void SetWidth(float width) { }
+
+    public override void OnUnMounted(CharacterTrigger ct)
+    {
+        base.OnUnMounted(ct);
+        SetWidth(1);
+    }
+
+    public override void ResetState()
+    {
+        base.ResetState();
+        SetWidth(1);
+    }
+}

@@ -114,3 +114,69 @@ public class CharacterClothes : InteractableObject
             );
     }
 }
+
+/// <summary>A saved set of clothes that knows how to go on a character, come off, and become a thing again.</summary>
+public class CharacterClothesMicroSaveDataBase : StateMicroSaveData
+{
+    public virtual bool Equivalent(CharacterClothesMicroSaveDataBase data) => false;
+
+    public virtual void ApplyClothes(CharacterClothes c) { }
+
+    public virtual void RemoveClothes(CharacterClothes c) { }
+
+    public virtual Node? CreateObject(Node destination) => null;
+}
+
+/// <summary>An outfit of the catalogue, as worn and saved.</summary>
+public class CharacterClothesMicroSaveData : CharacterClothesMicroSaveDataBase
+{
+    public int ClothesId;
+
+    public CharacterClothesMicroSaveData() { }
+
+    public CharacterClothesMicroSaveData(int id) => ClothesId = id;
+
+    public override bool Equivalent(CharacterClothesMicroSaveDataBase data) =>
+        data is CharacterClothesMicroSaveData other && other.ClothesId == ClothesId;
+
+    public override void ApplyClothes(CharacterClothes c) => ClothesManager.Instance.ApplyClothes(c, ClothesId);
+
+    public override Node? CreateObject(Node destination)
+    {
+        var name = ClothesManager.Instance.GetNameById(ClothesId);
+        return name.Length > 0 && ClothesManager.Instance.GetObjectByName(name) is { } item
+            ? ObjectInstanceCreator.StaticCreateObject(item, destination.Position, Quat.Identity, 1)
+            : null;
+    }
+}
+
+/// <summary>Gathers up a character's cape while it sits, so that the cape does not hang through the seat.</summary>
+public class CharacterCoat : InteractableObject
+{
+    private const float Seconds = 0.3f;
+    private const float LiftWhenGathered = 0.2f;
+
+    /// <param name="sc">The share of its full length.</param>
+    /// <param name="silent">Whether it changes at once.</param>
+    public void SetScale(float sc, bool silent)
+    {
+        var scale = new Vec3(0.5f * sc + 0.5f, sc, 1);
+        var position = new Vec3(0, (1 - sc) * LiftWhenGathered, 0);
+        foreach (var coat in GetAll<CharacterScelet>().Select(each => each.m_BodyCoatRoot.OrNull()).OfType<Node>())
+        {
+            if (silent)
+            {
+                coat.LocalScale = scale;
+                coat.LocalPosition = position;
+                continue;
+            }
+
+            TweenAdaptive
+                .Begin(coat)
+                .DontUseAdaptivity()
+                .LocalScale(scale, Seconds, fastFlips: true)
+                .LocalPosition(position, Seconds)
+                .Go();
+        }
+    }
+}

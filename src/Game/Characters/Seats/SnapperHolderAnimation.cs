@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.DwarfMountain;
+
 namespace Marrowvale.Game.Characters;
 
 /// <summary>A seat, bed or ride: poses its guest, and may close their eyes, busy their hands or hide their skirt.</summary>
@@ -137,4 +139,83 @@ public class SnapperHolderAnimation : SnapperHolderCharacter
             snapper.RunChildsObjectScope<CharacterZzz>(zzz => zzz.Enable(on, silent: false));
         }
     }
+}
+
+/// <summary>The parameters of a seat, with the pose in which characters sit on it.</summary>
+public class DataSnapperHolderAnimation : DataSnapperHolder
+{
+    public string[] m_StateName = [];
+}
+
+/// <summary>The way a holder makes its guest face.</summary>
+public enum HorseSnapDirection
+{
+    Any = 0,
+    Left = 1,
+    Right = 2,
+}
+
+/// <summary>Reads a holder's direction as a dragger's flag.</summary>
+public static class SnapDirections
+{
+    /// <summary>Whether it means facing right; none when either way will do.</summary>
+    public static bool? Flip(this HorseSnapDirection direction) =>
+        direction == HorseSnapDirection.Any ? null : direction == HorseSnapDirection.Right;
+
+    /// <summary>Turns a creature to face that way.</summary>
+    public static void Turn(this HorseSnapDirection direction, Component creature)
+    {
+        if (direction.Flip() is { } flip)
+        {
+            creature.Face(flip);
+        }
+    }
+
+    /// <summary>Mirrors a creature, or not.</summary>
+    public static void Face(this Component creature, bool flip) =>
+        AdvancedBehaviour_Old.StaticRun<FlipObjectDragger>(creature, dragger => dragger.SetFlip(flip));
+}
+
+/// <summary>Tells a trampoline when the character on it comes down.</summary>
+public class SnapperHolderKeyframes : InteractableObject
+{
+    public const string LandingKey = "Trampoline";
+
+    public CharacterSnapper? m_Snapper;
+
+    public override void AnimationKeyFrame(string key)
+    {
+        if (key == LandingKey && m_Snapper.OrNull()?.GetSnapperHolder() is Trampoline trampoline)
+        {
+            trampoline.PlayAnimation();
+        }
+    }
+}
+
+/// <summary>A bath: lowers whoever sits in it to the water line, and splashes there.</summary>
+public class WaterLevelSnapperHolder : SnapperHolderAnimation
+{
+    private const float SplashInFront = 0.1f;
+
+    public override Node? PlayDefaultParticles(Node snapper)
+    {
+        if (Parameters is { m_Effect: not ParticleType.Null and var effect } && snapper.Parent is { } spot)
+        {
+            var waterLine = new Vec3(0, snapper.GetAll<ObjectBottom>().Sum(Draught), -SplashInFront);
+            ParticleManager.CreateEffect(effect, spot.Position + waterLine, EffectSeconds)?.SetParent(spot);
+        }
+
+        return null;
+    }
+
+    public override void SnapSilent(Snapper snapper)
+    {
+        var level = snapper.GetAll<ObjectBottom>() is [.., var bottom] ? -Draught(bottom) : 0;
+        m_SnapTransforms.ForEach(spot => spot.LocalPosition = new Vec3(0, level, 0));
+        base.SnapSilent(snapper);
+    }
+
+    /// <summary>How far above a bather's pivot the water comes.</summary>
+    private static float Draught(ObjectBottom bottom) =>
+        bottom.GetOffset(ObjectBottomType.Ground).Y + bottom.m_DrawnHeight;
 }

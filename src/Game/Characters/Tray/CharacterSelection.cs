@@ -216,3 +216,16 @@ public partial class CharacterSelection : InteractableObject
         Node.SetActive(active);
     }
 }
+
+/// <summary>Which things are in the tray, from left to right.</summary>
+public class CharacterSelectionMicroSaveData : StateMicroSaveData
+{
+    public List<string> Characters = [];
+    public float WindowPosition;
+}
+
+/// <summary>The tray row's margin.</summary>
+public static class CharacterSelectionRefactorConstant
+{
+    public const float PrePostWidth = 0.4f;
+}

@@ -25,3 +25,16 @@ public class CharacterMouthTrigger : FittingTrigger
         Node? Corner(MouthMarkerType side) => corners.FindLast(corner => corner.Name == side)?.Node;
     }
 }
+
+/// <summary>Which corner of a mouth a marker stands for.</summary>
+public enum MouthMarkerType
+{
+    Left,
+    Right,
+}
+
+/// <summary>Marks a corner of the mouth, for fitting a moustache.</summary>
+public class MouthMarker : Component
+{
+    public new MouthMarkerType Name;
+}

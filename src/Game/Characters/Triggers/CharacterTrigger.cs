@@ -123,3 +123,31 @@ public class CharacterTrigger : InteractableObject
             + wearer.GetAll<ObjectBottom>().Sum(bottom => bottom.GetOffset(ObjectBottomType.Ground).Y);
     }
 }
+
+/// <summary>The ankle, which wears things that are tied round it.</summary>
+public class CharacterLegTrigger : CharacterTrigger
+{
+    public const string Mark = "MLegTrans";
+
+    public float m_LegWidth = 1;
+
+    public override bool CanMount(Mount? mount) => mount is LegMount && base.CanMount(mount);
+
+    public override string GetTriggerTransformName() => Mark;
+
+    public override void MountSilent(Mount mount)
+    {
+        base.MountSilent(mount);
+        (mount as LegMount)?.SetWidth(m_LegWidth);
+    }
+}
+
+/// <summary>The neck, which wears a necklace ("neckle").</summary>
+public class CharacterNeckleTrigger : CharacterTrigger
+{
+    public const string Mark = "MNeckleTrans";
+
+    public override bool CanMount(Mount? mount) => mount is NeckleMount && base.CanMount(mount);
+
+    public override string GetTriggerTransformName() => Mark;
+}

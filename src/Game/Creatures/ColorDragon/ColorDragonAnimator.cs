@@ -94,3 +94,42 @@ public class ColorDragonAnimator : CharacterAnimator
     private Vec2 Between(Node? from, Node? to) =>
         from == null || to == null ? Vec2.Zero : m_Body.Parent!.VectorToLocal(to.Position - from.Position).XY;
 }
+
+/// <summary>Beats a dragon's wings, which set the rhythm of its flight.</summary>
+public class ColorDragonWingAnimator : ColorDragonSmallAnimator
+{
+    public override void Play(string name) => base.Play(SittingAs(CharacterAnimations.Idle, name));
+
+    /// <returns>The seconds of one beat.</returns>
+    public float SetFlySpeed(float speed)
+    {
+        FlyClip?.Speed = speed;
+        return GetFlyAnimationLength() / speed;
+    }
+
+    public float GetFlyAnimationLength() => Player.LengthOf(CharacterAnimations.Fly);
+}
+
+/// <summary>Moves a dragon's neck and head.</summary>
+public class ColorDragonHeadSmallAnimator : ColorDragonSmallAnimator
+{
+    public void SetFlyLength(float seconds) => FitFlyClip(seconds);
+}
+
+/// <summary>Swings a dragon's tail, a little out of step with its wings.</summary>
+public class ColorDragonTailAnimator : ColorDragonSmallAnimator
+{
+    private const float Phase = 0.15f;
+
+    public override void Play(string name)
+    {
+        name = SittingAs(CharacterAnimations.Idle, name);
+        if (name != m_Animation)
+        {
+            base.Play(name);
+            FlyClip?.NormalizedTime = Phase;
+        }
+    }
+
+    public void SetFlyLength(float seconds) => FitFlyClip(seconds);
+}

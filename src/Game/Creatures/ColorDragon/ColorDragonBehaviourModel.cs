@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.DragonPlayground;
+
 namespace Marrowvale.Game.Creatures;
 
 /// <summary>The states of a colour dragon, which hovers where it is let go and answers calls.</summary>
@@ -67,4 +69,230 @@ public class ColorDragonBehaviourModel : CharacterBehaviourModel
     public Vec2 GetVelocity() => m_Velocity;
 
     public void SetVelocity(Vec2 velocity) => m_Velocity = velocity;
+}
+
+/// <summary>The drag of a colour dragon, which turns to suit the holder that it comes near.</summary>
+public class ColorDragonInputPlacementModel : InputCharacterDraggingPlacementModel
+{
+    private ColorDragonSnapZone[] m_Zones = [];
+
+    public override void Construct()
+    {
+        base.Construct();
+        m_Zones = Stage.FindAll<ColorDragonSnapZone>();
+    }
+
+    public override void InputActionStay(Vec2 worldPos)
+    {
+        base.InputActionStay(worldPos);
+        var dragger = m_Parent.Get<FlipObjectDragger>()!;
+        foreach (var zone in m_Zones)
+        {
+            if (zone.GetHolder().GetDirection().Flip() is { } wanted && wanted != dragger.GetFlip() && IsIn(zone))
+            {
+                dragger.SetFlip(wanted);
+            }
+        }
+    }
+
+    private bool IsIn(ColorDragonSnapZone zone)
+    {
+        zone.GetBody().Refresh();
+        foreach (var body in PhysicsBroadphase.Instance.GetCollisions(zone.GetBody(), PhysicsBodyType.Click))
+        {
+            if (body.GetRoot() == GetTransform())
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+}
+
+/// <summary>Decides at once whether a released dragon stays in the air or comes down.</summary>
+public class ColorDragonPostDragPlacementModel2 : StandardDynamicPlacementModel
+{
+    public override void Construct()
+    {
+        var landing = this.FindLanding();
+        var flies = this.IsAirborne(landing) || m_Parent.IsDecided<SnapedFlyDecisionType>();
+        m_Parent.CreatePlacementModel(
+            flies && !m_Parent.IsDecided<StonedDecisionType>()
+                ? ColorDragonBehaviourModel.PostDragFly
+                : ColorDragonBehaviourModel.PostDragIdle,
+            parameters: m_Parameters
+        );
+        if (!flies && landing.Collider!.Get<RovidavBallSkipTillCollision>() is { } goal)
+        {
+            Run<FlipObjectDragger>(dragger => dragger.SetFlip(!goal.Right));
+        }
+    }
+}
+
+/// <summary>A dragon sliding into a holder.</summary>
+public class ColorDragonSnapPlacementModel : CharacterSnapPlacementModel
+{
+    public override void Construct()
+    {
+        ColorDragonLogic.Instance?.RegisterSnapped(m_Parent);
+        base.Construct();
+    }
+
+    public override void Destruct()
+    {
+        ColorDragonLogic.Instance?.UnregisterSnapped(m_Parent);
+        base.Destruct();
+    }
+}
+
+/// <summary>A dragon in its house, its bed or the oil station.</summary>
+public class ColorDragonAfterMountOrSnapPlacementModel : CharacterIdleAfterMountOrSnapPlacementModel
+{
+    public override void Construct()
+    {
+        ColorDragonLogic.Instance?.RegisterSnapped(m_Parent);
+        base.Construct();
+    }
+
+    public override void Destruct()
+    {
+        ColorDragonLogic.Instance?.UnregisterSnapped(m_Parent);
+        base.Destruct();
+    }
+}
+
+/// <summary>A dragon coming down, which counts as standing already.</summary>
+public class ColorDragonGravityPlacementModel : StandardGravityPlacementModel
+{
+    public override void Construct()
+    {
+        base.Construct();
+        ColorDragonLogic.Instance?.RegisterStanding(m_Parent);
+    }
+
+    public override void Destruct()
+    {
+        base.Destruct();
+        ColorDragonLogic.Instance?.UnregisterStanding(m_Parent);
+    }
+}
+
+/// <summary>A dragon standing on the ground.</summary>
+public class ColorDragonGroundIdlePlacementModel : CharacterIdleStandingPlacementModel
+{
+    public override void Construct()
+    {
+        base.Construct();
+        ColorDragonLogic.Instance?.RegisterStanding(m_Parent);
+        RefreshActionAnimation();
+    }
+
+    public override void RefreshActionAnimation()
+    {
+        if (m_Parent.Decision<DragonCentralBehaviourDecisionType>() is { } central)
+        {
+            Run<CharacterAnimator>(animator => animator.SetMainAnimation(central.GetAnimationForIdleNoFly()));
+        }
+    }
+
+    public override void Destruct()
+    {
+        base.Destruct();
+        ColorDragonLogic.Instance?.UnregisterStanding(m_Parent);
+    }
+}
+
+/// <summary>A dragon hovering where it was let go.</summary>
+public class ColorDragonFlyIdlePlacementModel : DragonIdleStandingPlacementModel
+{
+    public override void Construct()
+    {
+        base.Construct();
+        ColorDragonLogic.Instance?.RegisterAutoFly(m_Parent);
+    }
+
+    public override void Destruct()
+    {
+        base.Destruct();
+        ColorDragonLogic.Instance?.UnregisterAutoFly(m_Parent);
+    }
+
+    public override void RegisterToOrdering()
+    {
+        m_LocalPosition = GetTransform().LocalPosition;
+        OwnDepth?.RegisterToOrdering(leviathating: true);
+    }
+}
+
+/// <summary>A dragon resting in a cloud.</summary>
+public class ColorDragonIdleSandPlacementModel : CharacterIdleCloudsPlacementModel
+{
+    public override void Construct()
+    {
+        base.Construct();
+        ColorDragonLogic.Instance?.RegisterStanding(m_Parent);
+    }
+
+    public override void Destruct()
+    {
+        ColorDragonLogic.Instance?.UnregisterStanding(m_Parent);
+        base.Destruct();
+    }
+}
+
+/// <summary>The air around a holder, in which a dragged dragon already turns the way it will sit.</summary>
+public class ColorDragonSnapZone : InteractableObject
+{
+    public DragonLeftRightSnapperHolder m_Holder = null!;
+    public PhysicsBody m_Body = null!;
+
+    public PhysicsBody GetBody() => m_Body;
+
+    public DragonLeftRightSnapperHolder GetHolder() => m_Holder;
+}
+
+/// <summary>A dragon's fall during which no call finds it.</summary>
+public class ColorDragonForcedGravityPlacementModel : StandardGravityPlacementModel;
+
+/// <summary>A fall that a dragon with a rider breaks off at its first step.</summary>
+public class ColorDragonPostDragPlacementModel : StandardGravityPlacementModel
+{
+    public bool m_SwitchToAuto = true;
+
+    public override void Construct()
+    {
+        base.Construct();
+        SetProcessing(true);
+    }
+
+    public override void FixedUpdate() =>
+        m_Parent.CreatePlacementModel(
+            m_Parent.IsDecided<SnapedFlyDecisionType>()
+                ? ColorDragonBehaviourModel.PostDragFly
+                : ColorDragonBehaviourModel.PostDragIdle
+        );
+}
+
+/// <summary>The step that riders and spells have in common.</summary>
+public static class ColorDragonSteps
+{
+    /// <summary>Has a creature decide anew whether to stand or to fly, unless it is in the tray.</summary>
+    public static void ResolvePosture(this Component creature)
+    {
+        if (creature.Get<BehaviourModelBase>() is not { m_CurModelType: not PlacementStates.Selector } behaviour)
+        {
+            return;
+        }
+
+        // A holder that is not told would keep it asleep, or go on filling it, wherever it went.
+        if (creature.Get<Snapper>() is { } snapper && snapper.GetSnapperHolder() is { } holder)
+        {
+            holder.ForcedRelease(snapper);
+        }
+        else
+        {
+            behaviour.CreatePlacementModel(PlacementStates.PostDrag);
+        }
+    }
 }

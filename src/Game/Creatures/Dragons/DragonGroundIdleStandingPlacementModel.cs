@@ -100,3 +100,74 @@ public class DragonGroundIdleStandingPlacementModel : CharacterIdleStandingPlace
         Run<CharacterEyes>(eyes => eyes.SetAnimationState(closed ? CharacterEyesState.Closed : whenOpen));
     }
 }
+
+/// <summary>Marks the hub of a ground as gold sand, on which the Dragon falls asleep.</summary>
+public class DragonSleepMarker : Component;
+
+/// <summary>What body and wings do for one main animation, and how long the wings take to change.</summary>
+public record WingedPose(string Body, string Wings, float FadeSeconds = WingedAnimator.SettleSeconds);
+
+/// <summary>The animator of a four-legged creature whose wings have a player of their own.</summary>
+public abstract class WingedAnimator : HorseAnimator
+{
+    public const float SettleSeconds = 0.4f;
+
+    protected const float TakeOffSeconds = 0.6f;
+
+    /// <summary>The wings' player.</summary>
+    public ClipPlayer m_AltAnimation = null!;
+
+    [Transient]
+    public string m_LastAnimationNameAlt = "";
+
+    /// <summary>Any other name is ignored.</summary>
+    protected abstract IReadOnlyDictionary<string, WingedPose> Poses { get; }
+
+    public override void OnActivate()
+    {
+        // The base repeats the body's animation, which alone does not tell what the wings were doing.
+        var wings = m_LastAnimationNameAlt;
+        base.OnActivate();
+        SetAltAnimation(wings, SettleSeconds);
+    }
+
+    public override void SetMainAnimation(string animation)
+    {
+        if (!string.IsNullOrEmpty(animation) && Poses.TryGetValue(animation, out var pose))
+        {
+            base.SetMainAnimation(pose.Body);
+            SetAltAnimation(pose.Wings, pose.FadeSeconds);
+        }
+    }
+
+    public void SetAltAnimation(string name, float time)
+    {
+        m_LastAnimationNameAlt = name;
+        if (name.Length > 0 && m_AltAnimation.IsRunning)
+        {
+            m_AltAnimation.CrossFade(name, time);
+        }
+    }
+}
+
+/// <summary>Moves the Dragon's body and, in step with it, its wings.</summary>
+public class DragonAnimator : WingedAnimator
+{
+    public const string Sleep = "Sleep";
+
+    /// <summary>Lying awake.</summary>
+    public const string Spot = "Spot";
+
+    private static readonly Dictionary<string, WingedPose> DragonPoses = new()
+    {
+        ["Fly"] = new("Fly", "WingsFly", TakeOffSeconds),
+        ["Idle"] = new("Idle", "WingsIdle"),
+        ["IdleStatic"] = new("IdleStatic", "WingsIdle"),
+        ["Dancing"] = new("Dancing", "WingsIdle"),
+        ["Lay"] = new("Lay", "WingsLay"),
+        [Sleep] = new("Lay", "WingsSleep"),
+        [Spot] = new("Lay", "WingsSpot"),
+    };
+
+    protected override IReadOnlyDictionary<string, WingedPose> Poses => DragonPoses;
+}

@@ -142,3 +142,52 @@ public sealed class CallFlight
         m_ExchangeDirectionTime = 0;
     }
 }
+
+/// <summary>The base of the bells, gongs and perches that summon fliers when touched.</summary>
+public class ColorDragonCallBase : InteractableObject
+{
+    public override void ActionDown(Vec3 mousePosition, int index) => Call();
+
+    /// <summary>Picks fliers and sends them off.</summary>
+    public virtual void Call() { }
+
+    public virtual void Call(BehaviourModelBase model) { }
+
+    /// <summary>Puts a flier that has arrived into its next state.</summary>
+    public virtual void ResolveCall(BehaviourModelBase model) { }
+
+    public virtual void FlyerStart(CallBaseParameters parameters) =>
+        parameters.Center = parameters.Position = Node.Position;
+
+    public virtual void FlyerFixedUpdate(CallBaseParameters parameters) { }
+
+    public virtual void RemoveThisCall(List<BehaviourModelBase> list) { }
+
+    /// <summary>Strikes unsuitable fliers off a list of candidates.</summary>
+    public virtual void Remove(List<BehaviourModelBase> list) { }
+}
+
+/// <summary>What a flight and its call tell each other.</summary>
+public class CallBaseParameters
+{
+    public BehaviourModelBase Model = null!;
+
+    /// <summary>The flier's place on the ellipse of a call that is circled.</summary>
+    public Vec2 Normal;
+
+    /// <summary>What the flier faces when it is close.</summary>
+    public Vec3 Center;
+
+    /// <summary>Where it is heading.</summary>
+    public Vec3 Position;
+
+    /// <summary>How near counts as arrived; with zero it never does.</summary>
+    public Vec2 ResolveDistance;
+    public int Hash;
+}
+
+/// <summary>A saved flight: the id of the object that called.</summary>
+public class LeviathenCenterAutoFlyMicroSaveData : StateMicroSaveData
+{
+    public string Caller = "";
+}

@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.DragonPlayground;
+
 namespace Marrowvale.Game.Creatures;
 
 /// <summary>A flier on its way to whoever called it: it speeds up, overshoots and swings in.</summary>
@@ -79,3 +81,6 @@ public class LeviathanInertionAutoFlyPlacementModel : StandardIdlePlacementModel
 
     public override void ApplyState(string state) => CallFlight.Restore(this, state);
 }
+
+/// <summary>Marks the node under which summoned fliers and the ball fly.</summary>
+public class RovidavBallDynamicObjectsMarker : RovidavBallMarker;

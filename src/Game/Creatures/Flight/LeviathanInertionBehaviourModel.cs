@@ -103,3 +103,171 @@ public class LeviathanInertionBehaviourModel : StandardDynamicBehaviourModel
 
     private float Wave(float frequency) => 0.5f + 0.5f * MathF.Sin(frequency * Clock.Time + m_RandomizationTime);
 }
+
+/// <summary>The drag of a flier, which remembers how fast the finger was going.</summary>
+public class LeviathanInertionDragPlacementModel : InputObjForGUIDraggingPlacementModel
+{
+    protected Vec2 m_PositionForInertion;
+
+    public override void Construct()
+    {
+        base.Construct();
+        this.Flier().SetFlyMode(this.Flier().MustFly());
+    }
+
+    public override void InputActionDown(Vec2 worldPos, int index)
+    {
+        base.InputActionDown(worldPos, index);
+        m_PositionForInertion = worldPos;
+    }
+
+    public override void InputActionStay(Vec2 worldPos)
+    {
+        base.InputActionStay(worldPos);
+        this.FollowFinger(ref m_PositionForInertion, worldPos);
+    }
+
+    public override void Destruct()
+    {
+        base.Destruct();
+        this.Flier().SetFlyMode(false);
+    }
+}
+
+/// <summary>The release of a flier: it glides on, or falls if it cannot fly just now.</summary>
+public class LeviathanInertionPostDragPlacementModel : StandardGravityPlacementModel
+{
+    public override void Construct()
+    {
+        if (!this.SwitchIfMustFly(LeviathanInertionBehaviourModel.Gravity))
+        {
+            base.Construct();
+        }
+    }
+}
+
+/// <summary>The glide of a released flier, which slows down while a tween keeps it at hovering height.</summary>
+public class LeviathanInertionGravityPlacementModel : LeviathanPostDragPlacementModel
+{
+    private const float FastestStep = 0.25f;
+    private const float SpentStep = 0.0001f;
+    private const float DragPerSecond = 2.5f;
+
+    /// <summary>The momentum is spent.</summary>
+    protected bool m_F1;
+
+    /// <summary>The tween has arrived.</summary>
+    protected bool m_F2;
+    protected Vec2 m_Inertion;
+
+    public override void Construct()
+    {
+        base.Construct();
+        FrameManager.Instance.Register(this.HashKey());
+        this.TakeOff();
+        m_Inertion = this.Flier().m_InertionVector.LimitedTo(FastestStep);
+        OwnGamePosition = m_Position = GetTransform().Position;
+    }
+
+    public override void FixedUpdate()
+    {
+        base.FixedUpdate();
+        if (m_Inertion.Length > SpentStep)
+        {
+            RefreshOwnBodies();
+        }
+    }
+
+    public override void Update()
+    {
+        if (m_Inertion.Length <= SpentStep)
+        {
+            m_F1 = true;
+            FinishWhenSettled();
+            return;
+        }
+
+        OwnGamePosition += (Vec3)m_Inertion;
+        m_Position = StandardGravityPlacementModel
+            .GetFallPositionNoShip(this, m_Parent.Get<DynamicObject>(), leviathan: true)
+            .Position;
+        m_Inertion *= 1 - DragPerSecond * Clock.Delta;
+        this.Flier().SetInertionVector(m_Inertion);
+        var seconds = Vec2.Distance(GetTransform().Position.XY, m_Position.XY) / GlideSpeed;
+        TweenAdaptive.Begin(GetTransform()).Position(m_Position, seconds, OwnDepth).Go();
+    }
+
+    public override void AllTweensFinished()
+    {
+        m_F2 = true;
+        FinishWhenSettled();
+    }
+
+    public override void Finalization()
+    {
+        RefreshOwnBodies();
+        m_Parent.CreatePlacementModel(LeviathanInertionBehaviourModel.Idle);
+    }
+
+    public override void Destruct()
+    {
+        base.Destruct();
+        this.Land();
+        FrameManager.Instance?.Unregister(this.HashKey());
+    }
+
+    private void FinishWhenSettled()
+    {
+        if (m_F1 && m_F2)
+        {
+            Finalization();
+        }
+    }
+}
+
+/// <summary>A flier hovering in place.</summary>
+public class LeviathanInertionIdlePlacementModel : StandardIdleLeviathatingPlacementModel
+{
+    public override void Construct()
+    {
+        base.Construct();
+        this.TakeOff();
+    }
+
+    public override void Destruct()
+    {
+        this.Land();
+        base.Destruct();
+    }
+}
+
+/// <summary>A ride parked on the ground; whatever has to fly hovers instead.</summary>
+public class LeviathanInertionIdleGroundPlacementModel : StandardIdlePlacementModel
+{
+    public override void Construct()
+    {
+        if (!this.SwitchIfMustFly(LeviathanInertionBehaviourModel.Idle))
+        {
+            base.Construct();
+        }
+    }
+}
+
+/// <summary>A flier knocked off whoever held it: it glides away, or falls if it cannot fly just now.</summary>
+public class LeviathanInertionUnmountPlacementModel : StandardForcedUnmountPlacementModel
+{
+    public override void Construct()
+    {
+        Log.Debug(nameof(LeviathanInertionUnmountPlacementModel));
+        if (!this.SwitchIfMustFly(LeviathanInertionBehaviourModel.Gravity))
+        {
+            base.Construct();
+        }
+    }
+}
+
+/// <summary>Tells a flight which call it answers.</summary>
+public class LeviathanInertionCallParameters(ColorDragonCallBase caller) : PlacementModelBaseParams
+{
+    public ColorDragonCallBase m_Caller = caller;
+}

@@ -51,3 +51,28 @@ public class HarpyAnimator : CharacterAnimator
         m_BodyAnimator.SetMainAnimation(animation == CharacterAnimations.Chair ? Lay : animation);
     }
 }
+
+/// <summary>Fades between the clips of the harpy's legs.</summary>
+public class LegAnimator : InteractableObject
+{
+    public ClipPlayer m_Animation = null!;
+
+    public virtual void SetMainAnimation(string animation) =>
+        m_Animation.CrossFade(animation, BodyAnimator.FadeSeconds);
+}
+
+/// <summary>Fades between the clips of the harpy's trunk, wings and tail.</summary>
+public class BodyAnimator : InteractableObject
+{
+    public const float FadeSeconds = 0.4f;
+
+    public ClipPlayer m_Animation = null!;
+
+    public virtual void SetMainAnimation(string animation) =>
+        m_Animation.CrossFade(
+            animation is CharacterAnimations.IdleStatic or HarpyAnimator.Lay or CharacterAnimations.Fly
+                ? animation
+                : CharacterAnimations.Idle,
+            FadeSeconds
+        );
+}

@@ -109,3 +109,31 @@ public class OptiTwoStateAnimation : OptiAnimationBase
         }
     }
 }
+
+/// <summary>Something that happens when a two-state animation passes a factor in one direction.</summary>
+public class OTATimeEvent(bool direction, float ramp)
+{
+    public float m_Prev = -1;
+    public bool m_Direction = direction;
+    public float m_Ramp = ramp;
+
+    public void RunIfNeeded(bool direction, float cur)
+    {
+        var hasPassed = direction ? m_Prev < m_Ramp && cur >= m_Ramp : m_Prev > m_Ramp && cur <= m_Ramp;
+        m_Prev = cur;
+        if (direction == m_Direction && hasPassed)
+        {
+            Run();
+        }
+    }
+
+    public virtual void Run() { }
+}
+
+/// <summary>A time event that runs a callback.</summary>
+public class OTADelegateTimeEvent(Action? a, bool direction, float ramp) : OTATimeEvent(direction, ramp)
+{
+    public Action? m_Action = a;
+
+    public override void Run() => m_Action?.Invoke();
+}

@@ -46,3 +46,40 @@ public class FetchInstanceBehaviour<T> : InstanceBehaviour<T>
 
     protected virtual void OnFetched() => m_Delegates?.Invoke();
 }
+
+/// <summary>The utility library's component base, with the broadcasts of <see cref="Misc"/>.</summary>
+public class AdvancedBehaviour : Component
+{
+    public void Run<T>(ComponentRunnerDelegate<T>.Run? f)
+        where T : class => Misc.Run(this, f);
+
+    public void RunChilds<T>(ComponentRunnerDelegate<T>.Run? f)
+        where T : class => Misc.RunChilds(this, f);
+
+    public void RunChildsObjectScope<T, T2>(ComponentRunnerDelegate<T>.Run? f)
+        where T : class
+        where T2 : class => Misc.RunChildsObjectScope<T, T2>(this, f);
+
+    public void RunParent<T>(ComponentRunnerDelegate<T>.Run? f)
+        where T : class => Misc.RunParent(this, f);
+}
+
+/// <summary>A component with one live instance: the last one created, until any of them is destroyed.</summary>
+public class InstanceBehaviour<T> : AdvancedBehaviour
+    where T : InstanceBehaviour<T>
+{
+    public static T? Instance;
+
+    public override void OnCreate() => Instance = (T)this;
+
+    public override void OnTearDown() => Instance = null;
+}
+
+/// <summary>The one object of a plain class, made when first asked for.</summary>
+public class Singleton<T>
+    where T : class, new()
+{
+    private static T? instance;
+
+    public static T Instance => instance ??= new T();
+}

@@ -78,3 +78,46 @@ public static class Benchmark
 
     private static CodeWatch? WatchOf(string name) => m_Container.GetValueOrDefault(name)?.m_Watch;
 }
+
+/// <summary>A stopwatch that, unlike the game's clock, also runs within a frame. Play must never depend on it.</summary>
+public sealed class CodeWatch
+{
+    private TimeSpan _banked;
+    private long? _startedAt;
+
+    /// <summary>Replaceable in tests.</summary>
+    internal static TimeProvider Source { get; set; } = TimeProvider.System;
+
+    public TimeSpan Elapsed => _banked + (_startedAt is { } start ? Source.GetElapsedTime(start) : TimeSpan.Zero);
+
+    public long Milliseconds => (long)Elapsed.TotalMilliseconds;
+
+    public void Start() => _startedAt ??= Source.GetTimestamp();
+
+    public void Stop()
+    {
+        _banked = Elapsed;
+        _startedAt = null;
+    }
+}
+
+/// <summary>Lets a plain object run routines on a component, and stop its own without touching the component's.</summary>
+[Transient]
+public class Routiner(Component host)
+{
+    private readonly List<Routine> _started = [];
+
+    public void StartRoutine(IEnumerator routine)
+    {
+        if (host.StartRoutine(routine) is { } started)
+        {
+            _started.Add(started);
+        }
+    }
+
+    public void StopAllRoutines()
+    {
+        _started.ForEach(routine => host.StopRoutine(routine));
+        _started.Clear();
+    }
+}

@@ -12,3 +12,11 @@ public class Rotate : Component
 
     public override void OnFrame() => Node.Angles = m_Angle += new Vec3(m_SpeedX, m_SpeedY, m_SpeedZ) * Clock.Delta;
 }
+
+/// <summary>Turns a wheel or a sail about its own axle, in degrees a second.</summary>
+public class RotatingElement : Component
+{
+    public float m_Speed;
+
+    public override void OnFrame() => Node.Turn(Vec3.Forward * (m_Speed * Clock.Delta));
+}

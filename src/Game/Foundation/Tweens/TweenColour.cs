@@ -36,3 +36,88 @@ public abstract class TweenColour : TweenBetween<Rgba>
         return Rgba.FromBytes(r, g, b, a);
     }
 }
+
+/// <summary>Changes the main colour of the object's own material, as a hotplate starts to glow.</summary>
+public class TweenMaterialColor : TweenColour
+{
+    public override Rgba Colour
+    {
+        get => Get<Drawable>()?.OwnMaterial.Colour ?? Rgba.Black;
+        set => Get<Drawable>()?.OwnMaterial.Colour = value;
+    }
+
+    public static TweenMaterialColor Begin(Node go, float duration, Rgba color, float? delay = null) =>
+        Towards<TweenMaterialColor>(go, duration, color, delay: delay);
+
+    /// <summary>The curve is not used: the change is always even.</summary>
+    public static TweenMaterialColor Begin(
+        Node go,
+        float duration,
+        Rgba colorFrom,
+        Rgba colorTo,
+        Curve? curve,
+        OnFinished? del
+    ) => Towards<TweenMaterialColor>(go, duration, colorTo, colorFrom, finished: del);
+}
+
+/// <summary>Changes several named colours of the object's own material together, between 8-bit colours.</summary>
+public class TweenMaterialPropertyColor : TweenBetween<Rgba[]>
+{
+    public string[] m_PropertyName = [];
+
+    public static TweenMaterialPropertyColor Begin(
+        Node go,
+        string[] propertyName,
+        float duration,
+        Rgba[] colorFrom,
+        Rgba[] colorTo,
+        float? delay = null
+    )
+    {
+        var tween = Between<TweenMaterialPropertyColor>(go, duration, colorFrom, colorTo);
+        tween.m_PropertyName = propertyName;
+        tween.delay = delay ?? tween.delay;
+        return AtOnce(tween, duration);
+    }
+
+    protected override void OnUpdate(float factor, bool isFinished)
+    {
+        for (var i = 0; i < m_PropertyName.Length; i++)
+        {
+            var colour = Rgba.Lerp(TweenColour.InBytes(from[i]), TweenColour.InBytes(to[i]), factor);
+            Get<Drawable>()?.OwnMaterial.Set(m_PropertyName[i], colour);
+        }
+    }
+}
+
+/// <summary>Recolours the particles that are already in the air. New ones keep the emitter's start colour.</summary>
+public class TweenParticleColor : TweenColour
+{
+    private Span<Particle> mParticleParts => Get<ParticleEmitter>() is { } emitter ? emitter.Live : [];
+
+    public override Rgba Colour
+    {
+        get => Get<ParticleEmitter>()?.StartColour ?? Rgba.White;
+        set
+        {
+            var colour = InBytes(value);
+            foreach (ref var particle in mParticleParts)
+            {
+                particle.StartColour = colour;
+            }
+        }
+    }
+
+    public static TweenParticleColor Begin(Node go, float duration, Rgba color) =>
+        Towards<TweenParticleColor>(go, duration, color);
+}
+
+/// <summary>Widens or narrows the area that the object's particles start in.</summary>
+public class TweenParticleShapeRadius : TweenBetween<float>
+{
+    public static TweenParticleShapeRadius Begin(Node go, float duration, float start, float target) =>
+        AtOnce(Between<TweenParticleShapeRadius>(go, duration, start, target), duration);
+
+    protected override void OnUpdate(float factor, bool isFinished) =>
+        Get<ParticleEmitter>()?.ShapeRadius = Maths.Lerp(from, to, factor);
+}

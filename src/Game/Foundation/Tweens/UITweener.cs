@@ -3,10 +3,12 @@ using AnimationOrTween;
 namespace Marrowvale.Game.Foundation;
 
 /// <summary>Turns time into a factor from 0 to 1, which each kind of tween applies to one property.</summary>
-public abstract partial class UITweener : IgnoreTimeScale
+public abstract class UITweener : IgnoreTimeScale
 {
     private const float ShortestDuration = 0.001f;
     private const float NearlyThere = 0.95f;
+    private const float QuarterTurn = 1.5707964f;
+    private const float FullTurn = 6.2831855f;
 
     private static readonly Curve IdentityCurve = new(new CurveKey(0, 0, 0, 1), new CurveKey(1, 1, 1, 0));
 
@@ -187,5 +189,91 @@ public abstract partial class UITweener : IgnoreTimeScale
             Enabled = false;
         }
         onFinished?.Invoke();
+    }
+
+    public enum Method
+    {
+        Linear,
+        EaseIn,
+        EaseOut,
+        EaseInOut,
+        BounceIn,
+        BounceOut,
+    }
+
+    private float Eased(float v) =>
+        method switch
+        {
+            Method.EaseIn => Steepened(1 - MathF.Sin(QuarterTurn * (1 - v))),
+            Method.EaseOut => Flattened(MathF.Sin(QuarterTurn * v)),
+            Method.EaseInOut => FlattenedAtBothEnds(v - MathF.Sin(FullTurn * v) / FullTurn),
+            Method.BounceIn => BounceLogic(v),
+            Method.BounceOut => 1 - BounceLogic(1 - v),
+            _ => v,
+        };
+
+    private float Steepened(float e) => steeperCurves ? Square(e) : e;
+
+    private float Flattened(float e) => steeperCurves ? 1 - Square(1 - e) : e;
+
+    private float FlattenedAtBothEnds(float e) =>
+        steeperCurves ? Maths.Sign(2 * e - 1) * Flattened(MathF.Abs(2 * e - 1)) * 0.5f + 0.5f : e;
+
+    private static float BounceLogic(float v) =>
+        v switch
+        {
+            < 0.363636f => 7.5685f * Square(v),
+            < 0.727272f => 7.5625f * Square(v - 0.545454f) + 0.75f,
+            < 0.90909f => 7.5625f * Square(v - 0.818181f) + 0.9375f,
+            _ => 7.5625f * Square(v - 0.9545454f) + 0.984375f,
+        };
+
+    private static float Square(float value) => value * value;
+}
+
+/// <summary>A clock of real time in whole milliseconds, for motion that goes on while the game is paused.</summary>
+public class IgnoreTimeScale : Component
+{
+    private float mRt;
+    private float mTimeStart;
+    private float mTimeDelta;
+    private float mActual;
+    private bool mTimeStarted;
+
+    public float realTime => mRt;
+    public float realTimeDelta => mTimeDelta;
+
+    public override void OnActivate()
+    {
+        mTimeStarted = true;
+        mTimeDelta = 0;
+        mTimeStart = Clock.RealTime;
+    }
+
+    public float UpdateRealTimeDelta()
+    {
+        mRt = Clock.RealTime;
+        mActual += mTimeStarted ? MathF.Max(mRt - mTimeStart, 0) : 0;
+        var wholeMilliseconds = 0.001f * MathF.Round(mActual * 1000);
+        mActual -= wholeMilliseconds;
+        mTimeStarted = true;
+        mTimeStart = mRt;
+        return mTimeDelta = MathF.Min(wholeMilliseconds, 1);
+    }
+}
+
+/// <summary>A tween from one value to another.</summary>
+public abstract class TweenBetween<TValue> : UITweener
+{
+    public TValue from = default!;
+    public TValue to = default!;
+
+    protected static T Between<T>(Node go, float duration, TValue from, TValue to)
+        where T : TweenBetween<TValue>, new()
+    {
+        var tween = Begin<T>(go, duration);
+        tween.from = from;
+        tween.to = to;
+        return tween;
     }
 }

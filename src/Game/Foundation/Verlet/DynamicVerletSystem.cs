@@ -104,3 +104,6 @@ public class DynamicVerletSystem : StaticVerletSystem
         }
     }
 }
+
+/// <summary>A rope on something that never moves.</summary>
+public class StaticVerletSystem : VerletSystem;

@@ -118,3 +118,66 @@ public class VerletAtom : VerletObject
         public Vec3 SavePosition;
     }
 }
+
+/// <summary>A part of a rope: an atom, a constraint or a controller. It may add a state to its system's document.</summary>
+public class VerletObject : AdvancedBehaviour_Old
+{
+    /// <summary>The part's state as JSON, or nothing.</summary>
+    public virtual string Save() => "";
+
+    public virtual void Load(string state) { }
+
+    public VerletSaveEntity BaseSave(VerletSaveEntity entity, string state)
+    {
+        entity.SequenceIndex = GetSequenceIndex();
+        entity.Path = GetPath();
+        entity.State = state;
+        return entity;
+    }
+
+    public int GetSequenceIndex() => Array.IndexOf(GetAll<VerletObject>(), this);
+
+    /// <summary>The path from the nearest system down to this part's node.</summary>
+    public string GetPath()
+    {
+        var names = new Stack<string>();
+        for (var node = Node; node != null && !node.Has<VerletSystem>(); node = node.Parent)
+        {
+            names.Push(node.Name);
+        }
+        return string.Join('/', names);
+    }
+}
+
+/// <summary>Pushes the atom on its node for a while, and then less and less.</summary>
+public class VerletImpuls : Component
+{
+    private const float FadePerSecond = 4;
+
+    public Vec2 m_Direction;
+    public float m_Time;
+
+    private float m_Impuls;
+
+    public void DoImpuls() => m_Impuls = 1;
+
+    /// <summary>How long the next push keeps its full strength.</summary>
+    public void SetTime(float seconds) => m_Time = seconds;
+
+    public override void OnPhysicsStep()
+    {
+        if (m_Impuls <= 0)
+        {
+            return;
+        }
+        Get<VerletAtom>()!.Position += m_Direction * m_Impuls;
+        if (m_Time < 0)
+        {
+            m_Impuls -= FadePerSecond * Clock.Delta;
+        }
+        else
+        {
+            m_Time -= Clock.Delta;
+        }
+    }
+}

@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.SkySailorVillage;
+
 namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The little cannon that shoots the paint of its pot at the poster.</summary>
@@ -153,4 +155,144 @@ public class GardensPosterGun : InteractableObject
         m_Poster.Drop(target, colour);
         m_Partiscles.SetActive(false);
     }
+}
+
+/// <summary>The socket of a gun or a sprayer, from which a pot only comes out when another goes in.</summary>
+public class GardensPosterGunSH : ExchangableSnepperHolder
+{
+    private const string BodyKey = "sprayer";
+    private const float SprayAlpha = 0.45f;
+    private const float Scatter = 2;
+    private const float LowestThrow = 1.5f;
+
+    public ParticleEmitter?[] m_SprayParticles = [];
+
+    public override void SnapSilent(Snapper snapper)
+    {
+        base.SnapSilent(snapper);
+        snapper.Node.EnableBodies(false, BodyKey);
+        snapper.Run<Acrylics>(pot =>
+        {
+            foreach (var spray in m_SprayParticles.OfType<ParticleEmitter>())
+            {
+                Misc.SetStartColor(spray, pot.GetColor().WithAlpha(SprayAlpha));
+            }
+        });
+    }
+
+    public override void DropObject(Snapper obj, Snapper newSnapper)
+    {
+        if (obj.Get<Acrylics>() is { IsDry: true } empty)
+        {
+            empty.DestroyAcrylic();
+            return;
+        }
+        obj.Node.EnableBodies(true, BodyKey);
+        var target = obj.Node.Position + new Vec3(Rng.Range(-Scatter, Scatter), Rng.Range(0, Scatter));
+        ForceState(
+            obj,
+            PlacementStates.Drop,
+            new ObjectDropPlacementModelParams(target, Rng.Range(0f, 1f) + LowestThrow)
+        );
+    }
+
+    public bool CanBeSprayed() => GetAnySnappedSnapper()?.Get<Acrylics>() is { IsDry: false };
+}
+
+/// <summary>The states of the paint gun: steered on its hose, or rolled back to its rail.</summary>
+public class GardensGunBehaviourModel : TubeBehaviourModel
+{
+    /// <summary>The gun keeps as far from the finger as this lies from the gun.</summary>
+    public Node m_DragCenter = null!;
+
+    public override void Init()
+    {
+        base.Init();
+        Add(
+            PlacementStates.InputDown,
+            typeof(GardensGunDragPlacementModel),
+            new VerletDraggingPlacementModelParams(m_Origin, m_Distance, m_ControllerTransforms)
+        );
+        Add(PlacementStates.PostDrag, typeof(GardensPosterGunBackPlacementModel));
+    }
+
+    public Vec3 GetDragCenterPosition() => m_DragCenter.Position;
+}
+
+/// <summary>The paint gun follows the finger, within a box around the end of its hose.</summary>
+public class GardensGunDragPlacementModel : TubeDragPlacementModel
+{
+    private const float HeightShare = 0.6f;
+    private const float FollowSeconds = 0.05f;
+
+    public override void ProcessMovement(Vec3 mousePosition, bool instant)
+    {
+        var gun = (GardensGunBehaviourModel)m_Parent;
+        var origin = gun.m_Origin.Position.XY;
+        var reach = new Vec2(1, HeightShare) * gun.m_Distance;
+        var wanted = (mousePosition + gun.GetDragCenterPosition() - GetTransform().Position).XY;
+        var target = Vec2.Min(Vec2.Max(wanted, origin - reach), origin + reach);
+        TweenAdaptive.Begin(GetTransform()).Position(target.WithZ(m_DragParent!.Position.Z), FollowSeconds).Go();
+    }
+}
+
+/// <summary>The paint gun slides straight back onto its rail.</summary>
+public class GardensPosterGunBackPlacementModel : PlacementModelBase
+{
+    private const float Speed = 7;
+
+    public override void Construct()
+    {
+        var place = GetTransform().LocalPosition;
+        TweenAdaptive
+            .Begin(GetTransform())
+            .Stop()
+            .LocalPosition(new(place.X, 0, 0), MathF.Abs(place.Y) / Speed)
+            .FinishMethod(() => RunChilds<PhysicsBody>(body => body.Refresh()))
+            .Go();
+    }
+}
+
+/// <summary>The button that gives another pot of paint.</summary>
+public class GardensPosterButtonMoreAcrylics : PushUpInsideDoubleImageButton
+{
+    public PosterAcrylicsGather m_Creator = null!;
+
+    public override void Do() => m_Creator.CreateObject();
+}
+
+/// <summary>Drops a full pot of some colour beside the poster.</summary>
+public class PosterAcrylicsGather : ObjectInstanceCreator
+{
+    /// <summary>Where they come down; they set out from this component's own node.</summary>
+    public Node m_GatherPosition = null!;
+
+    /// <summary>How far to either side a pot may fall.</summary>
+    public float m_Distance;
+    public Rgba[] m_ColorTable = [];
+
+    public override Node CreateObject()
+    {
+        var pot = base.CreateObject();
+        var landing = m_GatherPosition.Position + Vec3.Right * (Rng.Range(-1f, 1f) * m_Distance);
+        StaticRun<BehaviourModelBase>(
+            pot,
+            behaviour =>
+                behaviour.CreatePlacementModel(
+                    PlacementStates.Drop,
+                    "",
+                    new ObjectDropPlacementModelParams(landing, height: 0)
+                )
+        );
+        StaticRun<Acrylics>(pot, paint => paint.FillWith(m_ColorTable[Rng.Range(0, 10_000) % m_ColorTable.Length]));
+        return pot;
+    }
+}
+
+/// <summary>Switches the paint gun between single shots and one after another.</summary>
+public class GardensPosterModeButton : PushUpInsideDoubleImageButton
+{
+    public GardensPosterGun m_Gun = null!;
+
+    public override void Do() => m_Gun.InvertAutoMode();
 }

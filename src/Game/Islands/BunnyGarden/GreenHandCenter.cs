@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.DragonPlayground;
+
 namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>The plant hand at the pool: it dips a pot of paint, and the water has that colour for a while.</summary>
@@ -162,5 +164,151 @@ public class GreenHandCenter : InteractableObject
         yield return Wait.Seconds(m_UncolorTime);
         m_Color = m_OriginalColor;
         yield return WaterColoringMethod(ClearingSpeed);
+    }
+}
+
+/// <summary>Water whose splashes have its colour.</summary>
+public class GroundSubLayerColor : GroundSubLayer
+{
+    public Rgba m_Color;
+
+    public void SetColor(Rgba c) => m_Color = c;
+
+    public override Node? DoEffects(Node objectTransform, Vec3 colliderPosition)
+    {
+        if (base.DoEffects(objectTransform, colliderPosition) is not { } splash)
+        {
+            return null;
+        }
+        AdvancedBehaviour_Old.StaticRunChilds<ParticleWidthWithColor>(splash, drops => drops.SetColor(m_Color));
+        return splash;
+    }
+}
+
+/// <summary>What lies in the paint pool, and takes its colour while there is paint in the water.</summary>
+public class WaterpoolColoringPositionHub : PositionHub
+{
+    public GreenHandCenter m_GreenHand = null!;
+    public GardensPosterProgress m_PosterProgress = null!;
+
+    public override void OnRegister(PositionBase p, bool leviathating)
+    {
+        base.OnRegister(p, leviathating);
+        ChangeColor(p.Node);
+    }
+
+    public void ChangeColor(Node thing)
+    {
+        var colour = m_GreenHand.GetColor();
+        if (colour.Matches(m_GreenHand.GetOriginalColor()))
+        {
+            return;
+        }
+        if (thing.GetBelow<AcrylicsPaintReceiver>() is { } receiver)
+        {
+            receiver.ChangeColor(colour);
+        }
+        else if (thing.TryGet<SuperEgg>(out var egg))
+        {
+            egg.ColorifyOverTime(colour);
+            ApplyEggStatusInProgress(thing, colour);
+        }
+    }
+
+    public void ChangeChildrenColor() => Array.ForEach(Node.ChildrenSnapshot(), ChangeColor);
+
+    public void ApplyEggStatusInProgress(Node egg, Rgba colour) =>
+        m_PosterProgress.SetEggStatus(egg.Name, colour, true);
+}
+
+/// <summary>Hears the events of the green hand's clips.</summary>
+public class GardensGreenAnimHelper : Component
+{
+    public GreenHandCenter m_HandCenter = null!;
+    public GardensGreenHandSH m_HandSH = null!;
+
+    public void HandGoInFinished() => m_HandCenter.EndMethod_GoIn();
+
+    public void ThrowAwayInFinished() => m_HandCenter.EndMethod_ThrowAway();
+
+    public void DropHeldObj() => m_HandSH.ForceDropHeldObj();
+}
+
+/// <summary>The green hand's palm: it takes pots of paint, and tosses other big things onto the bank.</summary>
+public class GardensGreenHandSH : KeyLegSH
+{
+    public const string HintKey = "GardenGreenHandHint";
+
+    private const float LowestThrow = 1;
+    private const float HighestThrow = 2;
+
+    public GreenHandCenter m_Center = null!;
+
+    /// <summary>Where thrown things land.</summary>
+    public PhysicsBody m_DropPos = null!;
+
+    private bool snapToThrowOut;
+
+    public override bool CanSnap(Snapper snapper)
+    {
+        // Another holder may win the thing, so an earlier answer must not linger.
+        snapToThrowOut = false;
+        if (m_ConcurentSnapperHolders.Append(this).Any(holder => holder.GetAnySnappedSnapper() != null))
+        {
+            return false;
+        }
+        return base.CanSnap(snapper) || (snapToThrowOut = snapper.Node.Has<ArmsUpMount>());
+    }
+
+    public override void Snap(Snapper snapper)
+    {
+        base.Snap(snapper);
+        if (snapToThrowOut)
+        {
+            ThrowOut();
+            return;
+        }
+        HintsManager.Instance.FinalizeKey(HintKey);
+        snapper.Run<Acrylics>(pot => m_Center.Colorify(pot.GetColor()));
+    }
+
+    public override void ForcedRelease(Snapper snapper)
+    {
+        Release(snapper);
+        var toBank = new ObjectDropPlacementModelParams(
+            m_DropPos.GetRandomPoint(),
+            Rng.Range(LowestThrow, HighestThrow)
+        );
+        ForceState(snapper, PlacementStates.Drop, toBank);
+    }
+
+    /// <summary>A pot is as good as used. Anything else is the child's, and is saved in the palm to be thrown later.</summary>
+    public override void PreSave()
+    {
+        if (snapToThrowOut)
+        {
+            ThrowOut();
+        }
+        else if (GetAnySnappedSnapper() is { } held && held.Node.Has<Acrylics>())
+        {
+            SceneObjectHelper.SafeDestroyObject(held.Node, immediate: true);
+        }
+    }
+
+    public void DropHeldObj() => m_Center.DropAway();
+
+    public void ForceDropHeldObj()
+    {
+        if (GetAnySnappedSnapper() is { } held)
+        {
+            held.Node.EnableBodies(true, GreenHandCenter.ThrowKey);
+            ForcedRelease(held);
+        }
+    }
+
+    private void ThrowOut()
+    {
+        DropHeldObj();
+        snapToThrowOut = false;
     }
 }

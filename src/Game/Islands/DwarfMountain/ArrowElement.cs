@@ -57,3 +57,27 @@ public class ArrowElement : InteractableObject
         ChangeArrowVisual(m_CurrentElement, useFX: false);
     }
 }
+
+/// <summary>A quiver that never empties, and gives arrows with a random tip.</summary>
+public class ArrowInstanceCreator : ObjectInstanceCreator
+{
+    public ArrowElementType[] m_AvailableArrows = [];
+
+    public override Node CreateObject()
+    {
+        var made = base.CreateObject();
+        StaticRun<ArrowElement>(
+            made,
+            arrow => arrow.ChangeArrowVisual(m_AvailableArrows[Rng.Range(0, m_AvailableArrows.Length)], useFX: false)
+        );
+        return made;
+    }
+}
+
+/// <summary>Marks a bow; one of fire or ice passes its element on to the arrow.</summary>
+public class BowType : Component
+{
+    public ArrowElementType m_BowElement;
+
+    public ArrowElementType GetBowType() => m_BowElement;
+}

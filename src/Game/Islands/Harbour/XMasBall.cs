@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.WitchHouse;
+
 namespace Marrowvale.Game.Islands.Harbour;
 
 /// <summary>A snow globe that glows and snows the more it is rubbed, and slowly calms down.</summary>
@@ -46,5 +48,21 @@ public class XMasBall : InteractableObject
         m_Glow.Emitting = m_Snow.Emitting = amount > LeastAmount;
         m_Glow.Rate = m_GlowEmition * amount;
         m_Snow.Rate = m_SnowEmition * amount;
+    }
+}
+
+/// <summary>A toy that lets down a swinging bell while it is held.</summary>
+public class XMasToy : CatBall
+{
+    private const float RotatorPause = 0.3f;
+
+    public TwoTransformsRotator m_Rotator = null!;
+
+    public override void SetDynamic(bool dynamic)
+    {
+        base.SetDynamic(dynamic);
+        m_Rotator.Enabled = dynamic;
+        m_Rotator.SetTimePause(RotatorPause);
+        m_Rotator.Node.LocalAngles = Vec3.Zero;
     }
 }

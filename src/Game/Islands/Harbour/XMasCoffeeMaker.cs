@@ -45,3 +45,17 @@ public class XMasCoffeeMaker : LiquidUnlimitedGiveContainer
     /// <summary>A cup looks out for contacts only while it is held, so the machine does it too.</summary>
     private void WatchForCups() => m_PhysicsBody.StartCollisionTracking(PhysicsBodyType.DynamicInteraction);
 }
+
+/// <summary>A cup that steams while it is more than a third full.</summary>
+public class XmasCupLC : LiquidContainerVisual
+{
+    private const float SteamsAbove = 0.33f;
+
+    public ParticleEmitter m_ParticlesSteam = null!;
+
+    public override void RefreshLiquidLevelVisual()
+    {
+        base.RefreshLiquidLevelVisual();
+        m_ParticlesSteam.Emitting = (float)m_LiquidValue / PerUnit / Parameters.m_MaxValue > SteamsAbove;
+    }
+}

@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.WitchHouse;
+
 namespace Marrowvale.Game.Islands.Harbour;
 
 /// <summary>A box that takes small toys, each at some free place in it.</summary>
@@ -22,4 +24,15 @@ public class XMassToyBoxSnapperHolder : SnapperHolder
 
     // Asked for nobody in particular, a holder draws among its empty spots.
     public override int GetFreeSpotIndex(Snapper? snapper) => base.GetFreeSpotIndex(null);
+}
+
+/// <summary>A pit in which the winter's trinkets pile up.</summary>
+public class XmasSurprisePitSnapperHolder : HeapSnapperHolder
+{
+    public const string Mark = "SH_Xmas2021";
+
+    public override bool CanSnapOnlyObjectTest(Snapper snapper) =>
+        snapper.FindInObjectScope(m_SnapTransformName) != null;
+
+    public override string GetSnapperHolderTransformName() => Mark;
 }

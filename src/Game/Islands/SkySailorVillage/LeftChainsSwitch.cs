@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.Castle;
+
 namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The lever that hoists the chains out of the water and lets them down again.</summary>
@@ -76,5 +78,81 @@ public class LeftChainsSwitch : Simple2StateObjectWithActionDown
                 body.Refresh();
             }
         );
+    }
+}
+
+/// <summary>Splashes and drips as the chains pass the water's surface; their clip calls it.</summary>
+public class LeftChainAnimFX : Component
+{
+    public ParticleEmitter m_DownChainParticles = null!;
+    public ParticleEmitter m_DownChestParticles = null!;
+    public ParticleEmitter m_DripChainParticles = null!;
+    public ParticleEmitter m_DripChestParticles = null!;
+    public LeftChainSnapperHolder m_ChestSH = null!;
+    public LeftChainsSwitch m_Switch = null!;
+    public Node m_SoundPos = null!;
+
+    private bool HasChest => m_ChestSH.GetAnySnappedSnapper() != null;
+
+    public void PlayWaterFX()
+    {
+        if (m_Switch.IsOn())
+        {
+            PlayOutParticles();
+        }
+        else
+        {
+            PlayInParticles();
+        }
+    }
+
+    public void PlayOutParticles()
+    {
+        m_SoundPos.PlaySound(CastleSounds.WaterSplash);
+        (HasChest ? m_DripChestParticles : m_DripChainParticles).Play();
+    }
+
+    public void PlayInParticles()
+    {
+        m_SoundPos.PlaySound(HasChest ? CastleSounds.WaterSplashStronger : CastleSounds.WaterSplash);
+        (HasChest ? m_DownChestParticles : m_DownChainParticles).Play();
+    }
+}
+
+/// <summary>The hook of the chains, the only holder that the sunken chest goes into.</summary>
+public class LeftChainSnapperHolder : SnapperHolder;
+
+/// <summary>Hangs the chest on its chains, where it is shut and a touch on the lid lifts the whole chest.</summary>
+public class LeftChainsSnapper : Snapper
+{
+    public PhysicsBody m_ClickZonePhysics = null!;
+    public BathroomChestState m_Chest = null!;
+
+    private Node? m_ClickZonePhysicsRoot;
+
+    public override void Init()
+    {
+        base.Init();
+        m_ClickZonePhysicsRoot ??= m_ClickZonePhysics.GetRoot();
+    }
+
+    public override bool CanBeSnapped(SnapperHolder sh) => sh is LeftChainSnapperHolder && base.CanBeSnapped(sh);
+
+    public override void OnSnappedSilent(SnapperHolder snapperHolder)
+    {
+        base.OnSnappedSilent(snapperHolder);
+        m_ClickZonePhysicsRoot ??= m_ClickZonePhysics.GetRoot();
+        m_ClickZonePhysics.m_Root = GetParentObject()!.Node;
+        if (m_Chest.IsOpen())
+        {
+            m_Chest.Close();
+        }
+    }
+
+    public override void OnReleased(SnapperHolder sh)
+    {
+        base.OnReleased(sh);
+        m_ClickZonePhysics.m_Root = m_ClickZonePhysicsRoot;
+        m_ClickZonePhysics.Refresh();
     }
 }

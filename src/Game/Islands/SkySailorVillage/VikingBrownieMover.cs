@@ -64,3 +64,67 @@ public class VikingBrownieMover : InteractableObject
         Array.ForEach(m_NullTransforms, part => part.OrNull()?.SetParent(null));
     }
 }
+
+/// <summary>Keeps the bodies of a brownie, which no placement model moves, where the brownie is.</summary>
+public class BrowniePhysicsAutoRefresh : AdvancedBehaviour_Old
+{
+    private const int StepsPerRefresh = 30;
+
+    public override void OnPhysicsStep()
+    {
+        if (AdvancedTime.Instance.m_FixedFrame % StepsPerRefresh == 0)
+        {
+            Run<PhysicsBody>(body => body.Refresh());
+        }
+    }
+}
+
+/// <summary>A brownie goes into the tray only by itself: out of any hand that holds it, and lively as ever.</summary>
+public class BrownieSelectificator : SelificatorBase
+{
+    public override void SetGui()
+    {
+        Run<Mount>(mount => mount.GetTrigger()?.UnMountForcedAll());
+        Node.EnableBodies(true, CharacterSelection.BodyKey);
+    }
+}
+
+/// <summary>Lets a finger hold a flitting brownie in place; let go, it drifts back to its round.</summary>
+public class VikingsBrowniesSwitch : InteractableObject
+{
+    private const float CatchSpeed = 1;
+    private const float ReturnSpeed = 0.4f;
+
+    public Node m_FinalPosition = null!;
+    public Node m_AnimationPosition = null!;
+    public Node m_DragPosition = null!;
+    public float m_Speed;
+
+    private bool m_Control;
+
+    /// <summary>From 0, where the animation has it, to 1, where it was caught.</summary>
+    private float m_ControlFactor;
+
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        m_DragPosition.Position = m_FinalPosition.Position;
+        m_Control = true;
+        m_Speed = CatchSpeed;
+    }
+
+    public override void ActionUp(Vec3 mousePosition)
+    {
+        base.ActionUp(mousePosition);
+        m_Control = false;
+        m_Speed = ReturnSpeed;
+    }
+
+    public override void OnLateFrame()
+    {
+        m_ControlFactor = Maths.Clamp01(m_ControlFactor + Clock.Delta * (m_Control ? m_Speed : -m_Speed));
+        m_FinalPosition.Position = Vec3.Lerp(m_AnimationPosition.Position, m_DragPosition.Position, m_ControlFactor);
+    }
+
+    public void SetControl(bool control) => m_Control = control;
+}

@@ -81,3 +81,47 @@ public class BromBehaviourModel : LeviathanInertionBehaviourModel
 
     public BromAnimController GetBromAnimationController() => m_AnimController;
 }
+
+/// <summary>Plays a broom's clip for flying or for lying still.</summary>
+public class BromAnimController : Component
+{
+    public const string Active = "_Active";
+    public const string Passive = "_Passive";
+
+    public ClipPlayer m_Anim = null!;
+    public string m_AnimPrefix = "";
+    public SoundType m_AudioType;
+
+    public void StartAnim() => m_Anim.Play(m_AnimPrefix + Active);
+
+    public void StopAnim() => m_Anim.Play(m_AnimPrefix + Passive);
+
+    /// <summary>For clip events.</summary>
+    public void UseAudio() => Node.PlaySound(m_AudioType);
+}
+
+/// <summary>Hands a free broom to a character who is not busy, and who gets on it.</summary>
+public class BromMount : ScateboardMount
+{
+    public SnapperHolder m_SnapperHolder = null!;
+
+    public override bool CanBeMounted(CharacterTrigger ct) =>
+        m_SnapperHolder.GetAnySnappedSnapper() == null
+        && string.IsNullOrEmpty(ct.GetParentObject()?.Get<BehaviourModelBase>()?.GetLockSession())
+        && base.CanBeMounted(ct);
+}
+
+/// <summary>The rider's place on a broom, which starts up with a sound.</summary>
+public class BromSnapperHolder : ScateboardSnapperHolder
+{
+    public Vec3 m_Displacement;
+    public PhysicsBody? m_SnapperBody;
+
+    public override void Snap(Snapper snapper)
+    {
+        base.Snap(snapper);
+        Run<BromBehaviourModel>(broom => broom.StartFly());
+    }
+
+    public override void ForcedRelease(Snapper snapper) => ReleaseForced(snapper);
+}

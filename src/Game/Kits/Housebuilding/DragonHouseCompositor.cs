@@ -43,3 +43,30 @@ public class DragonHouseCompositor : ColorCompositor
         return mover;
     }
 }
+
+/// <summary>The parts that a dragon house is built from.</summary>
+public enum DragonHouseViewType
+{
+    Body = 0,
+    Window = 1,
+    Head = 2,
+    Tail = 3,
+    Antena = 4,
+    Undefined = 5,
+}
+
+/// <summary>A picture of a house part that wears its type's colour.</summary>
+public class DragonHouseMaterialColor : CompositorMaterialColor
+{
+    public DragonHouseViewType m_Type;
+
+    public override int GetGetObjectType() => (int)m_Type;
+}
+
+/// <summary>The tab of one type of house part.</summary>
+public class DragonHouseViewButton : CompositorViewButton
+{
+    public DragonHouseViewType m_Type;
+
+    public override int GetViewType() => (int)m_Type;
+}

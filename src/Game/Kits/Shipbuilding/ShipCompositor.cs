@@ -31,3 +31,32 @@ public class ShipCompositor : Compositor
         }
     }
 }
+
+/// <summary>The kinds of a ship's parts, in the order of the station's tabs.</summary>
+public enum ShipViewType
+{
+    Body = 0,
+    Baloon = 1,
+    Tail = 2,
+    Wings = 3,
+}
+
+/// <summary>Opens the ship station, unless the sky is full of ships already.</summary>
+public class ShipCompositorButton : DragonHouseComposeButton
+{
+    public override void Do()
+    {
+        if (ShipLimitBoard.GetCurrentShipCount() <= ShipLimitBoard.MostShips)
+        {
+            base.Do();
+        }
+    }
+}
+
+/// <summary>A tab of the ship station.</summary>
+public class ShipViewButton : CompositorViewButton
+{
+    public ShipViewType m_Type;
+
+    public override int GetViewType() => (int)m_Type;
+}

@@ -116,3 +116,47 @@ public class ShipConstructorSH : SnapperHolder
         }
     }
 }
+
+/// <summary>A mooring at which a built ship rests with its engine off.</summary>
+public class ConstructableShipPassiveSnapperHolder : SnapperHolder
+{
+    public override void Release(Snapper snapper)
+    {
+        base.Release(snapper);
+        ShipCompositorAnimatorBase.SetShipStatic(snapper, false);
+    }
+
+    public override void Snap(Snapper snapper)
+    {
+        snapper.Run<FlipObjectDragger>(dragger => dragger.SetFlip(true));
+        base.Snap(snapper);
+    }
+
+    public override void SnapSilent(Snapper snapper)
+    {
+        base.SnapSilent(snapper);
+        ShipCompositorAnimatorBase.SetShipStatic(snapper, true);
+    }
+}
+
+/// <summary>A ship's slot for its hull, which calls the station's clutches whenever the hull changes.</summary>
+public class ShipCompositorBodySnapperHolder : CompositorSnapperHolder
+{
+    public override void PlayEffects(Snapper snapper)
+    {
+        base.PlayEffects(snapper);
+        CallClutches();
+    }
+
+    public override void Release(Snapper snapper)
+    {
+        base.Release(snapper);
+        CallClutches();
+    }
+
+    private void CallClutches() =>
+        (GetParentObject()?.Get<Snapper>()?.GetSnapperHolder() as ShipConstructorSH)?.SyncClutchesToShip(
+            editing: true,
+            fast: false
+        );
+}

@@ -1,3 +1,6 @@
+using System.Globalization;
+using Marrowvale.Game.Kits;
+
 namespace Tumbo.Helpers.Timers;
 
 /// <summary>Releases the season's snowman parts one a day, counted from the first visit.</summary>
@@ -60,6 +63,140 @@ public class SS_TimerController : InteractableObject
         {
             yield return second;
             Tick();
+        }
+    }
+}
+
+/// <summary>The lock and the countdown on a part whose day has not come.</summary>
+public class EventTimer : Component
+{
+    public static readonly TimeSpan RealPeriod = TimeSpan.FromDays(1);
+    public static readonly TimeSpan TestPeriod = TimeSpan.FromMinutes(10);
+
+    private static readonly Rgba LastMinute = new(1, 0.345098f, 0.141176f, 1);
+
+    public Node _imgLock = null!;
+    public Node _objTimerBg = null!;
+    public WorldText _txtTimerLHS = null!;
+    public WorldText _txtTimerMID = null!;
+    public WorldText _txtTimerRHS = null!;
+
+    private DateTime targetTime;
+    private TimeSpan diffTime;
+    private bool isComplete;
+    private TimerMode timerMode = TimerMode.REAL;
+
+    // Looked up when needed: an entry on a tab that was never shown has had no hook run.
+    private SnowmanCompositorTemplateEntity sEntity => Get<SnowmanCompositorTemplateEntity>()!;
+
+    private bool IsDue => Clock.UtcNow >= targetTime;
+
+    public bool IsComplete() => isComplete;
+
+    public void SetTimers(int year, int month, int day, int hours, int minutes, int seconds, TimerMode mode)
+    {
+        timerMode = mode;
+        SetTimers(year, month, day, hours, minutes, seconds);
+    }
+
+    public void SetTimers(int year, int month, int day, int hours, int minutes, int seconds)
+    {
+        targetTime = new(year, month, day, hours, minutes, seconds);
+        if (IsDue)
+        {
+            sEntity.DoLock(false, silent: true);
+        }
+    }
+
+    public void Tick()
+    {
+        diffTime = targetTime - Clock.UtcNow;
+        FormatTime(diffTime);
+        CheckTimers();
+    }
+
+    public void FormatTime(TimeSpan left)
+    {
+        _txtTimerMID.Text = left.Seconds % 2 == 0 ? ":" : " ";
+        if (left.TotalMinutes >= 1)
+        {
+            _txtTimerLHS.Text = $"{left.Hours:D2}";
+            _txtTimerRHS.Text = $"{left.Minutes:D2}";
+            return;
+        }
+
+        _txtTimerMID.Colour = _txtTimerRHS.Colour = LastMinute;
+        _txtTimerLHS.Text = "";
+        _txtTimerRHS.Text = $"{left.Seconds:D2}";
+    }
+
+    public void CheckTimers()
+    {
+        if (timerMode == TimerMode.REAL)
+        {
+            CheckRealTimers();
+        }
+        else
+        {
+            CheckTestTimers();
+        }
+
+        if (IsDue)
+        {
+            Unlock();
+        }
+    }
+
+    public void CheckRealTimers() => ShowCountdown(diffTime < RealPeriod);
+
+    public void CheckTestTimers() => ShowCountdown(diffTime < TestPeriod);
+
+    private void Unlock()
+    {
+        isComplete = true;
+        _imgLock.SetActive(false);
+        ShowCountdown(false);
+        if (sEntity.IsLocked())
+        {
+            sEntity.DoLock(false, silent: false);
+        }
+    }
+
+    private void ShowCountdown(bool shown)
+    {
+        _objTimerBg.SetActive(shown);
+        _txtTimerRHS.Node.Parent!.SetActive(shown);
+    }
+}
+
+/// <summary>Whether parts unlock ten minutes or a day apart.</summary>
+public enum TimerMode
+{
+    TEST = 0,
+    REAL = 1,
+}
+
+/// <summary>Moments kept in the stored settings, as the decimal text of their packed form.</summary>
+public static class StoredMoments
+{
+    public static void SetMoment(this SettingsStore store, string key, DateTime moment) =>
+        store.SetText(key, moment.ToBinary().ToString(CultureInfo.InvariantCulture));
+
+    /// <summary>Null if it is missing or damaged.</summary>
+    public static DateTime? GetMoment(this SettingsStore store, string key)
+    {
+        if (!long.TryParse(store.GetText(key), CultureInfo.InvariantCulture, out var packed))
+        {
+            return null;
+        }
+
+        try
+        {
+            return DateTime.FromBinary(packed);
+        }
+        catch (ArgumentException)
+        {
+            return null;
         }
     }
 }

@@ -139,3 +139,148 @@ public class SnowmanComposition : CompositorCompositionRoot
         m_LiftAudio?.Pause(false);
     }
 }
+
+/// <summary>The glass that keeps fingers off a face that has no body yet.</summary>
+public class SnowmanDome : AdvancedBehaviour_Old
+{
+    private const float RaisedBy = 3;
+    private const float FaintestAlpha = 0.01f;
+
+    public Node m_DomePhysics = null!;
+    public Node m_DomeGraphics = null!;
+
+    private Vec3 cPosition;
+    private Vec3 posVisible;
+    private Vec3 posInvisible;
+    private float m_PrevAlpha = -1;
+    private bool m_DomeVisible;
+
+    // Kept relative to the pedestal, which may still be moved into place after this.
+    public override void OnCreate()
+    {
+        posVisible = cPosition = m_DomeGraphics.LocalPosition;
+        posInvisible = cPosition + Vec3.Up * RaisedBy;
+    }
+
+    public void SetView(SnowmanDomeView view, bool fast)
+    {
+        m_DomeVisible = view != SnowmanDomeView.NOT_VISIBLE;
+        m_DomeGraphics.SetActive(m_DomeVisible);
+        m_DomeGraphics.LocalPosition = m_DomeVisible ? posVisible : posInvisible;
+        foreach (var body in m_DomePhysics.GetAllBelow<PhysicsBody>())
+        {
+            body.EnableBy(m_DomeVisible, this.HashKey());
+            body.Refresh();
+        }
+    }
+
+    public void SetGlassAlpha(float a)
+    {
+        if (a == m_PrevAlpha)
+        {
+            return;
+        }
+
+        m_DomeGraphics.SetActive(a > FaintestAlpha);
+        foreach (var glass in m_DomeGraphics.GetAllBelow<Drawable>())
+        {
+            glass.OwnMaterial.Colour = Rgba.White.WithAlpha(a);
+        }
+        m_PrevAlpha = a;
+    }
+}
+
+/// <summary>Lets a snowman be touched as one thing, or part by part.</summary>
+public class SnowmanCompositionRootingCore : InteractableObject
+{
+    /// <summary>Where glasses wait while they are off the face.</summary>
+    public Node m_FaceTransform = null!;
+    public CharacterFaceTrigger? m_FaceTrigger;
+
+    public override void PostLoad()
+    {
+        base.PostLoad();
+        DoSnowman();
+    }
+
+    public override void PreSave() { }
+
+    public override void PostSave() { }
+
+    public void DoParts()
+    {
+        MoveFaceOnHead();
+        EngineLog.Info("DoParts snowmen");
+        SnowmanShapes.SetRoots(Node, PhysicsBodyType.DynamicInteraction, null);
+        SetRootedForDisplacement(null);
+    }
+
+    public void DoSnowman()
+    {
+        Log.Info("DoSnowman");
+        SnowmanShapes.SetRoots(Node, PhysicsBodyType.DynamicInteraction, Node);
+        SetRootedForDisplacement(Node);
+    }
+
+    public void SetRootedForDisplacement(Node? d) => SnowmanShapes.SetRoots(Node, PhysicsBodyType.Click, d);
+
+    public void MoveFaceOnHead()
+    {
+        if (FindFace() is { } face)
+        {
+            Array.ForEach(m_FaceTransform.GetAllBelow<FaceMount>(), face.FastMount);
+        }
+    }
+
+    public void MoveFaceToObject()
+    {
+        if (FindFace() is not { } face || face.GetMounted() is not { } glasses)
+        {
+            return;
+        }
+
+        face.UnMountForced(glasses);
+        var owner = glasses.GetParentObject()!.Node;
+        owner.LocalPosition = Vec3.Zero;
+        owner.LocalRotation = Quat.Identity;
+        owner.LocalScale = Vec3.One;
+        StaticRun<BehaviourModelBase>(
+            owner,
+            behaviour =>
+            {
+                behaviour.UnLockForced();
+                behaviour.CreatePlacementModel("");
+            }
+        );
+    }
+
+    private CharacterFaceTrigger? FindFace()
+    {
+        if (m_FaceTrigger == null)
+        {
+            RunChildsObjectScope<CharacterFaceTrigger>(face => m_FaceTrigger = face);
+        }
+        return m_FaceTrigger.OrNull();
+    }
+}
+
+/// <summary>Whether the glass dome is down.</summary>
+public enum SnowmanDomeView
+{
+    VISIBLE = 0,
+    NOT_VISIBLE = 1,
+}
+
+/// <summary>Where the back and front layers of a snowman's parts are gathered.</summary>
+public class SnowmanCompositorRooting : InteractableObject
+{
+    public Node BackRoot = null!;
+    public Node FrontRoot = null!;
+}
+
+/// <summary>A snowman's part, whose layers go behind and before the whole snowman.</summary>
+public class SnowmanCompositorSnapper : LayeredCompositorSnapper
+{
+    protected override (Node Back, Node Front)? RootsOf(ObjectBase carrier) =>
+        carrier.Get<SnowmanCompositorRooting>() is { } snowman ? (snowman.BackRoot, snowman.FrontRoot) : null;
+}

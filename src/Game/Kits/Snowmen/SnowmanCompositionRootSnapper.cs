@@ -57,3 +57,19 @@ public class SnowmanCompositionRootSnapper : Snapper
 
     public void SetRootedForDisplacement(Node t) => SnowmanShapes.SetRoots(Node, PhysicsBodyType.Click, t);
 }
+
+/// <summary>A snowman answers nearly everything with a laugh.</summary>
+public class SnowmanEmotions : CharacterEmotions
+{
+    public override MotionClip? GetClipByType(string name) =>
+        base.GetClipByType(name is "Fire" or "Open" or "Eat" or "Neutral" or "Drink" ? name : "Laugh");
+}
+
+/// <summary>A snowman's eyes, on which glasses stay only once there is more of it than an outline.</summary>
+public class SnowmanGlassesTrigger : CharacterFaceTrigger
+{
+    public override bool CanMount(Mount? mount) =>
+        base.CanMount(mount)
+        && GetParentObject() is { } snowman
+        && Array.Exists(snowman.GetAllBelow<SnowmanObjectType>(), part => !part.m_Template);
+}

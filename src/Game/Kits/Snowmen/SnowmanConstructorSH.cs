@@ -78,3 +78,15 @@ public class SnowmanConstructorSH : SnapperHolder
 
     public bool IsEmptyOrTemplateOnly() => this.HasOnlyGhosts<SnowmanObjectType>();
 }
+
+/// <summary>The kinds of a snowman's parts, in the order of the station's tabs.</summary>
+public enum SnowmanViewType
+{
+    Body = 0,
+    Eyes = 1,
+    Nose = 2,
+    Mouth = 3,
+    Hands = 4,
+    HeadTop = 5,
+    Other = 6,
+}

@@ -88,3 +88,21 @@ public class ClothesCompositor : ColorCompositor
 
     private IEnumerator RefreshMethod() => RevealLater((int)m_InitialType, RefreshBackButton);
 }
+
+/// <summary>The button that opens the tailor's station.</summary>
+public class ClothesCompositorButton : DragonHouseComposeButton;
+
+/// <summary>A swatch that shows one of the clothes' main colours.</summary>
+public class ClothesCompositorColor : CompositorColor
+{
+    public override void OnFirstFrame() =>
+        Show(ConstructableClothesManager.Instance.GetColor(ConstructableClothesManagerColorType.Main, m_Index));
+}
+
+/// <summary>The tab that shows one kind of garment.</summary>
+public class ClothesViewButton : CompositorViewButton
+{
+    public ClothesViewType m_Type;
+
+    public override int GetViewType() => (int)m_Type;
+}

@@ -205,3 +205,44 @@ public class StandardDraggingPlacementModel : StandardDynamicPlacementModel
 
     public virtual void Displace(Vec2 displace) => GetTransform().LocalPosition += (Vec3)displace;
 }
+
+/// <summary>The touch that starts an "InputDown" state.</summary>
+public class DraggingPlaceModelParams(int index, Vec2 offset, bool centrise, float speed, PhysicsBody? body)
+    : PlacementModelBaseParams
+{
+    public int FingerIndex = index;
+    public Vec2 Offset = offset;
+    public bool Centrise = centrise;
+    public float Speed = speed;
+    public PhysicsBody? Body = body;
+
+    /// <summary>The session under which this finger owns what it holds.</summary>
+    public string LockSession => $"Drag_Input_{FingerIndex}";
+}
+
+/// <summary>Stacks the things that several fingers hold, each at a depth of its own.</summary>
+public class DragObjectsSorter : Component
+{
+    public float ZetIntervals;
+
+    public void Refresh()
+    {
+        foreach (var (place, parent) in Node.Children.OrderBy(child => child.Name, StringComparer.Ordinal).Index())
+        {
+            parent.LocalPosition = new Vec3(0, 0, place * ZetIntervals);
+        }
+    }
+}
+
+/// <summary>A drag that leaves the object under its own parent, for things that are pulled along rather than lifted.</summary>
+public class StandardStaticdraggingPlacementModel : StandardDraggingPlacementModel
+{
+    public override Node CreateDragParent(string type) => GetTransform();
+
+    public override void InputActionDown(Vec2 worldPos, int index) =>
+        Run<InteractableObject>(part => part.ActionDown(worldPos, index));
+
+    public override void RegisterInputDragging() { }
+
+    public override void DestroyDragObject() { }
+}

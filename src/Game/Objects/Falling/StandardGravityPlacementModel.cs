@@ -213,3 +213,16 @@ public class StandardGravityPlacementModel : StandardStandardPostDragPlacementMo
 
     protected float FallTimeFrom(Vec3 start) => Vec2.Distance(start.XY, m_Position.XY) / FallSpeed + TurnSeconds;
 }
+
+/// <summary>
+/// How a thing lay that was only tapped. The finger has lifted it a little, and falling from there it would creep up
+/// the ground.
+/// </summary>
+public class PutBackPlacementModelParams(Vec3 position, Vec3 angles) : PlacementModelBaseParams
+{
+    public Vec3 Position = position;
+    public Vec3 Angles = angles;
+}
+
+/// <summary>Marks ground, such as the ship's deck, on which animals do not land.</summary>
+public class NoChickenGroundMarker : Component;

@@ -212,3 +212,63 @@ public class SnapperHolder : InteractableObjectWithParameters
         return (own?.Node ?? Node).IsWithin(theirs?.Node ?? snapper.Node);
     }
 }
+
+/// <summary>What a holder takes, and how it answers when something arrives.</summary>
+public class DataSnapperHolder : DataObject
+{
+    public SoundType m_SnapSound = CastleSounds.Snap;
+    public ParticleType m_Effect = ParticleType.Null;
+    public List<string> m_SnapTags = [];
+
+    /// <summary>Template names, which are ids without their suffix.</summary>
+    public List<string> m_SnapNames = [];
+}
+
+/// <summary>A holder on whose spots things stand with their foot.</summary>
+public class BottomSnapperHolder : SnapperHolder
+{
+    public const string BottomMark = "SHTransBottom";
+
+    public override string GetSnapperHolderTransformName() => BottomMark;
+}
+
+/// <summary>A hook: takes whatever has the loop or handle that it names.</summary>
+public class HookSnapperHolder : SnapperHolder
+{
+    public override bool CanSnapOnlyObjectTest(Snapper snapper) =>
+        snapper.FindInObjectScope(m_SnapTransformName) != null;
+}
+
+/// <summary>A holder that takes nothing more, for this visit, once something has been taken out of it.</summary>
+public class OneTimeSnapperHolder : SnapperHolder
+{
+    public bool m_Disabled;
+
+    public override bool CanSnap(Snapper snapper) => !m_Disabled && base.CanSnap(snapper);
+
+    public override void Release(Snapper snapper)
+    {
+        base.Release(snapper);
+        m_Disabled = true;
+    }
+}
+
+/// <summary>A holder for any thing that is narrow enough, but for characters and what they wear.</summary>
+public class SnapperHolderAnySnapper : BottomSnapperHolder
+{
+    private static readonly string[] RefusedTags = ["Clothes", "Armor", "HorseClothes"];
+
+    public float m_AcceptableWidth = 1000;
+
+    public override bool CanSnapOnlyObjectTest(Snapper snapper) =>
+        snapper.Get<ObjectBottom>()?.GetWidth(ObjectBottomType.Ground) <= m_AcceptableWidth
+        && !snapper.Node.Has<CharacterBase>()
+        && !RefusedTags.Contains(snapper.Node.Tag);
+}
+
+/// <summary>A holder that takes whatever has the mark that it names.</summary>
+public class TransformMustSnapperHolder : SnapperHolder
+{
+    public override bool CanSnapOnlyObjectTest(Snapper snapper) =>
+        snapper.FindInObjectScope(m_SnapTransformName) != null;
+}

@@ -31,3 +31,6 @@ public class DataLiquidContainer : DataObject
     public bool m_RotateToTarget;
     public bool m_FlipToTarget;
 }
+
+/// <summary>The settings of a container that shows what is in it.</summary>
+public class DataLiquidContainerVisual : DataLiquidContainer;

@@ -145,3 +145,31 @@ public partial class LiquidContainer : InteractableObject
         m_LiquidColor = Rgba.Lerp(m_LiquidColor, color, tintsOnly ? TintWhenFull : (float)delta / m_LiquidValue);
     }
 }
+
+/// <summary>A container that takes any amount and never fills, such as a mouth.</summary>
+public class LiquidUnlimitedTakerContainer : LiquidContainer
+{
+    public override int ChangeLiquidLevel(
+        int delta,
+        LiquidContainer? source,
+        LiquidParameters? parameters,
+        Rgba color,
+        bool ignoreDeltaForColor
+    )
+    {
+        if (delta >= 1 && IsColour(color))
+        {
+            m_LiquidColor = Rgba.Lerp(m_LiquidColor, color, (float)delta / PerUnit);
+        }
+
+        return delta;
+    }
+
+    public override int GetLiquidFillRate() => 0;
+}
+
+/// <summary>A container that never runs dry, such as a barrel or a spring.</summary>
+public class LiquidUnlimitedGiveContainer : LiquidUnlimitedTakerContainer
+{
+    public override int GetLiquidFillRate() => Full;
+}

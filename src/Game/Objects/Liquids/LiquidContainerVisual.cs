@@ -83,3 +83,13 @@ public class LiquidContainerVisual : LiquidContainer
         m_Sprites.ForEach(sprite => sprite.Tint = color);
     }
 }
+
+/// <summary>What a container holds.</summary>
+public class LiquidContainerMicroSaveData : StateMicroSaveData
+{
+    /// <summary>The level, in thousandths of a unit.</summary>
+    public int ValueI;
+    public uint Color;
+    public string LiquidParameters = "";
+    public string LiquidParametersType = "";
+}

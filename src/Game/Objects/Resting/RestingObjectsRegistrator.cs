@@ -7,3 +7,12 @@ public abstract class RestingObjectsRegistrator : RegisterManagerModuleBase<Node
 
     public void Unregister(Node t) => Unregister(t.HashKey());
 }
+
+/// <summary>Marks the hub of the snake dragon's lair.</summary>
+public class SnakeDragonLairGroundMarker : Component;
+
+/// <summary>The hoard: whatever lies in the snake dragon's lair.</summary>
+public class SnakeDragonLairRegistrator : RestingObjectsRegistrator;
+
+/// <summary>Marks the hub of an area in which the snake dragon looks for things.</summary>
+public class SnakeDragonMarker : Component;

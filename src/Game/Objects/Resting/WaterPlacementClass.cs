@@ -35,3 +35,35 @@ public class WaterPlacementClass
 
     public void SetAmplitude(float a) => m_Amplitude = a;
 }
+
+/// <summary>An object bobbing on water.</summary>
+public class StandardIdleOceanPlacementModel : StandardIdlePlacementModel
+{
+    protected readonly WaterPlacementClass m_WaterClass = new();
+
+    public override void Construct()
+    {
+        StandardConstruct();
+        m_WaterClass.OnConstruct(this);
+    }
+
+    public override void Update() => m_WaterClass.OnUpdate(this);
+
+    public override void InstantFinalization() => m_WaterClass.OnInstantFinalization(this);
+
+    public override void Destruct()
+    {
+        base.Destruct();
+        m_WaterClass.OnDestruct(this);
+    }
+}
+
+/// <summary>An object rising and sinking slowly on a cloud.</summary>
+public class StandardIdleCloudsPlacementModel : StandardIdleOceanPlacementModel
+{
+    public override void Construct()
+    {
+        base.Construct();
+        m_WaterClass.SetSpeed(1);
+    }
+}

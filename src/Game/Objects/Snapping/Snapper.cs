@@ -186,3 +186,13 @@ public class Snapper : InteractableObjectWithParameters
         }
     }
 }
+
+/// <summary>How a thing sits in a holder's spot when the holder names no mark.</summary>
+public class DataSnapper : DataObject
+{
+    public Vec3 m_Offset;
+    public Vec3 m_Rotation;
+}
+
+/// <summary>A snapper that holders can tell from all others as a bucket's.</summary>
+public class BucketSnapper : Snapper;

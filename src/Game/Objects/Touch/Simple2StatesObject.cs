@@ -44,3 +44,60 @@ public class Simple2StatesObject : InteractableObject
         }
     }
 }
+
+/// <summary>A switch that flips at every touch.</summary>
+public class Simple2StateObjectWithActionDown : Simple2StatesObject
+{
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        SetOn(!m_On);
+    }
+}
+
+/// <summary>A door, lid or switch with a clip and a sound for each way. With only one of the sounds it stays silent.</summary>
+public class ClickAnd2StateAnimation : Simple2StateObjectWithActionDown
+{
+    public OptiTwoStateAnimation? m_Animation;
+    public SoundType m_OnSound;
+    public SoundType m_OffSound;
+
+    public override void SetOn(bool on, bool silent)
+    {
+        var changed = on != m_On;
+        m_On = on;
+        Animate(m_Animation, silent, OnFinish);
+        if (changed && !silent && !m_OnSound.IsNull() && !m_OffSound.IsNull())
+        {
+            Node.PlaySound(on ? m_OnSound : m_OffSound);
+        }
+    }
+
+    public virtual void OnFinish(bool on) { }
+}
+
+/// <summary>Something that opens and shuts with a clip when code tells it to.</summary>
+public class Simple2StateAnimation : Simple2StatesObject
+{
+    public OptiTwoStateAnimation? m_Animation;
+
+    public override void SetOn(bool on, bool silent)
+    {
+        m_On = on;
+        Animate(m_Animation, silent, OnFinish);
+    }
+
+    public virtual void OnFinish(bool on) { }
+
+    public void ToggleState(bool on, bool silent) => SetOn(on, silent);
+}
+
+/// <summary>Something that opens or shuts with a clip at every touch.</summary>
+public class Simple2StateAnimationWithActionDown : Simple2StateAnimation
+{
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        SetOn(!m_On);
+    }
+}

@@ -244,3 +244,88 @@ public class Compositor : UniversalSelectorBase
     protected void PlaySlide(float delay) =>
         SoundManager.Instance.CreateAudio(VikingSounds.WoodSlide, delay, loop: false, Node.Parent!, inGame: false);
 }
+
+/// <summary>Marks the open station, and lets the back key close it like a dialog.</summary>
+public class CompositorFakeDialog : GuiDialogBase
+{
+    public Compositor m_Compositor = null!;
+
+    public override bool IsDialogOpened() => true;
+
+    public override void CloseDialog()
+    {
+        if (m_Compositor.IsOpened())
+        {
+            m_Compositor.StopCompositor();
+        }
+    }
+
+    public void SetCompositor(Compositor c) => m_Compositor = c;
+}
+
+/// <summary>Slides a station's selector in and out, and keeps it switched off while it is away.</summary>
+/// <remarks>It must sit above the node that it slides, or it would never hear that it is wanted again.</remarks>
+public class CompositorDock : GuiPhysicsBasedTweenDock
+{
+    public Compositor m_Compositor = null!;
+
+    public override void SetVisible(bool visible)
+    {
+        if (visible)
+        {
+            m_Transform!.SetActive(true);
+        }
+        base.SetVisible(visible);
+    }
+
+    public override void OnFinish(bool visible)
+    {
+        if (visible)
+        {
+            m_Compositor.SelectorOpened();
+            return;
+        }
+
+        m_Compositor.SelectorClosed();
+        m_Transform!.SetActive(false);
+    }
+}
+
+/// <summary>The tab that shows the parts of one type.</summary>
+public class CompositorViewButton : UniversalSelectorViewButton
+{
+    public override void Do()
+    {
+        Node.PlayStationClick();
+        ((Compositor)m_Base).SetActiveType(GetViewType());
+    }
+}
+
+/// <summary>The button in the world that opens a kit's station.</summary>
+public class DragonHouseComposeButton : PushUpInsideDoubleImageButton
+{
+    public CompositorCompositionRoot m_Composition = null!;
+    public Compositor m_Compositor = null!;
+    public Node m_CameraPoint = null!;
+
+    public override void TouchEnters(Vec3 mousePosition)
+    {
+        base.TouchEnters(mousePosition);
+        Node.PlaySound(PickSounds.Plastic);
+    }
+
+    public override void TouchExits(Vec3 mousePosition)
+    {
+        base.TouchExits(mousePosition);
+        Node.PlaySound(PickSounds.Plastic);
+    }
+
+    public override void Do() => m_Compositor.StartCompositor(m_Composition, m_CameraPoint);
+}
+
+/// <summary>What the buttons of every station sound like.</summary>
+public static class StationSounds
+{
+    public static void PlayStationClick(this Node button) =>
+        SoundManager.Instance.CreateAudio(PickSounds.Plastic, delay: 0, loop: false, button, inGame: false);
+}

@@ -195,3 +195,46 @@ public class DiamondColorChanger : DiamondSnapperHolder
         ChangeObjectsColor(m_ColorFront, m_ColorBack);
     }
 }
+
+/// <summary>A holder that takes diamonds and nothing else.</summary>
+public class DiamondSnapperHolder : SnapperHolder
+{
+    /// <summary>The diamond in its first occupied spot.</summary>
+    public Diamond? HeldDiamond => GetAnySnappedSnapper()?.Get<Diamond>();
+
+    public override bool CanSnapOnlyObjectTest(Snapper snapper) => snapper.Node.Has<Diamond>();
+
+    /// <summary>Stars at each of the machine's markers, for a diamond that it has changed.</summary>
+    private protected void Celebrate()
+    {
+        const float Delay = 0.5f;
+        RunChildsObjectScope<AchievementMarker>(marker =>
+            marker.StartAchievement(AchievementType.SimpleAchievement, Delay)
+        );
+    }
+}
+
+/// <summary>A bottle of dye, which a touch pours into the colour changer.</summary>
+public class DiamondColorChangerBottle : InteractableObject
+{
+    public const string IdleClip = "WaterFlowIdle";
+    public const string PourClip = "WaterFlowStart";
+
+    public DiamondColorChanger m_Changer = null!;
+    public Rgba m_FrontColor;
+    public Rgba m_BackColor;
+    public ClipPlayer m_Animation = null!;
+    public Diamond.DiamondColors m_ColorType;
+
+    public override void OnActivate() => m_Animation.Play(IdleClip);
+
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        if (!m_Changer.IsInProgress())
+        {
+            m_Changer.ChangeColor(m_FrontColor, m_BackColor, m_ColorType);
+            m_Animation.Play(PourClip);
+        }
+    }
+}

@@ -130,3 +130,70 @@ public class DiamondShapeChanger : DiamondSnapperHolder
         }
     }
 }
+
+/// <summary>The shape changer's hatch. On is open.</summary>
+public class DiamondShapeChangerDoor : Simple2StatesObject
+{
+    public OptiTwoStateAnimation m_Animation = null!;
+
+    /// <summary>Takes the touch that opens it, and covers the diamond meanwhile.</summary>
+    public PhysicsSingleCircle m_ColliderOpen = null!;
+
+    /// <summary>Takes the touch that shuts it.</summary>
+    public PhysicsSingleCircle m_ColliderClose = null!;
+
+    internal SoundType SoundOfState =>
+        m_On ? MountainSounds.Floor1.DiamondMachineClose : MountainSounds.Floor1.DiamondMachineOpen;
+
+    public override void SetOn(bool on, bool silent)
+    {
+        base.SetOn(on, silent);
+        m_Animation.Play(on, silent);
+        m_ColliderOpen.EnableBy(!on, this.HashKey());
+        m_ColliderClose.EnableBy(on, this.HashKey());
+    }
+
+    public void ToggleOn() => SetOn(!m_On, silent: false);
+}
+
+/// <summary>Opens or shuts the shape changer's hatch at a touch, unless a diamond is being cut.</summary>
+public class DiamondShapeChangerDoorClick : InteractableObject
+{
+    public DiamondShapeChanger m_Changer = null!;
+    public DiamondShapeChangerDoor m_Door = null!;
+
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        if (!m_Changer.IsInProcess())
+        {
+            m_Door.ToggleOn();
+            Node.PlaySound(m_Door.SoundOfState);
+        }
+    }
+}
+
+/// <summary>An arrow that steps through the shape changer's shapes.</summary>
+public class DiamondShapeChangerFormButton : InteractableObject
+{
+    public DiamondShapeChanger m_Changer = null!;
+    public int m_Delta = 1;
+    public Node m_Button = null!;
+
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        Node.PlaySound(PickSounds.Plastic);
+        m_Button.LocalScale = DiamondShapeChanger.PressedScale;
+        if (!m_Changer.IsInProcess())
+        {
+            m_Changer.SetShapeType(m_Changer.GetShapeType() + m_Delta);
+        }
+    }
+
+    public override void ActionUp(Vec3 mousePosition)
+    {
+        base.ActionUp(mousePosition);
+        m_Button.LocalScale = Vec3.One;
+    }
+}

@@ -120,3 +120,91 @@ public class LaserController : InteractableObject
         m_Audio?.Pause(true);
     }
 }
+
+/// <summary>An arm of two bones that reaches for a node: in every frame while enabled, or else when it is told to.</summary>
+public class JointedArm : Component
+{
+    /// <summary>Each joint is the child of the one before it.</summary>
+    public Node Shoulder = null!;
+    public Node Elbow = null!;
+    public Node Wrist = null!;
+    public Node Target = null!;
+
+    public override void OnLateFrame() => Process();
+
+    public void Process()
+    {
+        var upper = Elbow.LocalPosition.XY;
+        var lower = Wrist.LocalPosition.XY;
+        var reach = Target.Position.XY - Shoulder.Position.XY;
+        var cosine = Maths.DivideOrZero(
+            upper.LengthSquared + reach.LengthSquared - lower.LengthSquared,
+            2 * upper.Length * reach.Length
+        );
+
+        // The elbow stays on the side to which it was drawn.
+        var bend = float.RadiansToDegrees(MathF.Acos(Maths.Clamp(cosine, -1, 1)));
+        Point(Shoulder, upper, reach.Rotated(bend * Maths.Sign(Vec2.Cross(lower, upper))));
+        Point(Elbow, lower, Target.Position.XY - Elbow.Position.XY);
+    }
+
+    private static void Point(Node joint, Vec2 bone, Vec2 direction) =>
+        joint.Rotation = Quat.FromAngles(new(0, 0, Vec2.SignedAngle(bone, direction)));
+}
+
+/// <summary>The states of the laser's head, which a finger leads about within its arm's reach.</summary>
+public class LaserBehaviourModel : StandardStaticBehaviourModel
+{
+    public Node m_DragCenter = null!;
+
+    public LaserBehaviourModel() => Add(PlacementStates.InputDown, typeof(LaserDragPlacementModel));
+}
+
+/// <summary>The laser's head under a finger: it stays within a circle around its parent.</summary>
+public class LaserDragPlacementModel : StandardStaticdraggingPlacementModel
+{
+    private const float Reach = 2;
+    private const float FurthestScrolling = 5;
+
+    private Node m_PrevParent = null!;
+
+    public override void Construct()
+    {
+        m_PrevParent = GetTransform().Parent!;
+        base.Construct();
+    }
+
+    public override void InputActionDown(Vec2 worldPos, int index)
+    {
+        // So that a save under the finger switches the beam off.
+        m_Down = true;
+        m_LastPosition = worldPos;
+        base.InputActionDown(worldPos, index);
+    }
+
+    public override void Destruct()
+    {
+        base.Destruct();
+        if (m_Parent != null && GetTransform().Parent != m_PrevParent)
+        {
+            GetTransform().SetParent(m_PrevParent);
+        }
+    }
+
+    public override void RegisterInputDragging() { }
+
+    public override void ProcessMovement(Vec3 mousePosition, bool instant)
+    {
+        base.ProcessMovement(mousePosition, instant);
+        var pivot = m_PrevParent.Position;
+        GetTransform().Position = pivot + (Vec3)(mousePosition.XY - pivot.XY).LimitedTo(Reach);
+    }
+
+    public override void MoveCamera(Vec3 worldPos)
+    {
+        if (Vec2.Distance(worldPos.XY, m_PrevParent.Position.XY) < FurthestScrolling)
+        {
+            base.MoveCamera(worldPos);
+        }
+    }
+}

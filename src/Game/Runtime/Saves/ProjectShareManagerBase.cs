@@ -9,3 +9,23 @@ public class ProjectShareManagerBase : AdvancedBehaviour_Old
 
     public StaticObject[] GetStaticObjects() => m_DestinationTransform.GetAllBelow<StaticObject>();
 }
+
+/// <summary>Points at the ship's deck: what stands there travels between the islands.</summary>
+public class ProjectShareSaveManager : ProjectShareManagerBase
+{
+    public static ProjectShareSaveManager Instance = null!;
+
+    public override void OnCreate() => InstanceStart(ref Instance);
+
+    public override void OnTearDown() => InstanceStop(ref Instance);
+}
+
+/// <summary>Points at the sticker book's pages, which outlive every reset.</summary>
+public class StickerBookShareManager : ProjectShareManagerBase
+{
+    public static StickerBookShareManager Instance = null!;
+
+    public override void OnCreate() => InstanceStart(ref Instance);
+
+    public override void OnTearDown() => InstanceStop(ref Instance);
+}

@@ -48,3 +48,19 @@ public abstract class SaveManagerModuleBase(string logPrefix)
     /// <summary>Where the authoring modules keep an island's documents.</summary>
     protected static string AuthoringFolder(string world, string path) => $"Assets/Resources/Save/{world}/{path}";
 }
+
+/// <summary>One thing that a save or a load had to skip. It is logged, never thrown.</summary>
+public record SaveLoadException(string Name, string Object, string Message)
+{
+    public void Print(string prefix) => EngineLog.Error($"{prefix}. {Name} {Object} {Message}");
+}
+
+/// <summary>Marks the scene that saving belongs to; the work is done by <see cref="SinglePlayerRoutine"/>.</summary>
+public class SaveManager : AdvancedBehaviour_Old
+{
+    public static SaveManager Instance = null!;
+
+    public override void OnCreate() => InstanceStart(ref Instance);
+
+    public override void OnTearDown() => InstanceStop(ref Instance);
+}

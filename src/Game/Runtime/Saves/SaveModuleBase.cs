@@ -111,3 +111,81 @@ public class SaveModuleBase() : SaveManagerModuleBase("Save")
             Json = RecordJson.Write(record),
         };
 }
+
+/// <summary>Builds the document of a whole island: the camera and every registered object.</summary>
+public class FullSaveModule : SaveModuleBase
+{
+    public override string BuilSaveJson()
+    {
+        var data = BeginDocument();
+        if (CameraControll.Instance == null)
+        {
+            ThrowException("CameraControl not found");
+        }
+        else
+        {
+            data.CameraPosition = CameraControll.Instance.GetLocalPosition();
+            data.Floor = CameraControll.Instance.Floorer.GetCurrentFloor();
+        }
+
+        BuildSaveDataForDynamic(data, Require<DynamicObjectsRegistrator>()?.GetObjectsArrayCopy());
+        if (RegisterManager.Instance != null)
+        {
+            BuildSaveDataForStatics(data, Require<StaticObjectsRegistrator>()?.GetObjectsArrayCopy());
+        }
+
+        return RecordJson.Write(data);
+    }
+}
+
+/// <summary>Authoring: keeps a snapshot of the whole island in the store.</summary>
+public class EditorRegistrySaveModule : FullSaveModule
+{
+    public override void Save()
+    {
+        SaveUnder(SaveKeys.FullSave);
+        Log.Debug("Save full to registry");
+    }
+}
+
+/// <summary>Authoring: writes the island as it stands to a dated file, to become its default state.</summary>
+public class EditorSaveModule(string world, string path) : FullSaveModule
+{
+    private readonly string m_Path = path;
+    private readonly string m_World = world;
+
+    public override void Save()
+    {
+        if (m_World.Length == 0)
+        {
+            return;
+        }
+
+        var json = BuilSaveJson();
+        if (!IsIncomplete)
+        {
+            var folder = Directory.CreateDirectory(AuthoringFolder(m_World, m_Path)).FullName;
+            File.WriteAllText($"{folder}/{EpochTime.GetTime()}_{m_World}_DefaultLevelData.txt", json);
+        }
+    }
+}
+
+/// <summary>Saves the child's island, without the objects that the shares have already taken.</summary>
+public class ReleaseSaveModule(string world) : FullSaveModule
+{
+    private readonly string m_World = world;
+    private HashSet<DynamicObject> m_SkipDynamicObjects = [];
+    private HashSet<StaticObject> m_SkipStaticObjects = [];
+
+    public void SetSkipDynamicObjects(HashSet<DynamicObject> objects) => m_SkipDynamicObjects = objects;
+
+    public void SetSkipStaticObjects(HashSet<StaticObject> objects) => m_SkipStaticObjects = objects;
+
+    public override void Save() => SaveUnder(SaveKeys.Island(m_World));
+
+    protected override DynamicObjectSaveData? SaveDynamicObject(DynamicObject o) =>
+        m_SkipDynamicObjects.Contains(o) ? null : base.SaveDynamicObject(o);
+
+    protected override ObjectsStatesSaveData? SaveStaticObject(StaticObject o) =>
+        m_SkipStaticObjects.Contains(o) ? null : base.SaveStaticObject(o);
+}

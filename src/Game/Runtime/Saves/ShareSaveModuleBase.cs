@@ -49,3 +49,23 @@ public class ShareSaveModuleBase(string fileName) : SaveModuleBase
         return holder.OrNull();
     }
 }
+
+/// <summary>Saves what travels between the islands.</summary>
+public class ProjectShareSaveModule() : ShareSaveModuleBase(SaveKeys.ProjectShare)
+{
+    protected override DynamicObject[]? GetDynamicObjects() =>
+        Present(ProjectShareSaveManager.Instance)?.GetDynamicObjects().Where(thing => thing.IsSaved).ToArray();
+
+    protected override StaticObject[]? GetStaticObjects() =>
+        Present(ProjectShareSaveManager.Instance)?.GetStaticObjects();
+}
+
+/// <summary>Saves the sticker book.</summary>
+public class StickerBookShareSaveModule() : ShareSaveModuleBase(SaveKeys.StickersShare)
+{
+    protected override DynamicObject[]? GetDynamicObjects() =>
+        Present(StickerBookShareManager.Instance)?.GetDynamicObjects();
+
+    protected override StaticObject[]? GetStaticObjects() =>
+        Present(StickerBookShareManager.Instance)?.GetStaticObjects();
+}

@@ -74,3 +74,49 @@ public class MapStateBase : GameStateBase
 
     public void OnReload() => MapCleanDialog.Instance.ShowDialog(true);
 }
+
+/// <summary>The map, reached from an island by the map button or the back key.</summary>
+public class MapStateFromGameplay(string world) : MapStateBase
+{
+    protected readonly string m_World = world;
+
+    private bool m_IslandInit;
+
+    public override void Start()
+    {
+        Intro.Instance.OrNull()?.Disable(true);
+        base.Start();
+    }
+
+    public override void Update()
+    {
+        if (!m_IslandInit && MapStartComponent.Instance != null)
+        {
+            MapLoaderInit();
+            m_IslandInit = true;
+        }
+    }
+
+    public virtual void RateAndReview() { }
+
+    public virtual void MapLoaderInit() => MapLoader.Instance.Enable(m_World, ship: false, fromIntro: false);
+}
+
+/// <summary>The map, reached by the title screen's play button.</summary>
+public class MapStateFromIntro : MapStateBase
+{
+    private const int HomeIsland = 6;
+
+    public override void Start()
+    {
+        base.Start();
+        Show(true, StateOwner, GuiKeys.MapReload, GuiKeys.MapZoom);
+        MapLoader.Instance.Enable(App.Instance.AllWorldNames[HomeIsland], ship: false, fromIntro: true);
+    }
+}
+
+/// <summary>The map, reached by sailing an island's ship away.</summary>
+public class MapStateShip(string world) : MapStateFromGameplay(world)
+{
+    public override void MapLoaderInit() => MapLoader.Instance.Enable(m_World, ship: true, fromIntro: false);
+}

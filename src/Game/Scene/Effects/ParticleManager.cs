@@ -79,3 +79,63 @@ public class ParticleManager : AdvancedBehaviour_Old
         return effect;
     }
 }
+
+/// <summary>The template of one effect, or failing that its name under "Particles/".</summary>
+public class EffectData
+{
+    public ParticleType m_EffectType;
+    public Template? m_Template;
+    public string m_TemplateString = "";
+}
+
+/// <summary>The table from effect to template.</summary>
+public class DataParticleManager : Asset
+{
+    public List<EffectData> m_Particles = [];
+
+    public Template? GetEffect(ParticleType type) =>
+        m_Particles.Find(entry => entry.m_EffectType == type) is { } found
+            ? found.m_Template ?? Catalog.Load<Template>("Particles/" + found.m_TemplateString)
+            : null;
+}
+
+/// <summary>Ends an effect's emission and then removes it. A time of 0 never runs out.</summary>
+public class ParticlesLifetime : AdvancedBehaviour_Old
+{
+    public float m_Emition;
+    public float m_Destruction;
+
+    public void Set(float emition, float destruction)
+    {
+        m_Emition = emition;
+        m_Destruction = destruction;
+    }
+
+    public override void OnFrame()
+    {
+        if (RunsOut(ref m_Emition))
+        {
+            RunChilds<ParticleEmitter>(emitter => Misc.EnableEmission(emitter, false));
+        }
+        if (RunsOut(ref m_Destruction))
+        {
+            Node.Destroy();
+        }
+    }
+
+    private static bool RunsOut(ref float seconds) => seconds > 0 && (seconds -= Clock.Delta) <= 0;
+}
+
+/// <summary>Lets a clip's event strike sparks.</summary>
+public class PlayParticle : Component
+{
+    private const float Lifetime = 2;
+
+    public Node m_Position = null!;
+
+    /// <summary>Not read: the effect is always sparks.</summary>
+    public ParticleType m_Type;
+
+    public void PlayParticleEffect() =>
+        ParticleManager.CreateEffect(ParticleType.SparksHit, m_Position.Position, Vec3.One, null, Lifetime);
+}

@@ -22,3 +22,11 @@ public class GuiDialogsManager : AdvancedBehaviour_Old
         return closedAny;
     }
 }
+
+/// <summary>A dialog that the back key closes.</summary>
+public abstract class GuiDialogBase : AdvancedBehaviour_Old
+{
+    public abstract bool IsDialogOpened();
+
+    public abstract void CloseDialog();
+}

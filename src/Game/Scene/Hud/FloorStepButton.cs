@@ -53,3 +53,19 @@ public abstract class FloorStepButton : HudButton
 
     private void StopWaiting() => BrindleRewardSystem.RewardEvent -= Handler;
 }
+
+/// <summary>The arrow to the floor below.</summary>
+public class FloorDownButton : FloorStepButton
+{
+    protected override BrindleRewardSystem.RewardHandler Handler => CollectReward1;
+
+    private void CollectReward1(string rewardId, float rewardAmount) => CollectReward(rewardId, floors: -1);
+}
+
+/// <summary>The arrow to the floor above.</summary>
+public class FloorUpButton : FloorStepButton
+{
+    protected override BrindleRewardSystem.RewardHandler Handler => CollectReward2;
+
+    private void CollectReward2(string rewardId, float rewardAmount) => CollectReward(rewardId, floors: 1);
+}

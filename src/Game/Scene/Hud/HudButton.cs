@@ -1,3 +1,5 @@
+using Marrowvale.Game.Features;
+
 namespace Marrowvale.Game.Scene;
 
 /// <summary>One of the round buttons at the edge of an island's screen.</summary>
@@ -11,4 +13,34 @@ public abstract class HudButton : PushUpInsideInteractable
         base.TouchEnters(mousePosition);
         SoundManager.Instance.CreateAudio(PickSounds.Plastic, delay: 0, loop: false, SoundSource, inGame: false);
     }
+}
+
+/// <summary>Leads from an island back to the map.</summary>
+public class MapButton : HudButton
+{
+    public override void Do()
+    {
+        CharacterSelection.Instance.ClosePanel();
+        (StateManager.Current as GamePlayState)?.OnMap();
+    }
+}
+
+/// <summary>Opens and closes the character tray.</summary>
+public class SelectionButton : HudButton
+{
+    public override void Do() => CharacterSelection.Instance.TogglePanel();
+}
+
+/// <summary>Opens the sticker book.</summary>
+public class StickerBookButton : HudButton
+{
+    public override void Do() => this.AtEndOfFrame(StickerBook.Instance.OpenBook);
+}
+
+/// <summary>Closes the sticker book.</summary>
+public class StickerBookCloseButton : HudButton
+{
+    protected override Node? SoundSource => null;
+
+    public override void Do() => this.AtEndOfFrame(StickerBook.Instance.CloseBook);
 }

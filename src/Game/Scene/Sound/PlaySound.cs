@@ -10,3 +10,12 @@ public class PlaySound : Component
 
     public void PlaySoundEffect(string soundType) => m_Position.PlaySound(soundType);
 }
+
+/// <summary>Lets a clip's event play one of a list of sounds.</summary>
+public class SoundsFromAnim : Component
+{
+    public SoundType[] m_Sounds = [];
+    public Node m_Position = null!;
+
+    public void PlaySoundFromAnim(int n) => m_Position.PlaySound(m_Sounds[n]);
+}

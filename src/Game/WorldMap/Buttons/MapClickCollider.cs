@@ -1,3 +1,6 @@
+using Marrowvale.Learning.Questions;
+using Marrowvale.Learning.Shell;
+
 namespace Marrowvale.Game.WorldMap;
 
 /// <summary>A thing on the map that shrinks under the pointer and acts when it is let go.</summary>
@@ -77,4 +80,82 @@ public class MapClickCollider : AdvancedBehaviour_Old, IPressable
                 .Go();
         }
     }
+}
+
+/// <summary>The map's home button, which turns into a back arrow while the camera is zoomed into an island.</summary>
+public class MapBack : AdvancedBehaviour_Old
+{
+    public static MapBack Instance = null!;
+
+    public SpriteView m_Home = null!;
+    public SpriteView m_Back = null!;
+
+    public override void OnCreate()
+    {
+        InstanceStart(ref Instance);
+        SetHome(true);
+    }
+
+    public override void OnTearDown() => InstanceStop(ref Instance);
+
+    public void SetHome(bool home)
+    {
+        m_Home.Enabled = home;
+        m_Back.Enabled = !home;
+    }
+}
+
+/// <summary>A button on the map that leads to an island, perhaps after a run of questions.</summary>
+public class MapButtonBase : MapClickCollider
+{
+    private const string RewardId = "compulsory";
+    private const int Questions = 2;
+
+    // Only the button tapped last waits: one whose questions were abandoned must not take another's reward.
+    private static BrindleRewardSystem.RewardHandler? _waiting;
+
+    public int m_ProjectIndex;
+
+    protected static void AskQuestions(BrindleRewardSystem.RewardHandler collect)
+    {
+        BrindleRewardSystem.RewardEvent -= _waiting;
+        if (BrindleRewardSystem.INSTANCE == null)
+        {
+            collect(RewardId, 0);
+            return;
+        }
+        BrindleRewardSystem.RewardEvent += _waiting = collect;
+        BrindleRewardSystem.INSTANCE.StartCompulsoryQuestions(RewardId, Questions, 1);
+    }
+
+    /// <summary>Ends the wait, and acts if the reward is the one that was asked for.</summary>
+    protected static void Collect(string rewardId, Action act)
+    {
+        BrindleRewardSystem.RewardEvent -= _waiting;
+        if (rewardId == RewardId)
+        {
+            act();
+        }
+        Log.Debug(rewardId == RewardId ? "Answered Right" : "Answered Wrong");
+    }
+}
+
+/// <summary>Opens an island at one of its floors, once the questions are answered.</summary>
+public class MapLevelButton : MapButtonBase
+{
+    public int m_Floor;
+    public float m_Side;
+
+    public override void Do()
+    {
+        if (!BrindleUI.uienabled)
+        {
+            AskQuestions(CollectReward4);
+        }
+    }
+
+    public void DoOnPass() => Do();
+
+    public void CollectReward4(string rewardId, float rewardAmount) =>
+        Collect(rewardId, () => MapStartComponent.Instance.OnLevel(m_ProjectIndex, m_Floor, m_Side));
 }

@@ -36,3 +36,64 @@ public class MapIslandButtonBase : MapButtonBase
         MapStartComponent.Instance.MoveTonIsland(m_ProjectIndex, Get<MapIslandButtonPass>());
     }
 }
+
+/// <summary>A free island that grows as a whole when the camera pulls away.</summary>
+public class MapIslandButton : MapIslandButtonBase
+{
+    private const float Growth = 0.29f;
+
+    private Vec3 m_InitialLocalScale;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        m_InitialLocalScale = Node.LocalScale;
+    }
+
+    public override void Do() => SailHere();
+
+    public override void SetZoom(float zoom) => Node.LocalScale = MapZoom.Grown(m_InitialLocalScale, zoom, Growth);
+}
+
+/// <summary>An island that the ship sails to once the questions are answered.</summary>
+public class MapIslandButtonAdvanced : MapIslandButtonBase
+{
+    public MapIslandButtonAdvancedSlave? m_AllPlay;
+
+    public override void Do() => AskQuestions(CollectReward3);
+
+    public override void SetZoom(float zoom) => m_AllPlay.OrNull()?.SetZoom(zoom);
+
+    public void CollectReward3(string rewardId, float rewardAmount) => Collect(rewardId, SailHere);
+}
+
+/// <summary>A follower: the part of an island that is really tapped, and that passes the tap up to its button.</summary>
+public class MapIslandButtonAdvancedSlave : MapClickCollider
+{
+    private const float Growth = 1.2f;
+
+    public Node? m_AutoScaleTransform;
+
+    private Vec3 m_InitialLocalScale;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        m_InitialLocalScale = m_AutoScaleTransform.OrNull()?.LocalScale ?? Vec3.One;
+    }
+
+    public override void Do() => GetAbove<MapIslandButtonBase>()?.Do();
+
+    public void SetZoom(float zoom) =>
+        m_AutoScaleTransform.OrNull()?.LocalScale = MapZoom.Grown(m_InitialLocalScale, zoom, Growth);
+}
+
+/// <summary>An island that the ship sails to without any questions.</summary>
+public class MapIslandButtonCompleteFree : MapIslandButtonBase
+{
+    public MapIslandButtonAdvancedSlave? m_AllPlay;
+
+    public override void Do() => SailHere();
+
+    public override void SetZoom(float zoom) => m_AllPlay.OrNull()?.SetZoom(zoom);
+}

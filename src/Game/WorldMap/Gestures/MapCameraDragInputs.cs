@@ -119,3 +119,71 @@ public class MapCameraDragInputs : CameraDragInputs
         drag?.PassZoom(step, Pointer.Position);
     }
 }
+
+/// <summary>The circle around all fingers on the map: its centre drags and its radius zooms.</summary>
+public class CameraSphere
+{
+    public Vec2 m_Center = TabletInputConstant.Unknown;
+    public float m_Radius;
+}
+
+/// <summary>The values that stand for "no finger".</summary>
+public static class TabletInputConstant
+{
+    public const int UndefinedIndex = -1;
+
+    public static readonly Vec2 Unknown = new(-1000, -1000);
+
+    /// <summary>Beyond any point of the screen.</summary>
+    public static readonly Vec2 LimitVector = new(5000, 5000);
+}
+
+/// <summary>Gives the touches and the mouse wheel on the map to its camera, in screen coordinates.</summary>
+public class MapInputProcess : InputProcessBase
+{
+    public static MapInputProcess Instance = null!;
+
+    private readonly MapCameraDragInputs _fingers = new();
+
+    private static bool IsCovered =>
+        UiEventSystem.Current is not { } events || UiEventSystem.IsPointerOverUi || events.FirstSelected != null;
+
+    public override void OnCreate()
+    {
+        InstanceStart(ref Instance);
+        m_Drag = _fingers;
+    }
+
+    public override void OnDeactivate() => ForceAllUpHard();
+
+    public override void OnTearDown() => InstanceStop(ref Instance);
+
+    public override void CaptureMouseStates()
+    {
+        if (!IsCovered)
+        {
+            base.CaptureMouseStates();
+            _fingers.TurnWheel(Pointer.Wheel);
+            return;
+        }
+
+        // A finger lifted over a button would otherwise stay down, and turn every later drag into a pinch.
+        foreach (var touch in Touches.All)
+        {
+            if (touch.IsOver && m_Touch.Remove(touch.Id))
+            {
+                MouseUp(touch.Id, touch.Position);
+            }
+        }
+    }
+}
+
+/// <summary>Marks the node that carries the map's camera in and out.</summary>
+public class MapZoomComponent : AdvancedBehaviour_Old
+{
+    public static MapZoomComponent Instance = null!;
+
+    public override void OnCreate() => InstanceStart(ref Instance);
+
+    public override void OnTearDown() => InstanceStop(ref Instance);
+}

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Marrowvale.Game.Features;
 using Tumbocraft.Services.Bindings;
 
 namespace Marrowvale.Game.WorldMap;
@@ -169,4 +170,20 @@ public class MapCameraUserDragMover : CameraUserMoverBase
         DisplaceCamera(GetLocalPosition() - m_Diference, strength * Controller.GetMoveSpeed() * Clock.Delta);
 
     private void ReleaseFrameRate() => FrameManager.Instance.OrNull()?.Unregister(MapCameraMoverBase.FrameKey(this));
+}
+
+/// <summary>The player's camera, which also tells the tutorial how much was dragged and zoomed.</summary>
+public class MapCameraUserDragMoverWithTutorial : MapCameraUserDragMover
+{
+    public override void ProcessCameraInputsHold(Vec2 position, float zoomdif)
+    {
+        base.ProcessCameraInputsHold(position, zoomdif);
+        TutorialManagerTumbo.Instance.A_Hold(m_Diference.Length);
+    }
+
+    public override void PassZoom(float zoomdif, Vec2 position)
+    {
+        base.PassZoom(zoomdif, position);
+        TutorialManagerTumbo.Instance.A_Zoom(zoomdif);
+    }
 }

@@ -112,3 +112,54 @@ public class RateAndReviewManager : AdvancedBehaviour_Old
         Settings.Save();
     }
 }
+
+/// <summary>How far a request for a store review has come.</summary>
+public enum ReviewStatus
+{
+    Idle = 0,
+    Requesting = 1,
+    Failed = 2,
+    Showed = 3,
+    Finished = 4,
+}
+
+/// <summary>The frame of the store's in-app review, with a time limit. It asks no store for anything.</summary>
+public class AndroidReviewRoutine : Component
+{
+    private const float LongestRequest = 3;
+
+    public float m_ReviewRequestTime;
+    public ReviewStatus m_ReviewStatus;
+
+    public void TryReview()
+    {
+        StopAllRoutines();
+        EngineLog.Info("Try review");
+    }
+
+    public override void OnFrame()
+    {
+        if (m_ReviewStatus == ReviewStatus.Requesting && Clock.Time - m_ReviewRequestTime > LongestRequest)
+        {
+            EngineLog.Info("too long request");
+            m_ReviewStatus = ReviewStatus.Failed;
+        }
+
+        if (m_ReviewStatus is ReviewStatus.Finished or ReviewStatus.Failed)
+        {
+            m_ReviewStatus = ReviewStatus.Idle;
+        }
+    }
+}
+
+/// <summary>The parts of a panel that asks for a rating.</summary>
+public class RateAndReview : Component
+{
+    public string m_RateAndroidURL = StudioLinks.StorePage;
+    public TweenTextColor? m_Fader;
+    public Node m_Panel = null!;
+    public UiButton m_YesButton = null!;
+    public UiButton m_NoButton = null!;
+    public UiButton m_NeverButton = null!;
+    public UiLabel m_DynamicText = null!;
+}

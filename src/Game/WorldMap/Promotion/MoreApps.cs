@@ -182,3 +182,89 @@ public class MoreApps : MoreAppsBase
         m_Preloader.SetActive(false);
     }
 }
+
+/// <summary>The studio's other games: a featured one and a list. A picture comes as Base64 or else by its address.</summary>
+public class MoreAppsInfo
+{
+    public string CurAppName = "";
+    public string CurOs = "";
+    public string MainBannerAppName = "";
+    public string MainBannerAppDescriptionKey = "";
+    public string RateUrl = "";
+    public string MainBannerImageUrl = "";
+    public string MainBannerImageBinary = "";
+    public string MainBannerIconUrl = "";
+    public string MainBannerIconBinary = "";
+    public string MainBannerClickUrl = "";
+
+    /// <summary>The id of a video, not its address.</summary>
+    public string MainBannerVideoUrl = "";
+    public MoreAppsOtherApps[]? AppList;
+
+    /// <summary>An encoded table with the texts of the description keys.</summary>
+    public string Languages = "";
+}
+
+/// <summary>One game of the list.</summary>
+public class MoreAppsOtherApps
+{
+    public string Name = "";
+    public string DescriptionKey = "";
+    public string IconUrl = "";
+    public string IconBinary = "";
+    public string ClickUrl = "";
+    public string VideoUrl = "";
+}
+
+/// <summary>Fetches and stores what the panel of the studio's other games shows.</summary>
+public class MoreAppsBase()
+    : VersionedAdverts<MoreAppsInfo>("MoreAppsInfo", "MoreAppsVersion", "MoreAppsVersion", "MoreApps", "MoreAppsV2")
+{
+    protected const string BannerName = "Main";
+    protected const string BannerIconName = "MainIcon";
+
+    protected MoreAppsInfo? m_MoreAppsInfo;
+
+    public override void RequestPngs(MoreAppsInfo record)
+    {
+        if (record.AppList?.All(app => DataFolder.IsPlainName(app.Name)) != true)
+        {
+            Stop();
+            return;
+        }
+
+        m_PngRequests = [];
+        Obtain(BannerName, record.MainBannerImageBinary, record.MainBannerImageUrl);
+        Obtain(BannerIconName, record.MainBannerIconBinary, record.MainBannerIconUrl);
+        foreach (var app in record.AppList)
+        {
+            Obtain(app.Name, app.IconBinary, app.IconUrl);
+        }
+    }
+
+    protected override void Keep(MoreAppsInfo description) => m_MoreAppsInfo = description;
+
+    private void Obtain(string name, string binary, string url)
+    {
+        if (IsEmbedded(binary))
+        {
+            SaveFileFrom64(GetPersistentPath(), binary, name + Png);
+        }
+        else
+        {
+            AddPngRequest(url, name);
+        }
+    }
+}
+
+/// <summary>The parts of one entry in the list of other games.</summary>
+public class MoreAppsButton : Component
+{
+    public UiLabel m_AppName = null!;
+    public LocalizedText m_Description = null!;
+
+    /// <summary>It also carries a button.</summary>
+    public UiImage m_Icon = null!;
+    public UiButton m_Open = null!;
+    public UiButton m_WatchVideo = null!;
+}

@@ -92,3 +92,10 @@ public abstract class VersionedAdverts<T>(
             ? Sprite.Of(texture)
             : null;
 }
+
+/// <summary>How the game introduces itself to the studio's server.</summary>
+public class AppInfo
+{
+    public string AppName = "Tumbo Marrowvale";
+    public string OS = "Android";
+}

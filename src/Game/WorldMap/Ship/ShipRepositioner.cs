@@ -107,3 +107,10 @@ public class ShipRepositioner : ElevatorBase
         prevFloor = floor;
     }
 }
+
+/// <summary>The parts of a ship that it has on one floor.</summary>
+public class ShipRepositionerEntity : Component
+{
+    public int m_Index;
+    public Node[] m_Transforms = [];
+}

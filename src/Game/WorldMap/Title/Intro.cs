@@ -116,3 +116,31 @@ public class Intro : GUIComponent
         numbernook.SetActive(true);
     }
 }
+
+/// <summary>Lets an event of the title's entrance set the play button's own animation going.</summary>
+public class IntroButtonColoring : Component
+{
+    public ClipPlayer m_ButtonAnimation = null!;
+    public int m_Index = 1;
+
+    public void UpdateLastColor() => m_ButtonAnimation.Play();
+}
+
+/// <summary>The title screen with a second button, which leads straight to Santa's workshop.</summary>
+public class IntroXmas2021 : Intro
+{
+    public UiButton m_XmasButton = null!;
+
+    public override void OnCreate()
+    {
+        InstanceStart(ref Instance);
+        m_PlayButton.Clicked.Add(OnPlay);
+        m_XmasButton.Clicked.Add(OnXmas);
+    }
+
+    public void OnXmas()
+    {
+        GuiSounds.Click();
+        (StateManager.Current as IntroState)?.XmasJump();
+    }
+}

@@ -181,3 +181,78 @@ public class DynamicOnBoardingPanels : AccountComponent
         return pages;
     }
 }
+
+/// <summary>The names of the onboarding pages and of their sections in the server's texts.</summary>
+public static class DynamicOnBoardingConstant
+{
+    public const string GETSTARTED = "GetStarted";
+    public const string GETSTARTEDTEXT = "GetStartedText";
+    public const string PICKGRADE = "PickGrade";
+    public const string INTEREST = "Interest";
+    public const string SUBJECTS = "Subjects";
+    public const string SIGNUPEMAIL = "SignUpEmail";
+    public const string SIGNUPEMAILTEXT = "SignUpEmailText";
+    public const string ENTERNAME = "EnterName";
+    public const string ONBOARDING = "Onboarding";
+
+    /// <summary>The stored setting that names the page to resume at.</summary>
+    public const string SAVEDONBOARDINGPANEL = "SavedOnBoardingPanel";
+    public const string GETSTARTED_60 = "GetStarted_60";
+    public const string AGE_60 = "Age";
+    public const string INTERRUPT = "Interrupt";
+    public const string CAROUSEL = "Carousel";
+    public const string GROWNUP = "GrownUp";
+    public const string SELECTAGE = "SelectAge";
+}
+
+/// <summary>The first page: pictures of what the game offers, one after another.</summary>
+public sealed class DynamicOnBoardingGetStarted : DynamicOnBoardingPanels
+{
+    public BrindleCarousel carousel = null!;
+    public List<Node> instantiatedGO = [];
+
+    public static DynamicOnBoardingGetStarted? Current => Instance.OrNull() as DynamicOnBoardingGetStarted;
+
+    public override void OnCreate()
+    {
+        if (Instance == null)
+        {
+            Instance = this;
+            base.OnCreate();
+        }
+    }
+
+    public override void GetStartedFetch(string data) => InstantiateTemplateObject();
+
+    public override void OnClickContinue() => OnClickContinueButton();
+
+    public override void DeleteTemplates(bool value)
+    {
+        base.DeleteTemplates(value);
+        DestroyAll(instantiatedGO);
+    }
+
+    public void InstantiateTemplateObject()
+    {
+        DestroyAll(carousel.screens);
+        var keys = Facade.OnboardingKey(ONBOARDING, GETSTARTEDTEXT);
+        foreach (var (index, picture) in PicturesOf(GETSTARTEDTEXT).Index())
+        {
+            var item = AddItem(Facade.LocalizeText(keys.ElementAtOrDefault(index) ?? ""), picture).Node;
+            instantiatedGO.Add(item);
+            carousel.screens.Add(item);
+        }
+        ShowLoginText(BrindleDynamicJsonKeys.Onboarding_GetStarted_LoginText);
+    }
+
+    public void OnClickContinueButton()
+    {
+        LogOnboardingFrom(BrindleScreenNames.GetStartedScreen, EventName.GetStarted_btnClk);
+        LastSavedOnBoardingScreen(panelName);
+        Turn(GETSTARTED, PICKGRADE, EventName.AgeScreen_Reached);
+    }
+
+    public void Startcorousel() => carousel.Startcorousel();
+
+    public void Stopcorousel() => carousel.Stopcorousel();
+}

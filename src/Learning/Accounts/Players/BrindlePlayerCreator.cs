@@ -1,4 +1,5 @@
 using Marrowvale.Learning.Hub;
+using Marrowvale.Learning.Sdk;
 
 namespace Marrowvale.Learning.Accounts;
 
@@ -205,5 +206,56 @@ public sealed partial class BrindlePlayerCreator : AccountComponent
         _boyGenderImage = container["Gender/BoyImage"].Get<UiImage>()!;
         _girlGenderImage = container["Gender/GirlImage"].Get<UiImage>()!;
         _noGenderImage = container["Gender/NoGenderImage"].Get<UiImage>()!;
+    }
+}
+
+/// <summary>The avatars of the settings, whose pictures are loaded when they are first shown.</summary>
+internal static class AvatarPictures
+{
+    public static List<BrindleSettings.QuestionEntity> All
+    {
+        get
+        {
+            var settings = Controller.GetBrindleSettings();
+            settings.SetupAvatarLists();
+            return settings.Avatars;
+        }
+    }
+
+    /// <summary>An index that is not in the list shows the first avatar.</summary>
+    public static void Show(int index, UiImage image)
+    {
+        if ((All.ElementAtOrDefault(index) ?? All.FirstOrDefault()) is not { } avatar)
+        {
+            return;
+        }
+        if (avatar.ImagePath != "")
+        {
+            avatar.Image ??= Catalog.Load<Sprite>(avatar.ImagePath);
+        }
+        image.Sprite = avatar.Image ?? image.Sprite;
+    }
+}
+
+/// <summary>What every request for a new player says about the game and the device.</summary>
+public static class NewPlayerBody
+{
+    /// <summary>The longest name that the services take. Every field for a name must have room for it.</summary>
+    public const int LongestName = 40;
+
+    public static BrindlePlayerCreateBody ForThisDevice()
+    {
+        var shell = Controller;
+        var offset = Clock.Calendar.GetLocalNow().Offset;
+        return new()
+        {
+            level = 1,
+            os_version = Device.SystemDescription,
+            game = shell.GetBrindleSettings().BrindleGameName,
+            device_id = shell.DeviceId(),
+            device_model = Device.Model,
+            time_zone = Maths.RoundToInt((float)offset.TotalHours).AsText(),
+            sdk_version = BrindleSettings.VERSION,
+        };
     }
 }

@@ -1,13 +1,15 @@
 using Marrowvale.Learning.Sdk;
+using static System.FormattableString;
 using static Marrowvale.Learning.Shell.BrindleEventParameters;
 
 namespace Marrowvale.Learning.Accounts;
 
 /// <summary>Signs a family in without a password: they ask for a one-time code and type it in.</summary>
-public sealed partial class LoginWithOTP : AccountComponent
+public sealed class LoginWithOTP : AccountComponent
 {
     private const string Address =
         @"^([0-9a-zA-Z]([-\.\w]*[0-9a-zA-Z])*@([0-9a-zA-Z][-\w]*[0-9a-zA-Z]\.)+[a-zA-Z]{2,9})$";
+    private const float UsualWaitSeconds = 15;
 
     /// <summary>The sign-in screen. The second asks for the address, and the third for the code.</summary>
     public Node screen1 = null!;
@@ -22,6 +24,10 @@ public sealed partial class LoginWithOTP : AccountComponent
     public LocaliseText timerText = null!;
 
     private UiButton resendOTPBtn = null!;
+    private Routine? timerRoutine;
+    private float remainingSeconds = UsualWaitSeconds;
+    private double secondsMinimize;
+    private DateTime? lastMinimize;
 
     public static bool IsValidEmail(string? text) => TypedText.Matches(text, Address);
 
@@ -196,5 +202,55 @@ public sealed partial class LoginWithOTP : AccountComponent
         Switch(screen2, screen3);
 
         EventParameters Reason() => new() { [otp_popup_error] = otp.Text == "" ? "no OTP code" : "invalid OTP" };
+    }
+
+    // The wait before another code may be asked for. It runs on while the grown-up is away to look the code up.
+
+    public override void OnPause(bool paused)
+    {
+        if (paused)
+        {
+            lastMinimize = Clock.Now;
+            EngineLog.Info(Invariant($"Away at {lastMinimize} with {remainingSeconds} s left"));
+        }
+        else if (lastMinimize is { } since)
+        {
+            secondsMinimize = (Clock.Now - since).TotalSeconds;
+            remainingSeconds -= (float)secondsMinimize;
+            lastMinimize = null;
+            EngineLog.Info(Invariant($"Back at {Clock.Now} after {secondsMinimize} s, with {remainingSeconds} s left"));
+        }
+    }
+
+    public void StopTimerRoutine()
+    {
+        remainingSeconds = 0;
+        if (timerRoutine != null)
+        {
+            StopRoutine(timerRoutine);
+            timerRoutine = null;
+            timerText.Text = "";
+        }
+    }
+
+    private IEnumerator TimerRoutine(float seconds, Action onCompleted)
+    {
+        remainingSeconds = seconds;
+        var lead = Facade.LocalizeText(BrindleDynamicJsonKeys.Onboarding_Purchase_Resend);
+        while (remainingSeconds > 0)
+        {
+            remainingSeconds -= Clock.Delta;
+            var (minutes, rest) = Math.DivRem((int)remainingSeconds, 60);
+            timerText.Text = Invariant($"{lead} : <b>{minutes:00}:{rest:00}</b>");
+            yield return Wait.Frame;
+        }
+        onCompleted();
+        StopTimerRoutine();
+    }
+
+    private void OnTimerCompleted()
+    {
+        timerText.Text = "";
+        ResendBtnInteracable(true);
     }
 }

@@ -73,3 +73,42 @@ public sealed class Mascots : Component
 
     public int GetCurrentMascotIndex() => mascotIndex;
 }
+
+/// <summary>What the home screen's mascot can do. A state is named after the mascot, "_" and one of these.</summary>
+public enum MascotAnimation
+{
+    Idle,
+    Critical_Thinking,
+    Dance,
+    disappointment,
+    Error,
+    Explaining,
+    Explaining_eyes_open,
+    Finding_the_solution,
+    Giggle,
+    Group_pose,
+    Idle_Looking_Left_Right,
+    Idle_ToeTapping,
+    Information,
+    interactively_talk_laugh,
+    Laugh,
+    learning_time,
+    Lever_Pull,
+    Lever_Push,
+    Media_Literacy,
+    meditation_breathing,
+    Pointing_Left,
+    Pointing_down_Anim,
+    Pointing_Right,
+    Pointing_Up,
+    rocket_fire,
+    run,
+    run_flip,
+    Startled,
+    Thinking,
+    try_again,
+    Walk,
+    walk_box,
+    well_done,
+    well_done2,
+}

@@ -41,3 +41,51 @@ public sealed class BrindleStatsDisplayCreator : Component
             .SetSubjectDistributionDisplay(Facade.NoOfPreSchoolQuestionsStat(), Facade.PreschoolPercentage());
     }
 }
+
+/// <summary>One subject's bar on the statistics panel.</summary>
+public sealed class BrindleSubjectStats : Component
+{
+    public UiImage _bar = null!;
+    public UiLabel _numberOfQuestions = null!;
+    public UiLabel _percent = null!;
+
+    public void SetSubjectDistributionDisplay(int numberOfQuestions, float percent)
+    {
+        PercentBar.Raise(_bar, percent);
+        _numberOfQuestions.Text =
+            $"{numberOfQuestions.AsText()} {LocalisationHandler.Localise("Account_Statistics_KEY_QUES_ANSWERED")}";
+    }
+
+    public void SetSubjectStatsDisplay(int numberOfQuestions, float percent)
+    {
+        PercentBar.Raise(_bar, percent);
+        _percent.Text = PercentBar.Caption(percent);
+    }
+}
+
+/// <summary>One week's bar on the statistics panel.</summary>
+public sealed class BrindleWeekStatsDisplay : Component
+{
+    public UiImage _bar = null!;
+    public UiLabel _percent = null!;
+
+    public void DisplayWeeklyStats(float percent)
+    {
+        _bar.Node.SetActive(true);
+        _percent.Text = PercentBar.Caption(percent);
+        PercentBar.Raise(_bar, percent);
+    }
+
+    public void DisplayWeeklyStats(int percent) => DisplayWeeklyStats((float)percent);
+}
+
+/// <summary>How the statistics panel shows a percentage.</summary>
+public static class PercentBar
+{
+    public const float FullHeight = 450;
+
+    public static string Caption(float percent) => ((int)MathF.Round(percent)).AsText() + "%";
+
+    public static void Raise(UiImage bar, float percent) =>
+        bar.Rect.Size = new(bar.Rect.Width, percent / 100 * FullHeight);
+}

@@ -65,3 +65,29 @@ public sealed class BrindleTopicButton : Component
 
     private void RemoveSubtopics() => Array.ForEach(topicButtonObjectContent.ChildrenSnapshot(), row => row.Destroy());
 }
+
+/// <summary>A subtopic under an open topic tile. It is there to be read, and cannot be chosen.</summary>
+public sealed class BrindleTopicLevelButton : Component
+{
+    public string topicName = "";
+    public UiLabel levelNameText = null!;
+    public UiButton levelButton = null!;
+
+    public override void OnFirstFrame() => levelButton.Clicked.Add(OnTopicLevelClickListener);
+
+    public void SetData(string topicName) => levelNameText.Text = this.topicName = topicName;
+
+    public void OnTopicLevelClickListener() { }
+}
+
+/// <summary>Says which topic, level or subtopic a row of the hub's lists stands for.</summary>
+public sealed class BrindleTopic : Component
+{
+    public new string Name = "";
+
+    /// <summary>Only level rows are named by a number.</summary>
+    public int? LevelNumber => int.TryParse(Name, out var number) ? number : null;
+}
+
+/// <summary>Marks a topic tile of the list screen. It has no behaviour.</summary>
+public sealed class BrindleTopicButtonUpdated : Component;

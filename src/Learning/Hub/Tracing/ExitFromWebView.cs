@@ -1,4 +1,5 @@
 using Marrowvale.Learning.Questions;
+using Marrowvale.Learning.Sdk;
 using static Marrowvale.Learning.Hub.HubServices;
 using static Marrowvale.Learning.Hub.WebPageAction;
 using static Marrowvale.Learning.Questions.RunServices;
@@ -60,5 +61,21 @@ public sealed class ExitFromWebView : IBrindleEngineJS
                 EngineLog.Info("Successfull");
             },
             (_, status) => Recover(status, FetchUpdateTracingData)
+        );
+}
+
+/// <summary>Asks which letters and numbers the current player has traced.</summary>
+internal static class TracingProgress
+{
+    public static void Fetch(Action<string> success, Action<string, int> failure) =>
+        Facade.GetTracingProgression(
+            new BrindleTracingProgressionAPIBody
+            {
+                subject = Family.CurrentSubject(),
+                playerID = Family.CurrentPlayerID().AsText(),
+            },
+            Token,
+            success,
+            failure
         );
 }

@@ -8,3 +8,20 @@ public struct Level
     public List<SubtopicStatistic>? SubtopicStats;
     public bool Interactable;
 }
+
+/// <summary>The levels that belong to one grade.</summary>
+public sealed class LevelRange : ADbObject
+{
+    public int Grade;
+    public int LevelStart;
+    public int LevelEnd;
+}
+
+/// <summary>One topic in the maths hub, and how much of it is done.</summary>
+public struct Operation
+{
+    public string? LocalisedName;
+    public string? EnglishName;
+    public int LevelsCovered;
+    public int LevelsTotal;
+}

@@ -37,3 +37,34 @@ public sealed class NumberSenseTopic : NumbernookTopicData;
 
 /// <summary>A subtopic of subtraction.</summary>
 public sealed class SubtractionTopic : NumbernookTopicData;
+
+/// <summary>One subtopic of the maths hub.</summary>
+public class NumbernookTopicData
+{
+    public string? subtopic_id;
+    public string? subtopic_name;
+}
+
+/// <summary>One topic of the maths hub with its subtopics, in the order to show them.</summary>
+public sealed class Data
+{
+    public string? topic;
+    public string? language;
+    public int grade;
+    public int sequence;
+    public string? subject;
+    public Dictionary<string, string>? subtopic;
+}
+
+/// <summary>The maths hub's topics.</summary>
+public sealed class NumbernookDTO
+{
+    public List<Data>? data;
+}
+
+/// <summary>The subtopic that the service picked after a change of topic.</summary>
+public sealed class SelectedNumbernookTopic
+{
+    public string? subtopic_id;
+    public string? subtopic_name;
+}

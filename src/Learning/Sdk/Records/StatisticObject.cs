@@ -6,3 +6,18 @@ public sealed class StatisticObject
     public List<SubjectStat>? subjectStat;
     public List<WeekStat>? weekStat;
 }
+
+/// <summary>How many questions of a subject were answered, and what percentage rightly.</summary>
+public sealed class SubjectStat
+{
+    public string? subject;
+    public int amount;
+    public int correct;
+}
+
+/// <summary>The percentage of right answers in one week.</summary>
+public sealed class WeekStat
+{
+    public int week;
+    public int correct;
+}

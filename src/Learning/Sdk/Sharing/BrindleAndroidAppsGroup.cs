@@ -212,3 +212,47 @@ public sealed class BrindleAndroidAppsGroup : ComponentInterface<BrindleAndroidA
         return AndroidAppsGroup() is { } shared ? value(shared) ?? "" : fallback();
     }
 }
+
+/// <summary>What is read from the account file that the publisher's apps share.</summary>
+public sealed class AppsGroupDO
+{
+    public string? email;
+    public string? password;
+    public string? refreshToken;
+    public string? authToken;
+    public string? gameName;
+    public bool signout;
+}
+
+/// <summary>Checks and asks for Android permissions through the publisher's plug-in.</summary>
+public static class BrindlePermissionManager
+{
+    private static object? m_Activity;
+    private static BrindlePermissions? m_PermissionService;
+
+    /// <summary>The screen over which a phone would ask. A desktop has none, so it is only a token.</summary>
+    public static object GetActivity() => m_Activity ??= new object();
+
+    public static BrindlePermissions GetPermissionsService() => m_PermissionService ??= new BrindlePermissions();
+
+    public static bool IsPermissionGranted(string permissionName) =>
+        GetPermissionsService().IsPermissionGranted(GetActivity(), permissionName);
+
+    public static void RequestPermission(string permissionName, BrindlePermissionCallback callback) =>
+        RequestPermission([permissionName], callback);
+
+    public static void RequestPermission(string[] permissionNames, BrindlePermissionCallback callback) =>
+        GetPermissionsService().RequestPermissionAsync(GetActivity(), permissionNames, callback);
+}
+
+/// <summary>What this game writes to the account file that the publisher's apps share.</summary>
+public sealed class BrindleAndroidAppsGroupBody
+{
+    public string? email;
+    public string? password;
+    public string? refreshToken;
+    public string? authToken;
+    public string? gameName;
+    public string? lastTimeUpdated;
+    public bool signout;
+}

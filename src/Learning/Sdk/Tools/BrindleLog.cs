@@ -50,3 +50,12 @@ public static class BrindleLog
         return "{ " + quotes + string.Join(commaQuotes, entries) + " }";
     }
 }
+
+/// <summary>How much the learning layer logs; a higher level says more.</summary>
+public enum BrindleLogType
+{
+    Error = 0,
+    Warning = 1,
+    Debug = 2,
+    Verbose = 3,
+}

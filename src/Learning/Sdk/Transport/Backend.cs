@@ -67,3 +67,6 @@ public static class Backend
         && Network.IsPrivate(address)
         && (address.AbsolutePath + "/").StartsWith(home.AbsolutePath.TrimEnd('/') + "/", StringComparison.Ordinal);
 }
+
+/// <summary>The outcome of a blocking legacy request: the answer, or what went wrong.</summary>
+public sealed record Result(string Value, bool Succeed);

@@ -172,3 +172,18 @@ public sealed class BrindleErrorView : Component
         _errorStackTraceText = LabelAt(details, "ErrorStackTraceText");
     }
 }
+
+/// <summary>Says what is wrong with something that was typed or chosen while signing up or in.</summary>
+public sealed class BrindleErrorPopUpOnboarding : Component
+{
+    public Node parent = null!;
+    public UiLabel errortext = null!;
+
+    public void SetText(string text) => errortext.Text = text;
+
+    public void ShowPanel() => HandlePanel(true);
+
+    public void ClosePanel() => HandlePanel(false);
+
+    public void HandlePanel(bool active) => parent.SetActive(active);
+}

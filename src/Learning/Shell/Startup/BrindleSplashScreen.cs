@@ -1,3 +1,5 @@
+using Marrowvale.Engine.Media;
+
 namespace Marrowvale.Learning.Shell;
 
 /// <summary>The first thing a child sees: the publisher's film if it is on the device, else an animation.</summary>
@@ -93,5 +95,87 @@ public sealed class BrindleSplashScreen : Component
     {
         EngineLog.Info("<color=red>DownloadedVideoPlayEnded</color>");
         LocalAnimationIsCompleted();
+    }
+}
+
+/// <summary>The splash that ships with the game; it tells when it has played.</summary>
+public sealed class BrindleSplashAnimation : Component
+{
+    // Measured against the normalised time, so only a clip of 2.5 s plays exactly once.
+    private const float PlaysPerSecondOfLength = 0.4f;
+
+    public StateAnimator animator = null!;
+    public string animationClipName = "SplashAnimation_Stars";
+
+    public void CheckForAnimationCOmpleted(Action completed) =>
+        StartRoutine(Await(state => state.NormalizedTime >= PlaysPerSecondOfLength * state.Length, completed));
+
+    /// <summary>Reports as soon as the clip is the current state.</summary>
+    public void CheckForAnimationCOmpleted(Action<bool> reached) =>
+        StartRoutine(Await(state => state.Name == animationClipName, () => reached(true)));
+
+    private IEnumerator Await(Predicate<CurrentState> condition, Action then)
+    {
+        yield return Wait.Until(() => condition(animator.Current()));
+        then();
+    }
+}
+
+/// <summary>Plays the downloaded splash film. One that cannot be played is deleted and counts as ended.</summary>
+public sealed class BrindleVideoBox : Component
+{
+    private const float StartSeconds = 0.5f;
+    private const float MostPrepareSeconds = 8;
+
+    public VideoPlayer videoPlayer = null!;
+    public string url = "";
+    public SoundSource audioSource = null!;
+    public UiTexture image = null!;
+    public Action? VideoEnded;
+
+    public void SetVideoData(string url) => videoPlayer.Url = this.url = url;
+
+    public void StartVideo()
+    {
+        EngineLog.Info("Startvideo called");
+        StartRoutine(PrepareAndPlay());
+    }
+
+    public void EndReached(VideoPlayer player)
+    {
+        EngineLog.Info("<color=red>EndReached</color>");
+        VideoEnded?.Invoke();
+    }
+
+    private IEnumerator PrepareAndPlay()
+    {
+        yield return Wait.Seconds(StartSeconds);
+        Controller.Reach(BrindleScreenNames.DownloadedSplashScreen, EventName.SplashDownloadedVideo_reached);
+        audioSource.Volume = 1;
+        videoPlayer.Speaker = audioSource;
+        videoPlayer.Failed += GiveUp;
+        videoPlayer.Prepare();
+
+        var deadline = Clock.RealTime + MostPrepareSeconds;
+        yield return Wait.Until(() => videoPlayer.IsPrepared || Clock.RealTime > deadline);
+        if (!videoPlayer.IsPrepared)
+        {
+            GiveUp(videoPlayer, "It was not ready in time.");
+            yield break;
+        }
+
+        videoPlayer.Ended += EndReached;
+        image.Texture = videoPlayer.Texture;
+        image.Enabled = true;
+        videoPlayer.Play();
+    }
+
+    private void GiveUp(VideoPlayer player, string reason)
+    {
+        EngineLog.Warning("The splash video cannot be played: " + reason);
+        StopAllRoutines();
+        player.Stop();
+        DownloadedFiles.Delete(url);
+        VideoEnded?.Invoke();
     }
 }

@@ -243,3 +243,14 @@ public abstract partial class BrindleDragDropTemplate : DraggingTemplate
         ShowOptions();
     }
 }
+
+/// <summary>Two texts that stand beside the slots.</summary>
+public sealed record BrindleDragDropExtraTextClass(string text1, string text2);
+
+/// <summary>One slot or one option, as the question describes it.</summary>
+public sealed record BrindleDragDropDataClass(
+    string textMeshString,
+    string overlayTextString,
+    string indexValue,
+    bool isTrue
+);

@@ -103,3 +103,151 @@ public sealed class BrindleDragDropType_1 : BrindleDragDropTemplate
         }
     }
 }
+
+/// <summary>Blanks with a label each, under which the child puts the tile that belongs to it.</summary>
+public sealed class BrindleDragDropType_2 : BrindleDragDropTemplate
+{
+    protected override Action<Node, Node> Judge => BrindleDragDropType_2_checkCorrectAnswer;
+
+    public override void RightAnswer(Node option)
+    {
+        Swell(option, m_correctAnswerVisualsAndSoundEffect.Raise);
+        AcceptOption(option, endAfter: 0.5f);
+    }
+
+    public override void WrongAnswer(Node option)
+    {
+        option.ScaleTo(WrongSize, PulseSeconds);
+        CountWrongDrop();
+        SendBack(option, () => ShowAnswersFaintly(FaintestHint), () => SendOptionsToSlots());
+    }
+
+    protected override void DressSlot(BrindleDragDropObject slot, BrindleDragDropDataClass data)
+    {
+        ShowPicture(slot, data);
+        slot.SetUpperParentPanelEnable(true);
+        slot.SetUpperTextValue(data.overlayTextString);
+        slot.SetUpperParentTextEnable(true);
+        slot.SetBaseDropSlotCanvasGroupValue(0);
+    }
+
+    protected override void DressOption(BrindleDragDropObject option, BrindleDragDropDataClass data)
+    {
+        ShowPicture(option, data);
+        option.SetBaseTextEnable(false);
+    }
+
+    private void BrindleDragDropType_2_checkCorrectAnswer(Node option, Node slot)
+    {
+        TouchBlockerEnable(true);
+        Settle(option, slot, HaveSameIndex(option, slot));
+    }
+}
+
+/// <summary>A sorting game: each tile goes to a blank that shows the same picture. It gives no hint.</summary>
+public sealed class BrindleDragDropType_3 : BrindleDragDropTemplate
+{
+    protected override Action<Node, Node> Judge => BrindleDragDropType_1_checkCorrectAnswer;
+
+    protected override bool BlocksDuringSetUp => false;
+
+    protected override float CloseBeat => 0.4f;
+
+    protected override Vec3 ClosedScale => Vec3.Right;
+
+    public override void RightAnswer(Node option)
+    {
+        Swell(option, () => Praise(option));
+        AcceptOption(option, endAfter: 0.5f);
+    }
+
+    public override void WrongAnswer(Node option)
+    {
+        option.Pulse(1, WrongSize);
+        CountWrongDrop();
+        SendBack(option, showHint: null, Solve);
+    }
+
+    protected override void DressSlot(BrindleDragDropObject slot, BrindleDragDropDataClass data)
+    {
+        ShowPicture(slot, data);
+        slot.SetBaseTextEnable(false);
+        slot.SetBaseQuestionMarkEnable(false);
+        ShowUpperPicture(slot, data.textMeshString);
+    }
+
+    protected override void DressOption(BrindleDragDropObject option, BrindleDragDropDataClass data) =>
+        ShowPicture(option, data);
+
+    private void BrindleDragDropType_1_checkCorrectAnswer(Node option, Node slot)
+    {
+        TouchBlockerEnable(true);
+        Settle(option, slot, TileOf(option).textMeshData == TileOf(slot).textMeshData);
+    }
+
+    private void Solve()
+    {
+        foreach (var (i, slot) in Slots.Index().Where(each => each.Item.Node.Group.BlocksTouches))
+        {
+            var twin = WaitingOptions.FirstOrDefault(tile =>
+                tile.brindleDragDropObject.textMeshData == slot.textMeshData
+            );
+            if (twin is not null)
+            {
+                twin.brindleDragHandler!.SetDropped(true);
+                slot.Node.Group.BlocksTouches = false;
+                Place(twin.brindleDragDropObject, slot, i);
+            }
+        }
+        End(optionObjects.Count * 0.7f);
+    }
+}
+
+/// <summary>Empty blanks in a row, whose order alone tells where each tile belongs.</summary>
+public sealed class BrindleDragDropType_4 : BrindleDragDropTemplate
+{
+    public bool isUsingBlankSprite;
+
+    protected override Action<Node, Node> Judge => BrindleDragDropType_2_checkCorrectAnswer;
+
+    public override void RightAnswer(Node option)
+    {
+        Swell(option, () => Praise(option));
+        AcceptOption(option, endAfter: 1);
+    }
+
+    public override void WrongAnswer(Node option)
+    {
+        option.ScaleTo(WrongSize, PulseSeconds);
+        CountWrongDrop();
+        SendBack(option, () => ShowAnswersFaintly(FaintHint), () => FillSlots(tile => tile.indexData));
+    }
+
+    protected override void DressSlot(BrindleDragDropObject slot, BrindleDragDropDataClass data)
+    {
+        ShowPicture(slot, data);
+        slot.SetBaseDropSlotCanvasGroupValue(0);
+        slot.SetBaseTextEnable(data.overlayTextString != "");
+        slot.SetBaseQuestionMarkEnable(false);
+    }
+
+    protected override void DressOption(BrindleDragDropObject option, BrindleDragDropDataClass data)
+    {
+        ShowPicture(option, data);
+        option.SetBaseDropSlotCanvasGroupValue(1);
+        option.SetBaseTextEnable(data.overlayTextString != "");
+        option.SetUpperParentPanelEnable(false);
+    }
+
+    protected override void ResetOption(BrindleDragDropObjectsClass option)
+    {
+        option.brindleDragHandler?.SetDraggable(true);
+        base.ResetOption(option);
+    }
+
+    private void BrindleDragDropType_2_checkCorrectAnswer(Node option, Node slot)
+    {
+        TouchBlockerEnable(true);
+        Settle(option, slot, HaveSameIndex(option, slot));
+    }
+}

@@ -1,12 +1,15 @@
 using System.Globalization;
 using Marrowvale.Learning.Sdk;
+using Entities = System.Collections.Generic.List<Marrowvale.Learning.Shell.BrindleSettings.QuestionEntity>;
 
 namespace Marrowvale.Learning.Templates;
 
 /// <summary>Works out the numbers of an older question's visual hint, and fills the placeholders of its text.</summary>
 /// <remarks>An expression is a number, the name of a variable, or a table of an operator and its operands.</remarks>
-public static partial class BrindleParser
+public static class BrindleParser
 {
+    private const int PlaceholdersOfAKind = 4;
+
     /// <summary>Each but the sum starts again from its own first operand, so the last one present holds.</summary>
     private static readonly (string Key, Func<IEnumerable<float>, float> Apply)[] Arithmetic =
     [
@@ -123,4 +126,80 @@ public static partial class BrindleParser
             };
             return outcome is { } holds ? value(comparison[holds ? "true" : "false"]) : null;
         };
+
+    private static bool IsEnglishDevice => DetectDeviceLanguage.instance.GetDeviceCurrLanguage().Contains("English");
+
+    /// <summary>Fills in variables and names. After an error, the text is returned as far as it had come.</summary>
+    public static string ParseQuestionText(
+        Component? caller,
+        string text,
+        Question question,
+        BrindleSettings? settings,
+        Entities? questionEntityCharacters = null,
+        Entities? questionEntityCharactersHeight = null,
+        Entities? questionEntityPowerUps = null,
+        Entities? questionEntityObstacles = null,
+        Entities? questionEntityObstaclesHeight = null,
+        Entities? questionEntityLocation = null
+    )
+    {
+        try
+        {
+            FillVariables(ref text, question);
+            if (IsShapeName(text, question))
+            {
+                text = Translated(text);
+            }
+            FillNames(ref text, "Character", NoneIfEmpty(questionEntityCharacters));
+            FillNames(ref text, "Character", NoneIfEmpty(questionEntityCharactersHeight));
+            FillNames(ref text, "Powerup", questionEntityPowerUps);
+            FillNames(ref text, "Obstacle", NoneIfEmpty(questionEntityObstacles));
+            FillNames(ref text, "Obstacle", NoneIfEmpty(questionEntityObstaclesHeight));
+            FillNames(ref text, "Location", questionEntityLocation);
+        }
+        catch (Exception failure)
+        {
+            LogFailure(failure);
+        }
+        return string.IsNullOrEmpty(text) ? text : char.ToUpperInvariant(text[0]) + text[1..];
+    }
+
+    internal static void LogFailure(Exception failure) =>
+        EngineLog.Error($"{failure.Message}. stacktrace: {failure.StackTrace}");
+
+    /// <summary>A shape's name in the device's language.</summary>
+    internal static string Translated(string shape) =>
+        Stage.Find<BrindleLocalisation>()?.ChangeGeometryQuestionText(shape) ?? shape;
+
+    private static Entities? NoneIfEmpty(Entities? entities) => entities is [] ? null : entities;
+
+    private static void FillVariables(ref string text, Question question)
+    {
+        foreach (var (name, value) in question.varVals ?? [])
+        {
+            text = text.Replace($"({name})", value);
+            if (name is "T" or "S" && value != "" && question.tag?.Contains("picture") == true && !IsEnglishDevice)
+            {
+                text = text.Replace(value, Translated(value));
+            }
+        }
+    }
+
+    private static bool IsShapeName(string text, Question question) =>
+        question.options?.Contains(text) == true
+        && text.AsNumber() is null
+        && PlayerInterface.GetInstance.GetPlayerSubtopic()?.questionStyle == QuestionStyle.QuestionStyleType.Picture
+        && !IsEnglishDevice;
+
+    private static void FillNames(ref string text, string kind, Entities? entities)
+    {
+        for (var i = 0; entities is not null && i < PlaceholdersOfAKind; i++)
+        {
+            var placeholder = $"({kind}{i + 1})";
+            if (text.Contains(placeholder))
+            {
+                text = text.Replace(placeholder, entities[i].Name);
+            }
+        }
+    }
 }

@@ -129,3 +129,73 @@ public sealed class BrindleVisualHintCreator : Component
 
     public Node? GetVisualHintPanel() => _visualHintPanel;
 }
+
+/// <summary>Puts things on the path grid of a coding question's hint.</summary>
+public static class BrindleVisualHintManager
+{
+    public static BrindleVisualHintCreator VisualHintCreator = null!;
+
+    internal static BrindleVisualHintGrid? PathGrid =>
+        VisualHintCreator.OrNull()?.GetVisualHintPanel()?.Find("pathgrid")?.Get<BrindleVisualHintGrid>();
+
+    public static Node CreateImageObject(string name, Sprite? sprite, Rect rect, float rotation)
+    {
+        var made = VisualHintCreator.ImageTemplate.Spawn(VisualHintCreator.GetVisualHintPanel());
+        made.Name = name;
+        var image = made.GetBelow<UiImage>()!;
+        image.KeepsAspect |= sprite is null;
+        image.Sprite =
+            sprite
+            ?? name switch
+            {
+                "obstacle0" => BrindleVisualHintCreator.GetSprite("obstacle1"),
+                "obstacle1" or "obstacle2" => BrindleVisualHintCreator.GetSprite("obstacle2"),
+                _ => null,
+            };
+        made.UiRect.Size = rect.Size;
+        made.UiRect.AnchoredPosition = rect.Min;
+        made.Turn(new(0, 0, rotation));
+        return made;
+    }
+
+    public static Rect GetRectOfCurrentCommand(int column, int row)
+    {
+        var grid = PathGrid!;
+        var area = grid.Node.UiRect.Area;
+        var panelHeight = VisualHintCreator.GetVisualHintPanel()!.UiRect.Height;
+        var step = grid.cellSize + grid.spacing;
+        return new(
+            step + area.X - grid.cellSize / 2 + step * column,
+            (panelHeight - area.Height) / 2 - 2 * area.Y - grid.spacing - step * row - step / 2,
+            grid.cellSize,
+            grid.cellSize
+        );
+    }
+}
+
+/// <summary>The measures of a hint's grid, and the path across it.</summary>
+public sealed class BrindleVisualHintGrid : Component
+{
+    /// <summary>Columns and rows, in the order in which they are walked.</summary>
+    public Vec2[] path = [];
+    public float cellSize;
+    public float spacing;
+
+    public void SetupGrid(int length) => path = new Vec2[length];
+}
+
+/// <summary>Lets a hint's expressions read the measures of its path grid.</summary>
+public static class BrindleVisualHintHelper
+{
+    public static float GetValueWithKeyword(string keyword) =>
+        BrindleVisualHintManager.PathGrid is not { } grid
+            ? 0
+            : keyword switch
+            {
+                "GridCellW" => grid.cellSize,
+                "GridSpacing" => grid.spacing,
+                "GridFirstPathX" => grid.path.FirstOrDefault().X,
+                "GridFirstPathY" => grid.path.FirstOrDefault().Y,
+                _ => 0,
+            };
+}

@@ -168,3 +168,116 @@ public class ClothesGroup : Clothes
         m_SuitParts.SetActive(unfolded);
     }
 }
+
+/// <summary>A set of garments with its hat, while nobody wears it.</summary>
+public class ClothesGroupMicroSaveData : CharacterClothesMicroSaveDataBase
+{
+    public string HatName = "";
+    public int HatColor;
+    public string FaceName = "";
+    public int FaceColor;
+    public ConstructableClothesMicroSaveData ConstructableClothes = new();
+}
+
+/// <summary>A set of garments and their colours, as worn and saved. An id of -1 means none of that kind.</summary>
+public class ConstructableClothesMicroSaveData : CharacterClothesMicroSaveDataBase
+{
+    public int BodyId = -1;
+    public int HandsId = -1;
+    public int LegsId = -1;
+    public int ScarfId = -1;
+    public int ShuesId = -1;
+    public int BodyColor;
+    public ClothesColoringModel? BodyModel;
+    public int HandsColor;
+    public ClothesColoringModel? HandsModel;
+    public int LegsColor;
+    public ClothesColoringModel? LegsModel;
+    public int ScarfColor;
+    public ClothesColoringModel? ScarfModel;
+    public int ShuesColor;
+    public ClothesColoringModel? ShoesModel;
+
+    public override void ApplyClothes(CharacterClothes c) => ConstructableClothesManager.Instance.ApplyClothes(c, this);
+
+    public override void RemoveClothes(CharacterClothes c) =>
+        ConstructableClothesManager.Instance.RemoveClothes(c, this);
+
+    public override Node? CreateObject(Node destination)
+    {
+        if (TemplatesManager.Instance.GetTemplate(ClothesGroup.TemplateName) is not { } template)
+        {
+            return null;
+        }
+
+        var group = ObjectInstanceCreator.StaticCreateObject(template, destination.Position, Quat.Identity, 1);
+        group.Get<ClothesGroup>()!.SetData(new ClothesGroupMicroSaveData { ConstructableClothes = this });
+        return group;
+    }
+}
+
+/// <summary>Saves the colour of one garment, so that a hat keeps it after leaving its set.</summary>
+public class ClothesGroupSingleObjectColor : InteractableObject
+{
+    public int m_Index;
+
+    public void SetColorIndex(int i)
+    {
+        m_Index = i;
+        Refresh();
+    }
+
+    public void Refresh() => Run<ClothesColoring>(colouring => colouring.SetColors(m_Index));
+
+    public override StateMicroSaveData GetState() => new IntMicroSaveData { ValueI = m_Index };
+
+    public override void ApplyState(StateMicroSaveData data)
+    {
+        if (data is IntMicroSaveData saved)
+        {
+            SetColorIndex(saved.ValueI);
+        }
+    }
+}
+
+/// <summary>The colour tables of the clothes kit; the same index gives colours that go together.</summary>
+public enum ConstructableClothesManagerColorType
+{
+    Main,
+    Alt1,
+    Alt2,
+    Green,
+    Lama,
+    Snowman,
+    Owl,
+    LegsHandsHats2,
+    Shoes2,
+    SecondHatStarsBubbles,
+    BoxBant2,
+}
+
+/// <summary>The clothes in a gift box that has not been opened.</summary>
+public class ConstructableBoxMicroSaveData : CharacterClothesMicroSaveDataBase
+{
+    public ClothesGroupMicroSaveData Clothes = new();
+}
+
+/// <summary>The contents of the clothes kit's gift box: one set of clothes, which grows out of it and drops.</summary>
+public class ConstructableBoxEnity : GiftBoxEntity
+{
+    public ConstructableBoxMicroSaveData m_Data = new();
+
+    public void SetData(ConstructableBoxMicroSaveData d) => m_Data = d;
+
+    public override StateMicroSaveData GetState() => m_Data;
+
+    public override void ApplyState(StateMicroSaveData data) =>
+        m_Data = data as ConstructableBoxMicroSaveData ?? m_Data;
+
+    public override Node[] Unpack(Node parent)
+    {
+        var set = TakeOut(TemplatesManager.Instance.GetTemplate(m_MainObject)!, parent);
+        set.Get<ClothesGroup>()!.SetData(m_Data.Clothes);
+        return [Drop(set)];
+    }
+}

@@ -37,3 +37,6 @@ public class ColorDragonAdvancedLineOnTransforms : AdvancedLineOnTransforms
         Array.Fill(m_ColorB2, new(m_Color2.B, m_Color2.A));
     }
 }
+
+/// <summary>Marks a part as a tail.</summary>
+public class ColorDragonTail : AdvancedBehaviour_Old;

@@ -72,3 +72,9 @@ public class ColorDragonBottom : ObjectBottom
         return (min - m_Border, max + m_Border);
     }
 }
+
+/// <summary>Marks the ground that things fall to from among the dragons.</summary>
+public class ColorDragonFallSpaceMarker : Component;
+
+/// <summary>Marks the air in which dragons fly.</summary>
+public class ColorDragonSpaceMarker : Component;

@@ -52,3 +52,9 @@ public class ColorDragonFlipDragger : FlipObjectDragger
         m_SitSh.OrNull()?.LocalPosition = m_LocalSitSh.WithX(-sign * m_LocalSitSh.X);
     }
 }
+
+/// <summary>A piece of the colour dragon whose depth must follow when the dragon turns round.</summary>
+public class ColorDragonFlipZetBase : AdvancedBehaviour_Old
+{
+    public bool ZetInverse;
+}

@@ -1,7 +1,7 @@
 namespace Marrowvale.Game.Creatures;
 
 /// <summary>The dragon that the child builds and paints, put together from its record whenever it is made or loaded.</summary>
-public partial class ColorDragonCharacter : CharacterBase
+public class ColorDragonCharacter : CharacterBase
 {
     public const string Tag = "ColorDragon";
     public const string PartName = "Part";
@@ -145,5 +145,87 @@ public partial class ColorDragonCharacter : CharacterBase
         var look = GetAllBelow<ColorDragonCharDataSelector>().LastOrDefault();
         m_ParameterObject = look?.ReturnCharData() ?? m_ParameterObject;
         Run<CharacterSound>(voice => voice.SetPitch(look?.ReturnCharVoicePitch() ?? 1));
+    }
+
+    /// <summary>Paints every part at or below a node. Types that the table lacks are drawn at random and added to it.</summary>
+    public static void Colorify(Node obj, IDictionary<int, int> colours)
+    {
+        foreach (var part in obj.GetAllBelow<DragonObjectType>())
+        {
+            var index = GetColorIndex(colours, part.GetObjectTypeInt());
+            var main = DragonHouseManager.Instance.GetColor(CompositorObjectColorContainerType.DragonColor, index);
+            part.RunChildsObjectScope<DragonSpriteConverter>(piece =>
+                piece.SetColors(main, SecondColour(piece.GetSecColorType(), index, colours))
+            );
+            part.RunChildsObjectScope<ColorDragonAdvancedLineOnTransforms>(strip =>
+                strip.SetColors(main, SecondColour(strip.GetSecColorType(), index, colours))
+            );
+        }
+    }
+
+    public static int GetColorIndex(IDictionary<int, int> colours, int type) =>
+        colours.TryGetValue(type, out var index) ? index : colours[type] = GetInitialColor(type);
+
+    public static int GetInitialColor(int type) =>
+        Rng.Range(0, 1_000_000) % DragonHouseManager.Instance.GetDragonsColorsCount();
+
+    private static Rgba SecondColour(DragonViewType role, int ownIndex, IDictionary<int, int> colours)
+    {
+        const CompositorObjectColorContainerType Third = CompositorObjectColorContainerType.DragonColorAlternate2;
+        var (table, index) = role switch
+        {
+            DragonViewType.Undefined => (CompositorObjectColorContainerType.DragonColorAlternate, ownIndex),
+            DragonViewType.Undefined2 => (Third, ownIndex),
+            DragonViewType.Body3 => (Third, IndexOf(DragonViewType.Body)),
+            DragonViewType.Neck3 => (Third, IndexOf(DragonViewType.Neck)),
+            _ => (CompositorObjectColorContainerType.DragonColor, IndexOf(role)),
+        };
+        return DragonHouseManager.Instance.GetColor(table, index);
+
+        int IndexOf(DragonViewType type) => GetColorIndex(colours, (int)type);
+    }
+}
+
+/// <summary>What a colour dragon is made of. The lists run in parallel, with a part before those that it holds.</summary>
+public class ColorDragonMicroSaveData : StateMicroSaveData
+{
+    /// <summary>The parts' templates.</summary>
+    public string[] Ids = [];
+
+    /// <summary>Where each hangs, from the dragon's root; every part on the way is named "Part".</summary>
+    public string[] Paths = [];
+
+    /// <summary>The mark in each part that is laid on its place.</summary>
+    public string[] DisplacementName = [];
+    public ColorCompositionMicroSaaveData Colors = new();
+}
+
+/// <summary>A part of the dragon kit, which stops being a thing of its own when it becomes part of a dragon.</summary>
+public class ColorDragonPart : InteractableObject
+{
+    /// <summary>Bodies that only the kit needs.</summary>
+    public Node? m_NeckColliders;
+
+    public void CleanParts()
+    {
+        Strip<ObjectBottom>();
+        RunChilds<DynamicObject>(movable => movable.Disable());
+        Strip<DynamicObject>();
+        Strip<BehaviourModelBase>(behaviour => behaviour is not VerletDynamicBehaviourModel);
+        Strip<CompositorSnapper>();
+        Strip<CompositorConnectionMarker>();
+        Strip<CompositorSnapperHolderPhysicsCircle>();
+        Strip<CompositorSnapperPhysicsCircle>();
+        Strip<CompositorSnapperHolder>();
+        m_NeckColliders.OrNull()?.Destroy();
+    }
+
+    private void Strip<T>(Func<T, bool>? only = null)
+        where T : Component
+    {
+        foreach (var component in GetAllBelow<T>().Where(only ?? (_ => true)))
+        {
+            component.DestroyNow();
+        }
     }
 }

@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.SkySailorVillage;
+
 namespace Marrowvale.Game.Creatures;
 
 /// <summary>Fits the fixed nodes of a colour dragon to its parts, and keeps what it wears safe while it is saved.</summary>
@@ -87,5 +89,47 @@ public class ColorDragonPartsRoot : InteractableObject
         {
             use(marker);
         }
+    }
+}
+
+/// <summary>Gives what a brush or shears take off a colour dragon the colours of its body.</summary>
+public class ColorDragonBrushEffect : HorseBrushEffect
+{
+    public void PostCharacterCreate(ColorCompositionMicroSaaveData colours)
+    {
+        var colour = Rgba.White;
+        var alternate = Rgba.White;
+        foreach (
+            var (_, index) in colours.Type.Zip(colours.Index).Where(entry => entry.First == (int)DragonViewType.Body)
+        )
+        {
+            var tables = DragonHouseManager.Instance;
+            colour = tables.GetColor(CompositorObjectColorContainerType.DragonColor, index);
+            alternate = tables.GetColor(CompositorObjectColorContainerType.DragonColorAlternate, index);
+        }
+
+        RunChildsObjectScope<HorseHairController>(hair => hair.SetColors(colour, alternate));
+        RunChildsObjectScope<WoolEffect>(wool => wool.SetGradientColors(colour, alternate));
+    }
+}
+
+/// <summary>The voice, and the size in the tray, that a part gives to the dragon built with it.</summary>
+public class ColorDragonCharDataSelector : Component
+{
+    public DataObject m_ParameterObject = null!;
+    public float m_VoicePitch = 1;
+
+    public DataObject ReturnCharData() => m_ParameterObject;
+
+    public float ReturnCharVoicePitch() => m_VoicePitch;
+}
+
+/// <summary>Lets a colour dragon drip from the parts that it was built of.</summary>
+public class ColorDragonWetEffect : WetEffect
+{
+    public void PostCharacterCreate()
+    {
+        m_Bodies.Clear();
+        FindBodies();
     }
 }

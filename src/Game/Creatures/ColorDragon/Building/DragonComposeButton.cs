@@ -32,3 +32,11 @@ public class DragonComposeButton : DragonHouseComposeButton
         ((DragonComposition)m_Composition).Freeze(dragon, this.HashKey());
     }
 }
+
+/// <summary>The tab of one type of dragon part.</summary>
+public class DragonViewButton : CompositorViewButton
+{
+    public DragonViewType m_Type;
+
+    public override int GetViewType() => (int)m_Type;
+}

@@ -119,3 +119,6 @@ public class DragonCompositor : ColorCompositor
         RefreshBackButton();
     }
 }
+
+/// <summary>Marks a picture of a dragon part in the selector, which is painted like the part itself.</summary>
+public class DragonMaterialColor : CompositorMaterialColor;

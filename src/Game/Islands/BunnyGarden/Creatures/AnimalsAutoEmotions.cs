@@ -49,3 +49,11 @@ public class AnimalsAutoEmotions : AdvancedBehaviour_Old
         StartRoutine(Emote_Method(Rng.Range(m_MinTime, m_MaxTime)));
     }
 }
+
+/// <summary>Keeps an animal from acting by itself while it sits in the tray.</summary>
+public class AnimalsAutoSelector : SelificatorBase
+{
+    public override void SetGui() => Run<AnimalsAutoEmotions>(emotions => emotions.StopAuto());
+
+    public override void SetGame() => Run<AnimalsAutoEmotions>(emotions => emotions.StartAuto());
+}

@@ -128,3 +128,84 @@ public class BeeZigZagPointPlacementModel : BeePlacementModel
         m_Inertion *= ImpulseKept;
     }
 }
+
+/// <summary>The base of the states of bees, butterflies and small birds.</summary>
+public class BeePlacementModel : StandardStandardPostDragPlacementModel
+{
+    private const float UprightSeconds = 0.2f;
+
+    public override void Construct() =>
+        FreshTween().LocalScale(Vec3.One, UprightSeconds).LocalRotation(Vec3.Zero, UprightSeconds).Go();
+
+    /// <summary>Breaks off whatever the flier is doing.</summary>
+    public virtual void Interupt(PlacementModelBaseParams? parameters) =>
+        m_Parent.CreatePlacementModel(PlacementStates.PostDrag, "", parameters);
+}
+
+/// <summary>A zig-zag flight that ends at a target, which pulls harder and harder once it is near.</summary>
+public class BeeZigZagPointNearStatePlacementModel : BeeZigZagPointPlacementModel
+{
+    private const float Near = 1.5f;
+    private const float PullGain = 0.0003f;
+
+    protected Node m_Target = null!;
+    protected bool m_NearState;
+    protected float m_Speed;
+
+    public override void FixedUpdate()
+    {
+        if (m_NearState)
+        {
+            m_Speed += PullGain;
+            m_Position = Vec3.MoveTowards(m_Position, m_NextPosition, m_Speed);
+        }
+        base.FixedUpdate();
+
+        var wasNear = m_NearState;
+        m_NearState = IsWithin(Near, m_Target.Position);
+        if (m_NearState && !wasNear)
+        {
+            m_Speed = 0;
+        }
+    }
+}
+
+/// <summary>The small things that the states of bees, birds and butterflies share.</summary>
+public static class FlierSteps
+{
+    public const string LayClip = "Lay";
+
+    private const float NibbleSeconds = 2;
+
+    /// <summary>Hangs the flier among the things of the floor that it is over.</summary>
+    public static void AttachToFloor(this PlacementModelBase model)
+    {
+        var node = model.GetTransform();
+        node.SetParent(DestinationManager.Instance.m_FloorDynamicObjects[FloorOf(node.Position.XY)]);
+    }
+
+    /// <summary>No flier finds its way to another floor, so what is there does not count.</summary>
+    public static bool SharesFloorWith(this Component flier, Vec2 point) =>
+        FloorOf(flier.Node.Position.XY) == FloorOf(point);
+
+    /// <summary>Switches state and lets the new state end at once too.</summary>
+    public static void FinalizeAs(
+        this PlacementModelBase model,
+        string state,
+        PlacementModelBaseParams? parameters = null
+    ) => model.m_Parent.CreatePlacementModel(state, "", parameters)?.InstantFinalization();
+
+    public static void PeckUp(this PlacementModelBase bird, Node food) =>
+        bird.RunChilds<MouthEater>(beak => beak.EatFood(food, NibbleSeconds));
+
+    /// <summary>Frees the seat of a bird that leaves it by itself.</summary>
+    public static void LeaveHolder(this Component bird)
+    {
+        if (bird.Get<Snapper>() is { } snapper)
+        {
+            snapper.GetSnapperHolder()?.Release(snapper);
+        }
+    }
+
+    private static int FloorOf(Vec2 point) => CameraControll.Instance.Floorer.GetFloorByPosition(point);
+}

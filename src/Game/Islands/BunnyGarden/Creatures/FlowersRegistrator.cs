@@ -67,3 +67,43 @@ public class FlowersRegistrator : RegisterManagerModuleBase<Node>
             : points[Rng.Range(0, 10_000) % points.Count];
     }
 }
+
+/// <summary>Lets bees come to a flower for as long as it stands fully grown in a seed place.</summary>
+public class FlowerSnapper : Snapper
+{
+    public override void OnSnappedSilent(SnapperHolder snapperHolder)
+    {
+        base.OnSnappedSilent(snapperHolder);
+        RegisterToFlowersIfNeeded();
+    }
+
+    public override void OnReleased(SnapperHolder sh)
+    {
+        base.OnReleased(sh);
+        RegisterManager.Find<FlowersRegistrator>()?.Unregister(Name);
+    }
+
+    public void RegisterToFlowersIfNeeded()
+    {
+        if (GetSnapperHolder() is SeedPlaceSnapperHolder)
+        {
+            FlowersRegistrator.OfferIfGrown(this);
+        }
+    }
+}
+
+/// <summary>Lets bees come to a grown flower for as long as someone holds it up.</summary>
+public class FlowersArmUpMount : ArmsUpMount
+{
+    public override void OnMountedSilent(CharacterTrigger trigger)
+    {
+        base.OnMountedSilent(trigger);
+        FlowersRegistrator.OfferIfGrown(this);
+    }
+
+    public override void OnUnMounted(CharacterTrigger ct)
+    {
+        base.OnUnMounted(ct);
+        RegisterManager.Find<FlowersRegistrator>()?.Unregister(Name);
+    }
+}

@@ -28,3 +28,10 @@ public class HogSnapperHolder : SnapperHolder
         }
     }
 }
+
+/// <summary>A hollow into which the child can put a hedgehog straight to rest.</summary>
+public class HogTreeSnapperHolder : SnapperHolder
+{
+    public override bool SetPlacementOnSnap(Snapper snapper, Node parent, bool effect) =>
+        snapper.MoveIn(parent, AnimalStates.HomeIdle);
+}

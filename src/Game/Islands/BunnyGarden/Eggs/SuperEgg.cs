@@ -74,3 +74,6 @@ public class SuperEgg : CharacterBase
         Colorify(target);
     }
 }
+
+/// <summary>A super egg's colour, as 0xAARRGGBB.</summary>
+public class SuperEggMicroSaveData : UIntMicroSaveData;

@@ -53,3 +53,73 @@ public class SuperEggEmotions : CharacterEmotions
         return seconds;
     }
 }
+
+/// <summary>Has a super egg pull a random face now and then, but only once it is told to.</summary>
+public class SuperEggAutoEmotions : AnimalsAutoEmotions
+{
+    public override void OnCreate() { }
+
+    public override ExpressionType GetExpresionToPlay() => SuperEggEmotions.Expressions[SuperEggEmotions.RandomIndex()];
+}
+
+/// <summary>Stills a super egg in the tray; only standing on the ground starts it again.</summary>
+public class SuperEggAutoEmotionsSelector : AnimalsAutoSelector
+{
+    public override void SetGame() { }
+}
+
+/// <summary>Wobbles a super egg that is shot at, whatever else it is doing.</summary>
+public class SuperEggShakeAnimator : AdvancedBehaviour_Old
+{
+    public const string IdleClip = "ShakeIdle";
+    public const string HitClip = "ShakeShot";
+    public const string MissClip = "ShakeShotSimple";
+
+    private const float FadeSeconds = 0.3f;
+
+    public ClipPlayer m_Animation = null!;
+    public string m_InitialAnimation = IdleClip;
+
+    private string m_AnimationName = "";
+
+    public override void OnCreate() => Play(m_InitialAnimation);
+
+    /// <summary>Fades over to a clip, unless it is the last one asked for, and gives its length.</summary>
+    public float Play(string name)
+    {
+        if (name != m_AnimationName)
+        {
+            m_Animation.CrossFade(m_AnimationName = name, FadeSeconds);
+        }
+        return m_Animation.LengthOf(name);
+    }
+
+    /// <summary>Cuts to the beginning of a clip, and gives its length.</summary>
+    public float StopPlay(string name)
+    {
+        m_Animation.Stop();
+        m_Animation.Play(m_AnimationName = name);
+        return m_Animation.LengthOf(name);
+    }
+
+    public string GetLastAnimation() => m_AnimationName;
+}
+
+/// <summary>A super egg's small voice, which does not carry far beyond the screen.</summary>
+public class SuperEggsSound : CharacterSound
+{
+    private const float Reach = 7;
+
+    public override AudioElement CreateAudio(SoundClip clip, bool loop) =>
+        SoundManager.Instance.CreateAudio(
+            clip,
+            0,
+            loop,
+            Node,
+            inGame: true,
+            new AudioDistancePrm(new(Reach)),
+            new AudioDistanceMethod(AudioController.StandardGameNarrowAudioDistanceMethod),
+            new PauseStopTime(FadeSeconds),
+            new AudioPitch(Pitch)
+        );
+}

@@ -44,3 +44,78 @@ public class SuperEggHiddenBushHome : SuperEggHolderHome
 
     public void OnHomeOutEnd() => m_Bush.SetOn(false);
 }
+
+/// <summary>An egg's home with a holder, into which the child can put things too.</summary>
+public abstract class SuperEggHolderHome : SuperEggsHome
+{
+    /// <summary>The node of the holders.</summary>
+    public Node m_Holder = null!;
+    public PhysicsBody m_SnapperPhysicsBody = null!;
+
+    /// <summary>An egg is hopping in.</summary>
+    protected bool m_InTrack;
+
+    private SnapperHolder[]? _holders;
+
+    protected SnapperHolder[] Holders => _holders ??= m_Holder.GetAll<SnapperHolder>();
+
+    public bool IsSnapped() => Guest() != null;
+
+    public override bool IsHomeEmpty() => !IsSnapped() && base.IsHomeEmpty();
+
+    public override SuperEgg? GetEgg() => base.GetEgg() ?? Guest()?.Get<SuperEgg>();
+
+    private Snapper? Guest()
+    {
+        foreach (var holder in Holders)
+        {
+            if (holder.GetAnySnappedSnapper() is { } guest)
+            {
+                return guest;
+            }
+        }
+        return null;
+    }
+}
+
+/// <summary>A nest on a hill. An egg gives it up if the child fills it first.</summary>
+public class SuperEggHillHome : SuperEggHolderHome
+{
+    private const string BodyKey = "egg";
+
+    public override void OnHomeTrackStart() => SetInTrack(true);
+
+    public override void OnHomeIn()
+    {
+        base.OnHomeIn();
+        var egg = m_RegisteredModel!.Get<Snapper>()!;
+        foreach (var holder in Holders.Where(holder => holder.GetAnySnappedSnapper() == null))
+        {
+            egg.Node.SetParent(null);
+            holder.FastSnap(egg);
+        }
+        SetInTrack(false);
+    }
+
+    public override void OnPhysicsStep()
+    {
+        if (!IsEggComing)
+        {
+            SetInTrack(false);
+        }
+        else if (!m_InTrack && IsSnapped())
+        {
+            m_RegisteredModel!.CreatePlacementModel(PlacementStates.PostDrag);
+        }
+    }
+
+    /// <summary>The nest takes nothing else while an egg hops in.</summary>
+    private void SetInTrack(bool inTrack)
+    {
+        if (inTrack != m_InTrack)
+        {
+            m_InTrack = inTrack;
+            m_SnapperPhysicsBody.EnableBy(!inTrack, BodyKey);
+        }
+    }
+}

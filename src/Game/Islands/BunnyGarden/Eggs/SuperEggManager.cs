@@ -58,3 +58,9 @@ public class SuperEggManager : InteractableObject
     private static SuperEgg? AnyOf(IEnumerable<SuperEgg> eggs) =>
         eggs.ToArray() is [_, ..] all ? all[Rng.Range(0, 100_000) % all.Length] : null;
 }
+
+/// <summary>The hash of the first egg that left the poster, once one has.</summary>
+public class SuperEggManagerMicroSaveData : StateMicroSaveData
+{
+    public int[] m_Hashes = [];
+}

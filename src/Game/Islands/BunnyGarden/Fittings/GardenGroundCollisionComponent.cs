@@ -27,3 +27,6 @@ public class GardenGroundCollisionComponent : InteractableObject
     /// <summary>For a subclass to react to the pieces in contact.</summary>
     public virtual void Refresh() { }
 }
+
+/// <summary>Marks the body of a piece of garden ground.</summary>
+public class GardenGroundComponent : InteractableObject;

@@ -24,3 +24,56 @@ public class GardenGrowObj : InteractableObject
         SceneObjectHelper.SafeDestroyObject(Node);
     }
 }
+
+/// <summary>Holds a plant's crop; when the last piece is picked, the plant pops.</summary>
+public class GardenGrowSH : SnapperHolder
+{
+    private const float PopSeconds = 0.15f;
+    private const float PopVolume = 0.8f;
+
+    public GardenGrowObj m_Grower = null!;
+    public bool m_UseDestructEffect;
+
+    private bool _popping;
+
+    public override void Release(Snapper snapper)
+    {
+        base.Release(snapper);
+        snapper.Node.LocalScale = Vec3.One;
+        if (GetSnappedSnappers().TrueForAll(seed => seed == null || seed == snapper))
+        {
+            AutoDestroy();
+        }
+    }
+
+    /// <summary>A plant saved in mid-pop would come back bare and shrunken, and stay so.</summary>
+    public override void PreSave()
+    {
+        if (_popping)
+        {
+            m_Grower.AutoDestroy();
+        }
+    }
+
+    public void AutoDestroy()
+    {
+        if (_popping)
+        {
+            return;
+        }
+
+        _popping = true;
+        if (m_UseDestructEffect)
+        {
+            Node.PlaySound(GardensSounds.LoudPop, 0, new Volume(PopVolume));
+            ParticleManager.CreateEffect(ParticleType.GARD_PlantDestruct, Node.Position, EffectSeconds);
+        }
+
+        TweenAdaptive
+            .Begin(m_Grower.Node)
+            .Stop()
+            .LocalScale(Vec3.Zero, PopSeconds)
+            .FinishMethod(m_Grower.AutoDestroy)
+            .Go();
+    }
+}

@@ -52,3 +52,37 @@ public class SeedPlaceVisuals : InteractableObject
         }
     }
 }
+
+/// <summary>What the ground of a seed place looks like.</summary>
+public enum SeedPlaceVisualsType
+{
+    Hole = 0,
+    Grow = 1,
+    Closed = 2,
+}
+
+/// <summary>The rows in which a bed's seed places were laid out; the running game reads nothing of it.</summary>
+public class GardensRedistribution : Component
+{
+    /// <summary>The place that the others are like.</summary>
+    public Node m_Template = null!;
+    public SeedPlaceLine[] m_Line = [];
+}
+
+/// <summary>A row of evenly spaced seed places, both ends included.</summary>
+public class SeedPlaceLine
+{
+    public Node m_StartPos = null!;
+    public Node m_EndPos = null!;
+    public int m_Count;
+}
+
+/// <summary>Holds the plant of a seed place, whose ground closes when the plant is taken out.</summary>
+public class SeedPlaceSnapperHolder : SnapperHolder
+{
+    public override void Release(Snapper snapper)
+    {
+        base.Release(snapper);
+        Run<SeedPlaceVisuals>(ground => ground.SetVisual(SeedPlaceVisualsType.Closed));
+    }
+}

@@ -155,3 +155,11 @@ public class ChopMachineSH : SnapperHolder
         return point.WithZ(pond.Z - DepthPerUnit * (pond.Y + m_FinalPlaceBody.GetRadius() - point.Y));
     }
 }
+
+/// <summary>The colour of the paint that the mill grinds from a thing.</summary>
+public class PaintColorValue : Component
+{
+    public Rgba m_PaintColor;
+
+    public Rgba GetPaintColor() => m_PaintColor;
+}

@@ -102,3 +102,9 @@ public class GardensPosterProgress : InteractableObject
         }
     }
 }
+
+/// <summary>The colour of each egg on the progress board, as 0xAARRGGBB; 0 for one that was never painted.</summary>
+public class GardensPosterProgressData : StateMicroSaveData
+{
+    public List<uint> ValueC = [];
+}

@@ -119,3 +119,11 @@ public class GardenScissors : GardensDynamicTool<GardensPlantMarker>
         crop.AutoDestroy();
     }
 }
+
+/// <summary>A place whose plant can be cut once it is fully grown.</summary>
+public class GardensPlantMarker : UniversalToolHitTarget
+{
+    public SnapperHolder m_Holder = null!;
+
+    public override bool IsAvailable() => m_Holder.GetAnySnappedSnapper()?.Get<GardenGrowingLC>()?.IsFullGrow() == true;
+}

@@ -109,3 +109,74 @@ public abstract class GardensDynamicTool<T> : InteractableObject
     /// <summary>Runs a timer down while there is a target; true in the one frame in which it ends.</summary>
     protected bool RunsOut(ref float seconds) => seconds > 0 && m_CurTarget != null && (seconds -= Clock.Delta) <= 0;
 }
+
+/// <summary>A place that can be dug while it is closed and empty.</summary>
+public class GardensShovelMarker : UniversalToolHitTarget
+{
+    public SeedPlaceVisuals m_Visuals = null!;
+    public SnapperHolder m_Holder = null!;
+
+    public override bool IsAvailable() => m_Visuals.CanDig() && m_Holder.GetAnySnappedSnapper() == null;
+
+    public override void Hit(Vec3 position) => Log.Info("Dig");
+}
+
+/// <summary>The shovel: held over closed ground for a while, it digs a hole.</summary>
+public class GardensShovel : GardensDynamicTool<GardensShovelMarker>
+{
+    public const string RunClip = "Run";
+    public const string IdleClip = "Idle";
+
+    private const float FadeSeconds = 0.3f;
+
+    public ClipPlayer m_Animation = null!;
+    public float m_DigDurration = 1.8f;
+
+    private float m_DigTime = Idle;
+    private bool m_DigAnimation;
+
+    public override void StartTraget(Node t)
+    {
+        base.StartTraget(t);
+        Animate(true);
+        m_DigTime = m_DigDurration;
+    }
+
+    public override void ActionStay(Vec3 mousePosition)
+    {
+        if (RunsOut(ref m_DigTime))
+        {
+            Node.PlaySound(GardensSounds.ShovelDig);
+            m_CurTarget!.Get<SeedPlaceVisuals>()?.SetVisual(SeedPlaceVisualsType.Hole);
+        }
+
+        base.ActionStay(mousePosition);
+    }
+
+    public override void StopAction(bool silent)
+    {
+        base.StopAction(silent);
+        StopDigging();
+    }
+
+    public override void ActionUp(Vec3 mousePosition)
+    {
+        base.ActionUp(mousePosition);
+        StopDigging();
+    }
+
+    public void Animate(bool a)
+    {
+        if (a != m_DigAnimation)
+        {
+            m_Animation.CrossFade(a ? RunClip : IdleClip, FadeSeconds);
+            m_DigAnimation = a;
+        }
+    }
+
+    private void StopDigging()
+    {
+        Animate(false);
+        m_DigTime = Idle;
+    }
+}

@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.DragonPlayground;
+
 namespace Marrowvale.Game.Islands.BunnyGarden;
 
 /// <summary>A pack of one kind of seed: it sows each free place that it is held over, and crumples when empty.</summary>
@@ -193,4 +195,89 @@ public class SeedPack : GardensDynamicTool<SeedPackMarker>
         ParticleManager.CreateEffect(ParticleType.GARD_FruitAppear, EffectOffset, Node, EffectSeconds);
         ParticleManager.CreateEffect(ParticleType.ClothesWear, EffectOffset, Node, EffectSeconds);
     }
+}
+
+/// <summary>A place that can be sown for as long as nothing stands in it.</summary>
+public class SeedPackMarker : UniversalToolHitTarget
+{
+    public SnapperHolder m_Holder = null!;
+
+    public override bool IsAvailable() => m_Holder.GetFreeSpotIndex(null) != SnapperHolder.NoSpot;
+}
+
+/// <summary>The seeds that are left in a pack.</summary>
+public class SeedPackCounter : InteractableObject
+{
+    public int m_SeedsLeft = 10;
+
+    public bool HasSeedsLeft() => m_SeedsLeft > 0;
+
+    public int GetSeedsCount() => m_SeedsLeft;
+
+    public void SeedUsed() => m_SeedsLeft--;
+
+    public override StateMicroSaveData? GetState() => new IntMicroSaveData { ValueI = m_SeedsLeft };
+
+    public override void ApplyState(StateMicroSaveData data)
+    {
+        if (data is IntMicroSaveData saved)
+        {
+            m_SeedsLeft = saved.ValueI;
+        }
+    }
+}
+
+/// <summary>The seed stall, which puts a fresh pack on its shelf for each one that is used up.</summary>
+public class DShopManagerSeeds : DShopManager
+{
+    public static DShopManagerSeeds Instance = null!;
+
+    public ObjectInstanceCreatorNoClick m_InstanceCreator = null!;
+
+    /// <summary>The place on the shelves of each kind of seed.</summary>
+    public SnapperHolder[] m_SnapperHolders = [];
+
+    public override void OnCreate() => InstanceStart(ref Instance);
+
+    public override void OnTearDown() => InstanceStop(ref Instance);
+
+    /// <summary>
+    /// The stall has no glass to set. It makes up for packs that sailed away, or were emptied just before the
+    /// child left, since their plants could otherwise never be grown again.
+    /// </summary>
+    public override void PostLoad()
+    {
+        var kindsAbout = RegisterManager
+            .Find<DynamicObjectsRegistrator>()!
+            .GetObjectsArrayCopy()
+            .Select(thing => thing.Get<SeedPack>())
+            .Where(pack => pack != null && pack.m_SeedsCounter.HasSeedsLeft())
+            .Select(pack => pack!.m_Index);
+        foreach (var kind in Enumerable.Range(0, m_SnapperHolders.Length).Except(kindsAbout))
+        {
+            RecreateSeedPackInShop(kind);
+        }
+    }
+
+    public void RecreateSeedPackInShop(int index)
+    {
+        var pack = m_InstanceCreator.CreateObject();
+        pack.Get<SeedPack>()!.SetSeedIndex(index);
+        if (m_SnapperHolders[index].GetSnappedCount() == 0)
+        {
+            m_SnapperHolders[index].Snap(pack.Get<Snapper>()!);
+            return;
+        }
+
+        // It settles where it was made, or it would belong to no floor.
+        pack.Get<BehaviourModelBase>()!.CreatePlacementModel(PlacementStates.PostDrag);
+    }
+}
+
+/// <summary>Tells a seed pack of the moment in its clip at which it crumples.</summary>
+public class SeedPackCrumbleHelper : Component
+{
+    public SeedPack m_SeedPack = null!;
+
+    public void SeedPackCumble() => m_SeedPack.SeedPackCrumble();
 }

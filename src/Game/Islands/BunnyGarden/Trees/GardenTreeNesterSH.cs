@@ -80,3 +80,123 @@ public class GardenTreeNesterSH : XMasTreeSnapperHolder
         return best;
     }
 }
+
+/// <summary>The fruit that a tree bears, each at a place of its own in the crown.</summary>
+public class GardenTreeFruitsSH : GardenTreeNesterSH
+{
+    private const float MostTilt = 35;
+
+    /// <summary>Its bodies are the areas in which fruit may grow.</summary>
+    public Node m_SHPhysicsBodies = null!;
+    public float m_FruitSpacing = 0.5f;
+    public SoundType[] m_GrowSound = Variants.SproutSounds;
+    public float m_RotationAdd;
+
+    public override void Snap(Snapper snapper)
+    {
+        if (FreeSpotFor(snapper) is not { } spot)
+        {
+            return;
+        }
+
+        snapper.Node.Position = spot.Position = GetRandomPosition();
+        spot.LocalAngles = new(0, 0, Rng.Range(-MostTilt, MostTilt) + m_RotationAdd);
+        spot.LocalScale = Vec3.One;
+        Node.PlayOneOf(m_GrowSound);
+        ParticleManager.CreateEffect(ParticleType.GARD_FruitAppear, spot.Position, EffectSeconds);
+        Hang(snapper, spot);
+    }
+
+    public Vec3 GetRandomPosition()
+    {
+        var areas = m_SHPhysicsBodies.GetAllBelow<PhysicsBody>();
+
+        // The crown may have swung since they were last looked at.
+        Array.ForEach(areas, area => area.Refresh());
+        return Roomiest(_ => areas[Rng.Range(0, 1000) % areas.Length].GetRandomPoint(), m_FruitSpacing, Vec2.Zero);
+    }
+}
+
+/// <summary>Grows a tree's fruit: a few by itself, and more when asked.</summary>
+public class GardenTreeIC : ObjectInstanceCreator
+{
+    private const float Spread = 10;
+
+    public GardenTreeFruitsSH m_FruitsSH = null!;
+    public int m_MaxAutoGrowth = 2;
+    public float m_TimeToGrow = 30;
+    public float m_PassiveGrowthTime = 30;
+
+    private float m_TimeSinceLast;
+
+    public override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        DrawInterval();
+    }
+
+    public override void OnFrame()
+    {
+        m_TimeSinceLast += Clock.Delta;
+        if (m_TimeSinceLast <= m_TimeToGrow)
+        {
+            return;
+        }
+
+        m_TimeSinceLast = 0;
+        DrawInterval();
+        if (m_FruitsSH.GetSnappedCount() < m_MaxAutoGrowth)
+        {
+            CreateFruit();
+        }
+    }
+
+    /// <returns>False when the tree has no room.</returns>
+    public bool CreateFruit()
+    {
+        m_TimeSinceLast = 0;
+        if (m_FruitsSH.GetFreeSpotIndex(null) == SnapperHolder.NoSpot)
+        {
+            return false;
+        }
+
+        m_FruitsSH.Snap(CreateObject().Get<Snapper>()!);
+        return true;
+    }
+
+    private void DrawInterval() => m_TimeToGrow = Rng.Range(m_TimeToGrow - Spread, m_TimeToGrow + Spread);
+}
+
+/// <summary>A tree's roots, which turn each good watering into a fruit.</summary>
+public class GardenTreeLC : LiquidContainer
+{
+    private const int EnoughForFruit = 90;
+
+    public GardenTreeIC m_TreeIC = null!;
+
+    public override int ChangeLiquidLevel(
+        int delta,
+        LiquidContainer? source,
+        LiquidParameters? parameters,
+        Rgba color,
+        bool ignoreDeltaForColor
+    )
+    {
+        if (GetLiquidFillRate() > EnoughForFruit)
+        {
+            CreateAndReset();
+            delta = 0;
+        }
+
+        return base.ChangeLiquidLevel(delta, source, parameters, color, ignoreDeltaForColor);
+    }
+
+    public void CreateAndReset()
+    {
+        if (m_TreeIC.CreateFruit())
+        {
+            m_LiquidValue = 0;
+            PassLiquidParameters(null);
+        }
+    }
+}

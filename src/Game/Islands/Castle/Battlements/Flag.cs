@@ -22,3 +22,10 @@ public class Flag : ArmsUpMount
 
     public void SetMountStateOnSnap(MountStates state) => SetMountState(state);
 }
+
+/// <summary>A socket in which a flag is planted, and flies.</summary>
+public class FlagSnapperHolder : SnapperHolder
+{
+    public override void SnapSilent(Snapper snapper) =>
+        snapper.Run<Flag>(flag => flag.SetMountStateOnSnap(MountStates.On));
+}

@@ -62,3 +62,75 @@ public class HidingBat : InteractableObject
         m_Collider[m_Collider.Length < m_Nisos.Length ? 0 : niche].SetRadius(show ? m_ColliderSize : 0);
     }
 }
+
+/// <summary>A bat sits in any holder as other creatures do, but shrinks away into its own hole.</summary>
+public class BatSnapper : PrimitiveCharacterSnapper
+{
+    private const float FinalScale = 0.05f;
+
+    public override void SetPlacementOnSnaped(SnapperHolder snapperHolder, Node parent, bool effect)
+    {
+        if (snapperHolder is not HidingBatHole)
+        {
+            base.SetPlacementOnSnaped(snapperHolder, parent, effect);
+            return;
+        }
+
+        var position = GetPositionOffset(snapperHolder);
+        var rotation = GetRotationOffset(snapperHolder);
+        var target = new StandardMoveShrinkDestroyPlacementModelParams(
+            parent,
+            position,
+            rotation,
+            FinalScale,
+            Vanished
+        );
+        Run<BehaviourModelBase>(behaviour => behaviour.CreatePlacementModel(PlacementStates.ShrinkDestroy, "", target));
+
+        void Vanished()
+        {
+            if (effect)
+            {
+                PlayEffects(snapperHolder);
+                snapperHolder.PlayEffects(this);
+            }
+        }
+    }
+}
+
+/// <summary>The hole through which the bat goes back into its wall.</summary>
+public class HidingBatHole : SnapperHolder
+{
+    public HidingBat m_BatHide = null!;
+
+    public override void PlayEffects(Snapper snapper)
+    {
+        base.PlayEffects(snapper);
+        m_BatHide.SetBatInside(true);
+    }
+
+    /// <summary>Called by the clip of the eyes.</summary>
+    public void PlayBlinkSound() => Node.PlaySound(CastleSounds.Floor1.BatBlink);
+}
+
+/// <summary>Pulls the bat out of its wall and into the finger that tapped its eyes.</summary>
+public class HidingBatInstantiator : ObjectInstanceCreator
+{
+    private const float PuffSeconds = 3;
+
+    public HidingBat m_Bat = null!;
+
+    public override Node? CreateObjectInstance(Vec3 mousePosition, int fingerIndex)
+    {
+        if (!m_Bat.HasBat())
+        {
+            return null;
+        }
+
+        m_Bat.SetBatInside(false);
+        var bat = base.CreateObjectInstance(mousePosition, fingerIndex)!;
+        ParticleManager.CreateEffect(ParticleType.BatAppearing, bat.Position, PuffSeconds);
+        Node.PlaySound(CastleSounds.Floor1.BatFlyOut);
+        return bat;
+    }
+}

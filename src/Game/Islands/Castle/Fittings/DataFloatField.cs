@@ -5,3 +5,9 @@ public class DataFloatField : Asset
 {
     public float m_Float;
 }
+
+/// <summary>One authored text.</summary>
+public class DataStringField : Asset
+{
+    public string m_String = "";
+}

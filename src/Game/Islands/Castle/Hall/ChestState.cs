@@ -83,3 +83,9 @@ public class ChestState : InteractableObject
         m_ObjectsSH.LocalScale = open ? Vec3.One : Vec3.Zero;
     }
 }
+
+/// <summary>Shuts a chest that goes into the tray.</summary>
+public class ChestSelectificator : SelificatorBase
+{
+    public override void SetGui() => RunChilds<ChestState>(chest => chest.Close());
+}

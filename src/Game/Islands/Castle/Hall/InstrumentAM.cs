@@ -105,3 +105,37 @@ public class InstrumentAM : DepartableAM, InvokeGameGuiInterface
         SetParticles(false);
     }
 }
+
+/// <summary>A record that saves may hold; instruments neither write nor read it.</summary>
+public class InstrumentAMMicroSaveData : StateMicroSaveData
+{
+    public string Id = "";
+    public string Path = "";
+}
+
+/// <summary>An instrument whose bow or beater is seen only while somebody plays it.</summary>
+public class InstrumentWithStickAM : InstrumentAM
+{
+    public Node m_Stick = null!;
+
+    public override void OnMountedSilent(CharacterTrigger trigger)
+    {
+        base.OnMountedSilent(trigger);
+        m_Stick.SetActive(IsAllDeparted());
+    }
+
+    public override void OnUnMounted(CharacterTrigger ct)
+    {
+        base.OnUnMounted(ct);
+        m_Stick.SetActive(false);
+    }
+
+    public override void ResetState()
+    {
+        base.ResetState();
+        m_Stick.SetActive(false);
+    }
+}
+
+/// <summary>The shepherd's fife, played like any other instrument.</summary>
+public class SheepFife : InstrumentAM;

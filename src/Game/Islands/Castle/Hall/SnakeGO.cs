@@ -89,3 +89,108 @@ public class SnakeGO : InteractableObject
         }
     }
 }
+
+/// <summary>The characters who play a charmer's fife, and the snakes that rise to the first of them.</summary>
+public class SnakeFluteLogic : CharacterRegistratorBase
+{
+    private readonly HashSet<SnakeGO> m_Snakes = [];
+
+    public void Register(SnakeGO snake) => RefreshIf(m_Snakes.Add(snake));
+
+    public void Unregister(SnakeGO snake) => RefreshIf(m_Snakes.Remove(snake));
+
+    public override bool Register(CharacterBase character) => RefreshIf(base.Register(character));
+
+    public override bool Unregister(CharacterBase character) => RefreshIf(base.Unregister(character));
+
+    public void RefreshSnake()
+    {
+        var player = m_ObjectsDic.Values.FirstOrDefault(character => character != null);
+        foreach (var snake in m_Snakes)
+        {
+            if (player == null)
+            {
+                snake.MoveIn();
+            }
+            else
+            {
+                snake.MoveOut(player.Node);
+            }
+        }
+    }
+
+    private bool RefreshIf(bool changed)
+    {
+        if (changed)
+        {
+            RefreshSnake();
+        }
+
+        return changed;
+    }
+}
+
+/// <summary>The snake charmer's fife, which has a tune of its own and calls every snake out of its pot.</summary>
+public class SnakeFifeAM : DepartableAM, InvokeGameGuiInterface
+{
+    private AudioElement? m_Audio;
+
+    public override void Init()
+    {
+        base.Init();
+        PrepareTune();
+    }
+
+    public override void ResetState()
+    {
+        base.ResetState();
+        m_Audio?.Stop();
+        PrepareTune();
+    }
+
+    public override void PlaySound(CharacterTrigger trigger) { }
+
+    public override void OnMountedSilent(CharacterTrigger trigger)
+    {
+        base.OnMountedSilent(trigger);
+        if (CanBePerformedBy(trigger))
+        {
+            SetPlaying(trigger, true);
+        }
+    }
+
+    public override void OnUnMounted(CharacterTrigger ct)
+    {
+        base.OnUnMounted(ct);
+        if (IsInteractable(ct))
+        {
+            SetPlaying(ct, false);
+        }
+    }
+
+    public void InvokeGui() => m_Audio?.Pause(true);
+
+    public void InvokeGame()
+    {
+        if (IsAllDeparted())
+        {
+            m_Audio?.Pause(false);
+        }
+    }
+
+    private void PrepareTune() => m_Audio = Node.PrepareLoop(m_Sound, new RandomTime(true));
+
+    private void SetPlaying(CharacterTrigger trigger, bool playing)
+    {
+        m_Audio?.Pause(!playing);
+        trigger.GetParentCharacter()?.Decide<SnakeFluteDecisionType>(playing);
+    }
+}
+
+/// <summary>Keeps the charmer's snake in its pot.</summary>
+public class SnakePotSelectificator : SelificatorBase
+{
+    public override void SetGui() => RunChilds<SnakeGO>(snake => snake.SnakeSetInGUI(true));
+
+    public override void SetGame() => RunChilds<SnakeGO>(snake => snake.SnakeSetInGUI(false));
+}

@@ -109,3 +109,75 @@ public class FirePlace : SnapperHolderDestroy
         StartRoutine(DecreaseStateAfterDelayMethod());
     }
 }
+
+/// <summary>The fire under the soup pot, which makes it boil and lights the wall behind it.</summary>
+public class BigPotFire : FirePlace
+{
+    private const float ColdGlow = 95 / 255f;
+
+    public BigPotSnapperHolder? m_BigPot;
+
+    /// <summary>A picture with a <see cref="TweenMaterialColor"/> that makes it flicker.</summary>
+    public Node m_WallGlow = null!;
+
+    public override void Snap(Snapper snapper)
+    {
+        base.Snap(snapper);
+        m_BigPot.OrNull()?.SetAnimationToCrazy();
+    }
+
+    public override void SetIntensityLevelVisual(int level)
+    {
+        base.SetIntensityLevelVisual(level);
+        m_BigPot.OrNull()?.SetIntensityLevelVisual(level);
+        var flicker = m_WallGlow.Get<TweenMaterialColor>()!;
+        flicker.Enabled = level > 0;
+        if (level < 1)
+        {
+            flicker.Colour = Rgba.White.WithAlpha(ColdGlow);
+        }
+    }
+}
+
+/// <summary>The fire under the bakery's oven.</summary>
+public class Krosnis : FirePlace;
+
+/// <summary>The stove: its two plates are hot for as long as its fire burns.</summary>
+public class Virykle : FirePlace
+{
+    private const float GlowSeconds = 2;
+    private const float GlowDelay = 2;
+    private const float ResetSeconds = 0.01f;
+
+    public Kaitlente m_HotL = null!;
+    public Kaitlente m_HotR = null!;
+
+    private bool m_Hot;
+
+    public override void SetIntensityLevelVisual(int level)
+    {
+        base.SetIntensityLevelVisual(level);
+        if (m_Hot == level > 0)
+        {
+            return;
+        }
+
+        m_Hot = !m_Hot;
+        FadeGlow(GlowSeconds);
+        m_HotL.SetHotForBake(m_Hot);
+        m_HotR.SetHotForBake(m_Hot);
+    }
+
+    public override void ResetState()
+    {
+        base.ResetState();
+        FadeGlow(ResetSeconds);
+    }
+
+    private void FadeGlow(float seconds)
+    {
+        var glow = Rgba.White.WithAlpha(m_Hot ? 1 : 0);
+        TweenMaterialColor.Begin(m_HotL.Node, seconds, glow, GlowDelay);
+        TweenMaterialColor.Begin(m_HotR.Node, seconds, glow, GlowDelay);
+    }
+}

@@ -175,3 +175,60 @@ public class Kepykla : SnapperHolder
 
     private void Hush() => SoundManager.Instance.OrNull()?.StopEveryNotLoopedAudio(Node);
 }
+
+/// <summary>Moves the oven's face, and sees to it that only the latest request counts.</summary>
+public class KepyklaAnimator : InteractableObject
+{
+    public const string TongueOut = "TongueOut";
+    public const string TongueIn = "TongueIn";
+    public const string Click = "Click";
+    public const string Bake = "Bake";
+
+    private const float LongerThanAnyClip = 10;
+
+    public StateAnimator m_Animator = null!;
+
+    private string m_PrevTrigger = "";
+
+    public override void Init()
+    {
+        base.Init();
+        m_Animator.KeepsState = true;
+    }
+
+    /// <param name="trigger">One of the constants.</param>
+    /// <param name="fast">The change is complete within this call.</param>
+    public void Set(string trigger, bool fast)
+    {
+        if (m_PrevTrigger.Length > 0)
+        {
+            m_Animator.ResetTrigger(m_PrevTrigger);
+        }
+
+        m_Animator.SetTrigger(m_PrevTrigger = trigger);
+        if (fast)
+        {
+            m_Animator.Advance(LongerThanAnyClip);
+        }
+    }
+}
+
+/// <summary>One row of the oven's table: a raw thing, and what it can come out as.</summary>
+public class ChangableObject
+{
+    /// <summary>A template's name.</summary>
+    public string m_Input = "";
+
+    /// <summary>Of several, the last is never picked.</summary>
+    public List<Template> m_Outputs = [];
+
+    public Template GetSource() => m_Outputs[Rng.Range(0, m_Outputs.Count - 1)];
+}
+
+/// <summary>Makes what the oven has baked; unlike a pile, it gives nothing to a finger.</summary>
+public class KepyklaIC : ObjectInstanceCreator
+{
+    public override void ActionDown(Vec3 mousePosition, int index) { }
+
+    public Node CreateObjectOwn(Template source) => CreateObject(source);
+}

@@ -231,3 +231,32 @@ public class HatchingHen : InteractableObject
         }
     }
 }
+
+/// <summary>The hatching hen's face.</summary>
+public class HatchEmotions : CharacterEmotions;
+
+/// <summary>Which creature an egg holds; only the hen gets it out.</summary>
+public class EggInstanceCreator : ObjectInstanceCreator
+{
+    public override void ActionDown(Vec3 mousePosition, int index) { }
+
+    public override StateMicroSaveData? GetState() => null;
+
+    public string GetInstanceName() => m_PossibleObjectsToCreate[0].Root.Name;
+}
+
+/// <summary>Shows that the hen wants an egg.</summary>
+public class HatchHint : StaticHint;
+
+/// <summary>Carries the egg down the hen's chute.</summary>
+public class HenHatcher : InteractableObject
+{
+    public HatchingHen m_Hen = null!;
+
+    /// <summary>The roll's last event.</summary>
+    public IEnumerator HatchEgg()
+    {
+        StartRoutine(m_Hen.BuildCharacterMethod(Get<StateAnimator>()!));
+        yield return null;
+    }
+}

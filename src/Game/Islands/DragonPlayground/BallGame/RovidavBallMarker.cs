@@ -2,3 +2,63 @@ namespace Marrowvale.Game.Islands.DragonPlayground;
 
 /// <summary>The base of the marks with which the ball game is laid out.</summary>
 public class RovidavBallMarker : Component;
+
+/// <summary>A zone in which somebody leaps at the ball.</summary>
+public class RovidavBallCatchingMarker : RovidavBallMarker
+{
+    /// <summary>Its children are the keepers.</summary>
+    public Node Hub = null!;
+
+    /// <summary>It is for a ball that flies to the right.</summary>
+    public bool Right;
+}
+
+/// <summary>Marks a circle or capsule off which the ball bounces.</summary>
+public class RovidavBallColliderMarker : RovidavBallMarker
+{
+    /// <summary>The share of its speed that the ball keeps.</summary>
+    public float Reflection = 0.5f;
+
+    /// <summary>It stops a ball that flies to the right.</summary>
+    public bool PositiveX = true;
+    public bool NegativeX = true;
+
+    public bool Stops(float speedX) => (speedX > 0 && PositiveX) || (speedX < 0 && NegativeX);
+}
+
+/// <summary>Where the ball waits while a cup is shown. Its node also has the call to which the ball flies.</summary>
+public class RovidavBallExitMarker : RovidavBallMarker;
+
+/// <summary>A stretch of air that does not slow the ball, either sideways or upwards.</summary>
+public class RovidavBallFlyMarker : RovidavBallMarker
+{
+    /// <summary>It frees the flight sideways; otherwise upwards.</summary>
+    public bool m_XLimitation;
+
+    public bool IsXLimitation() => m_XLimitation;
+}
+
+/// <summary>Makes an obstacle the net of a goal.</summary>
+public class RovidavBallGatesMarker : RovidavBallMarker
+{
+    public RovidavBallNumberTable m_Table = null!;
+    public bool m_Right;
+
+    public void HitMade() => m_Table.AddGoal(m_Right);
+}
+
+/// <summary>Marks a body as the pitch: outside it, the ball flies home.</summary>
+public class RovidavBallNoReturnMarker : RovidavBallMarker;
+
+/// <summary>Nobody on or below this node may take the ball.</summary>
+public class RovidavBallNotMountMarker : RovidavBallMarker;
+
+/// <summary>Marks ground on which the ball does not land before it has hit something.</summary>
+public class RovidavBallSkipTillCollision : RovidavBallMarker
+{
+    /// <summary>It is at the pitch's right end, so a dragon that lands on it faces left.</summary>
+    public bool Right;
+}
+
+/// <summary>The ball's home. Its node also has the call to which the ball flies.</summary>
+public class RovidavBallStartMarker : RovidavBallMarker;

@@ -118,3 +118,81 @@ public class RovidavCupInstanceCreator : ObjectInstanceCreator
         m_NumberTable.ClearResult(silent);
     }
 }
+
+/// <summary>The picture on a trophy, which differs from one to the next.</summary>
+public class RovidavCupStickers : InteractableObject
+{
+    public Node[] m_Stickers = [];
+    public int m_Index;
+
+    public void SetSticker(int i)
+    {
+        m_Index = m_Stickers.Length == 0 ? i : i % m_Stickers.Length;
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        for (var i = 0; i < m_Stickers.Length; i++)
+        {
+            m_Stickers[i].SetActive(i == m_Index);
+        }
+    }
+
+    public override StateMicroSaveData? GetState() => new IntMicroSaveData { ValueI = m_Index };
+
+    public override void ApplyState(StateMicroSaveData data)
+    {
+        if (data is IntMicroSaveData saved)
+        {
+            m_Index = saved.ValueI;
+            Refresh();
+        }
+    }
+}
+
+/// <summary>The rays, sparkles and swaying of a trophy that nobody has taken yet.</summary>
+public class RovidavCupAnimator : InteractableObject
+{
+    public const string FlyClip = "CupFly";
+    public const string IdleClip = "CupIdle";
+
+    private const float FadeSeconds = 0.5f;
+
+    public ClipPlayer m_FlyAnimation = null!;
+    public Node m_CupParticles = null!;
+    public Node m_CupRays = null!;
+
+    private bool m_Taken;
+
+    public override void OnActivate()
+    {
+        base.OnActivate();
+        if (m_Taken)
+        {
+            SetAnimation(false);
+        }
+    }
+
+    public override void PostLoad()
+    {
+        m_Taken = true;
+        SetAnimation(false);
+    }
+
+    public void Taken()
+    {
+        if (!m_Taken)
+        {
+            m_Taken = true;
+            SetAnimation(false);
+        }
+    }
+
+    public void SetAnimation(bool e)
+    {
+        m_CupRays.SetActive(e);
+        m_CupParticles.SetEmitting(e);
+        m_FlyAnimation.CrossFade(e ? FlyClip : IdleClip, FadeSeconds);
+    }
+}

@@ -53,3 +53,43 @@ public class AnimatedDoors : DragonGates
     private void RunParticles(bool run) =>
         m_ContinuesParticles.ForEach(run ? effect => effect.Play() : effect => effect.Stop());
 }
+
+/// <summary>Doors that are a mouth, and sparkle after a move if none of their teeth is missing.</summary>
+public class AnimatedDoors_Teeth : AnimatedDoors
+{
+    private const float SecondsBetweenChecks = 5;
+
+    /// <summary>The gaps between the teeth.</summary>
+    public List<SnapperHolder> m_SnapperHolderForCheck = [];
+    public ParticleEmitter m_ClosedParticles = null!;
+
+    private float m_lastTime;
+
+    public override void AnimationFinished(bool on)
+    {
+        base.AnimationFinished(on);
+        if (Clock.Time - m_lastTime < SecondsBetweenChecks)
+        {
+            return;
+        }
+
+        m_lastTime = Clock.Time;
+        if (m_SnapperHolderForCheck.TrueForAll(gap => gap.GetAnySnappedSnapper() != null))
+        {
+            m_ClosedParticles.Play();
+            Node.PlaySound(MountainSounds.Floor1.ElevatorClosedTeeth);
+        }
+    }
+}
+
+/// <summary>A glass dome with a lock: what is under it can be seen, but reached only while it is open.</summary>
+public class DomeAnimatedDoors : AnimatedDoors
+{
+    public Node m_InsideTransform = null!;
+
+    public override void SetOn(bool on, bool silent)
+    {
+        base.SetOn(on, silent);
+        this.EnableBodiesBelow(m_InsideTransform, on);
+    }
+}

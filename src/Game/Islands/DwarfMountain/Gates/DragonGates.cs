@@ -60,3 +60,43 @@ public class DragonGates : InteractableObject
 
     public bool IsOn() => m_On;
 }
+
+/// <summary>A gate that opens and shuts at a touch, and is saved so.</summary>
+public class CellGateClickAnim : DragonGates
+{
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        SetOn(!m_On, silent: false);
+    }
+
+    public override StateMicroSaveData? GetState() => new BoolMicroSaveData { ValueB = m_On };
+
+    public override void ApplyState(StateMicroSaveData data)
+    {
+        if (data is BoolMicroSaveData saved)
+        {
+            SetOn(saved.ValueB, silent: true);
+        }
+    }
+}
+
+/// <summary>The lever that works a gate.</summary>
+public class DragonGatesSwitch : Simple2StateObjectWithActionDown
+{
+    public DragonGates m_Gates = null!;
+    public OptiTwoStateAnimation m_Animation = null!;
+
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        Node.PlaySound(MountainSounds.Lever);
+    }
+
+    public override void SetOn(bool on, bool silent)
+    {
+        base.SetOn(on, silent);
+        m_Gates.SetOn(on, silent);
+        m_Animation.Play(on, silent);
+    }
+}

@@ -69,3 +69,82 @@ public class BubbleMashine : ObjectInstanceCreator
         StaticRun<BehaviourModelBase>(cloud, behaviour => behaviour.CreatePlacementModel(PlacementStates.PostDrag));
     }
 }
+
+/// <summary>A little cloud from the bubble machine: it rains or shines in a finger, and flies off when left alone.</summary>
+public class Cloud : InteractableObject
+{
+    private const float SecondsOfLife = 10;
+    private const float SecondsBetweenRefreshes = 1;
+    private const float FlightHeight = 5;
+
+    public bool m_CrossFadeAnimation;
+    public ClipPlayer m_Animation = null!;
+
+    /// <summary>The clip while it is touched.</summary>
+    public string m_AnimationName = "";
+    public string m_AnimationIdleName = "";
+    public PhysicsSingleCircle m_Collider = null!;
+    public SoundType m_CloudSound;
+    public float m_OriginalZ;
+    private Routine? m_DestroyRoutine;
+    private AudioElement? m_CloudAudio;
+
+    /// <summary>Its maker calls this before the engine does.</summary>
+    public override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        StartTimers();
+        m_CloudAudio ??= Node.PrepareLoop(m_CloudSound);
+        Node.LocalScale = Vec3.One;
+    }
+
+    /// <summary>Routines die with the floor, and the cloud would stay for ever.</summary>
+    public override void OnActivate() => StartTimers();
+
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        m_CloudAudio?.Pause(false);
+        m_Animation.Play(m_AnimationName);
+        StopRoutine(m_DestroyRoutine);
+    }
+
+    public override void ActionUp(Vec3 mousePosition)
+    {
+        base.ActionUp(mousePosition);
+        m_Animation.CrossFade(m_AnimationIdleName, m_CrossFadeAnimation ? ClipPlayer.DefaultFade : 0);
+        StartTimers();
+        m_CloudAudio?.Pause(true);
+    }
+
+    public override void PreSave()
+    {
+        Run<DynamicObject>(cloud => cloud.Disable());
+        Node.Destroy();
+        base.PreSave();
+    }
+
+    public void SaveOriginalZ() => m_OriginalZ = Node.LocalPosition.Z;
+
+    public float GetOriginalZ() => m_OriginalZ;
+
+    private void StartTimers()
+    {
+        StopAllRoutines();
+        StartRoutine(KeepTouchable());
+        m_DestroyRoutine = StartRoutine(Delayed(FlyOff, SecondsOfLife));
+    }
+
+    private IEnumerator KeepTouchable()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(SecondsBetweenRefreshes);
+            m_Collider.Refresh();
+        }
+    }
+
+    private void FlyOff() =>
+        Get<RandomZigZagEntity>()
+            ?.SetFinalPosition(Node.Position + Vec3.Up * FlightHeight, () => SceneObjectHelper.SafeDestroyObject(Node));
+}

@@ -147,3 +147,20 @@ public class RocksSplitting : InteractableObject
         }
     }
 }
+
+/// <summary>Makes the diamonds that break off a rock; a finger gets none out of it.</summary>
+public class CrystalsIC : ObjectInstanceCreator
+{
+    public override void ActionDown(Vec3 mousePosition, int index) { }
+}
+
+/// <summary>Passes a pick's blows on to a crystal rock.</summary>
+public class MineHitTarget : UniversalToolHitTarget
+{
+    public RocksSplitting m_Rock = null!;
+
+    public override void Hit(Vec3 position) => m_Rock.Hit(position);
+}
+
+/// <summary>The pick, which hammers at crystal rocks.</summary>
+public class MineTool : UniversalHitTool<MineHitTarget>;

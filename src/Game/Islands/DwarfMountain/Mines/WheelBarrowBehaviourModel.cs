@@ -89,3 +89,130 @@ public class WheelBarrowBehaviourModel : StandardStaticBehaviourModel
         RefreshBodies();
     }
 }
+
+/// <summary>A cart under a finger, which it follows along its track a little late.</summary>
+public class WheelBarrowPlacementModelBase : StandardStaticdraggingPlacementModel
+{
+    private const float RampPerSecond = 8;
+    private const float ShareOfGapPerFrame = 0.2f;
+    private const float SlowestHeard = 0.0005f;
+    private const float LowestVolume = 0.2f;
+
+    private float m_F;
+    private float m_TargetF;
+    private float m_Speed;
+    private float m_LastDif;
+
+    /// <summary>How far from the cart's own place the finger took hold.</summary>
+    private float m_Dif;
+
+    private WheelBarrowBehaviourModel Cart => (WheelBarrowBehaviourModel)m_Parent;
+
+    public override void Construct()
+    {
+        m_Parent.LockBySession(DragParameters.LockSession);
+        SetProcessing(true);
+        FrameManager.Instance.Register(this.HashKey());
+    }
+
+    public override void InputActionDown(Vec2 worldPos, int index)
+    {
+        // So that a save under the finger lets go of the cart's other parts too.
+        m_Down = true;
+        m_LastPosition = worldPos;
+        base.InputActionDown(worldPos, index);
+        m_F = Cart.GetCurAnimationPosition();
+        m_TargetF = Cart.GetFactorFromPosition(worldPos);
+        m_Dif = m_TargetF - m_F;
+    }
+
+    public override void ProcessMovement(Vec3 mousePosition, bool instant) =>
+        m_TargetF = Cart.GetFactorFromPosition(mousePosition);
+
+    public override void Update()
+    {
+        m_Speed = Maths.MoveTowards(m_Speed, 1, RampPerSecond * Clock.Delta);
+        m_LastDif = m_Speed * (m_TargetF - m_F - m_Dif) * ShareOfGapPerFrame;
+        m_F += m_LastDif;
+        Cart.SetAnimationPosition(Maths.Clamp01(m_F));
+
+        var pace = MathF.Abs(m_LastDif);
+        var volume = pace * WheelBarrowInertionPlacementModelBase.VolumePerPace;
+        Cart.AudioPause(pace < SlowestHeard, Maths.Clamp(volume, LowestVolume, 1));
+    }
+
+    public override void Finalization()
+    {
+        base.Finalization();
+        var rolling = m_Parent.CreatePlacementModel(WheelBarrowBehaviourModel.Inertion);
+        (rolling as WheelBarrowInertionPlacementModelBase)?.SetDirection(m_LastDif);
+    }
+
+    public override void Destruct()
+    {
+        base.Destruct();
+        SetProcessing(false);
+        FrameManager.Instance?.Unregister(this.HashKey());
+    }
+}
+
+/// <summary>A cart that rolls on after a push, until it has slowed down or reached an end.</summary>
+public class WheelBarrowInertionPlacementModelBase : PlacementModelBase
+{
+    internal const float VolumePerPace = 100;
+
+    private const float ShareOfPush = 0.7f;
+    private const float KeptPerStep = 0.9f;
+    private const float Standstill = 0.00001f;
+
+    /// <summary>The change of the factor in a frame.</summary>
+    public float m_Direction;
+
+    private WheelBarrowBehaviourModel Cart => (WheelBarrowBehaviourModel)m_Parent;
+
+    public override void Construct()
+    {
+        SetProcessing(true);
+        FrameManager.Instance.Register(this.HashKey());
+    }
+
+    public override void Update()
+    {
+        var before = Cart.GetCurAnimationPosition();
+        var after = Maths.Clamp01(before + m_Direction);
+        Cart.SetAnimationPosition(after);
+        Cart.AudioPause(false, MathF.Min(MathF.Abs(m_Direction) * VolumePerPace, 1));
+        if (after == before)
+        {
+            Finalization();
+        }
+    }
+
+    public override void FixedUpdate()
+    {
+        m_Direction *= KeptPerStep;
+        if (MathF.Abs(m_Direction) < Standstill)
+        {
+            Finalization();
+        }
+
+        Cart.RefreshBodies();
+    }
+
+    public override void InstantFinalization() => Finalization();
+
+    public override void Destruct()
+    {
+        base.Destruct();
+        SetProcessing(false);
+        FrameManager.Instance?.Unregister(this.HashKey());
+    }
+
+    public void SetDirection(float direction) => m_Direction = direction * ShareOfPush;
+
+    public void Finalization()
+    {
+        Cart.AudioPause(true, 0);
+        m_Parent.CreatePlacementModel(WheelBarrowBehaviourModel.Idle);
+    }
+}

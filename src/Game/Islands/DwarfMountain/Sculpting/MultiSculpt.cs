@@ -54,3 +54,135 @@ public class MultiSculpt : InteractableObject
         this.EnableBodiesBelow(m_ObjectInside.Node, false);
     }
 }
+
+/// <summary>One part of a block of stone, which breaks off after so many blows.</summary>
+public class Sculpt : InteractableObject
+{
+    private const float EffectSeconds = 2;
+    private static readonly string[] Blows =
+    [
+        CastleSounds.Floor1.Kirtiklis1,
+        CastleSounds.Floor1.Kirtiklis2,
+        CastleSounds.Floor1.Kirtiklis3,
+    ];
+
+    /// <summary>Its pieces, shown while it is whole.</summary>
+    public List<Node> m_Transforms = [];
+    public int m_HitsCountForOneSection;
+    public ParticleType m_HitParticles;
+    public ParticleType m_CrushParticles;
+    public MultiSculpt? m_MultiSculpt;
+    private int m_Hits;
+
+    public override void ResetState()
+    {
+        base.ResetState();
+        BreakOffStone(0);
+    }
+
+    public override StateMicroSaveData? GetState() => new IntMicroSaveData { ValueI = m_Hits };
+
+    public override void ApplyState(StateMicroSaveData data)
+    {
+        if (data is IntMicroSaveData saved)
+        {
+            BreakOffStone(saved.ValueI);
+        }
+    }
+
+    public bool IsAvailable() => !IsCrushed();
+
+    public bool IsCrushed() => m_Hits >= m_HitsCountForOneSection;
+
+    public void Hit(Vec3 position)
+    {
+        Node.PlaySound(Blows[Rng.Range(0, Blows.Length)]);
+        BreakOffStone(m_Hits + 1);
+        if (IsAvailable())
+        {
+            ParticleManager.CreateEffect(m_HitParticles, position + Vec3.Back, EffectSeconds);
+            return;
+        }
+        ParticleManager.CreateEffect(m_CrushParticles, m_Transforms[0].Position + Vec3.Back, EffectSeconds);
+        m_MultiSculpt.OrNull()?.CrushMade();
+    }
+
+    public void BreakOffStone(int hits)
+    {
+        m_Hits = hits;
+        m_Transforms.ForEach(piece => piece.SetActive(IsAvailable()));
+    }
+}
+
+/// <summary>Passes the sculptor's blows on to one part of a block.</summary>
+public class SculptHitTarget : UniversalToolHitTarget
+{
+    public Sculpt m_Sculpt = null!;
+
+    public override void Hit(Vec3 position) => m_Sculpt.Hit(position);
+
+    public override bool IsAvailable() => m_Sculpt.IsAvailable();
+}
+
+/// <summary>A stone's speckles, shifted at random so that no two look alike, and cut to what is left of it.</summary>
+public class SculptTexture : InteractableObject
+{
+    private const int FirstStencil = 1000;
+    private const int Stencils = 1000;
+    private const int Mask = 0;
+    private const int Surface = 1;
+
+    private static int m_MaterialRef;
+
+    /// <summary>The shapes that the speckles are cut to.</summary>
+    public Node[] m_Layer1 = [];
+
+    /// <summary>The speckles.</summary>
+    public Node[] m_Layer2 = [];
+    private readonly Material?[] m_Materials = new Material?[2];
+    private Vec2 m_Value;
+
+    public override void Init()
+    {
+        base.Init();
+        GiveOwnMaterial(m_Layer1, Mask);
+        GiveOwnMaterial(m_Layer2, Surface);
+        m_Materials[Surface]?.TextureScale *= m_Layer2[0].WorldScale.XY;
+        SetValues(Rng.Range(0f, 1f), Rng.Range(0f, 1f));
+        m_MaterialRef = (m_MaterialRef + 1) % Stencils;
+    }
+
+    public override void OnTearDown()
+    {
+        base.OnTearDown();
+        Array.Clear(m_Materials);
+    }
+
+    public override StateMicroSaveData? GetState() => new Vector3MicroSaveData { ValueV = m_Value };
+
+    public override void ApplyState(StateMicroSaveData data)
+    {
+        if (data is Vector3MicroSaveData saved)
+        {
+            SetValues(saved.ValueV.X, saved.ValueV.Y);
+        }
+    }
+
+    public void SetValues(float x, float y)
+    {
+        m_Value = new(x, y);
+        m_Materials[Surface]?.TextureOffset = m_Value;
+    }
+
+    private void GiveOwnMaterial(Node[] layer, int index)
+    {
+        foreach (var view in layer.SelectMany(node => node.GetAllBelow<Drawable>(includeInactive: true)))
+        {
+            view.Material = m_Materials[index] ??= view.Material!.Copy()
+                .Set(MaterialKeys.Stencil, m_MaterialRef + FirstStencil);
+        }
+    }
+}
+
+/// <summary>The sculptor's hammer, which chips at blocks of stone.</summary>
+public class SculptTool : UniversalHitTool<SculptHitTarget>;

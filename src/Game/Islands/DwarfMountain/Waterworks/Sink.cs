@@ -22,3 +22,39 @@ public class Sink : WaterStream
         }
     }
 }
+
+/// <summary>The dwarfs' washbasin, whose handle turns with a squeak.</summary>
+public class DwarfBedroom_Sink : Sink
+{
+    public const string HandleClip = "DwarfBedroom_WaterTap";
+
+    public ClipPlayer m_Anim = null!;
+
+    public override void TogglePouring()
+    {
+        base.TogglePouring();
+        if (!m_Anim.IsPlaying(HandleClip))
+        {
+            m_Anim.Play();
+            Node.PlaySound(m_IsOpen ? CastleSounds.Floor3.HandleSqueakOpen : CastleSounds.Floor3.HandleSqueakClose);
+        }
+    }
+}
+
+/// <summary>A fountain in the shape of a griffin's head, whose beak opens with the water.</summary>
+public class GryphSinkWaterPipe : WaterStream
+{
+    public OptiTwoStateAnimation m_Anim = null!;
+    public ParticleEmitter m_WaterFlowFX = null!;
+
+    public override void SetPouring(bool value, bool silent)
+    {
+        base.SetPouring(value, silent);
+        m_Anim.Play(value, silent);
+        m_WaterFlowFX.Emitting = value;
+        if (!silent)
+        {
+            Node.PlaySound(CastleSounds.Floor3.HandleSqueakClose);
+        }
+    }
+}

@@ -10,3 +10,15 @@ public class AnimalRidinBehaviourDecisionType : PrimitiveCharacterBehaviourDecis
         Add(new CharacterOnSedleType());
     }
 }
+
+/// <summary>An animal trots on the spot under its rider, unless there is music to dance to.</summary>
+public class AnimalCentralDecisionType : PrimitiveCentralBehaviourDecisionType
+{
+    public const string Ride = "Ride";
+
+    public override string GetAnimationForIdle()
+    {
+        var usual = base.GetAnimationForIdle();
+        return usual != CharacterAnimations.Dancing && m_Parent.IsOn<CharacterOnSedleType>() ? Ride : usual;
+    }
+}

@@ -13,3 +13,10 @@ public class AnimalThreeStateCharacterAnimator : CharacterEmotions
 
     public override MotionClip? GetClipByType(string name) => base.GetClipByType(ClipFor(name));
 }
+
+/// <summary>The face of an animal that can open its mouth, drink and talk, and also smile.</summary>
+public class AnimalFourStateCharacterAnimator : CharacterEmotions
+{
+    public override MotionClip? GetClipByType(string name) =>
+        base.GetClipByType(name is "Smile" or "Laugh" ? "Smile" : AnimalThreeStateCharacterAnimator.ClipFor(name));
+}

@@ -115,3 +115,6 @@ public class RaftAutoInstanceCreator : ObjectInstanceCreator
         }
     }
 }
+
+/// <summary>Makes the raft known as an elevator; it stays on its water.</summary>
+public class RaftElevator : ElevatorBase;

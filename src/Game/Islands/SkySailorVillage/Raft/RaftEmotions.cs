@@ -141,3 +141,13 @@ public class RaftEmotions : InteractableObject
             };
     }
 }
+
+/// <summary>What the raft's keeper shows.</summary>
+public enum RaftEmotion
+{
+    Smile,
+    Negative,
+    Attention,
+    Diamond,
+    None,
+}

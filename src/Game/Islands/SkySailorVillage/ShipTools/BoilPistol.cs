@@ -1,3 +1,5 @@
+using Marrowvale.Game.Islands.DwarfMountain;
+
 namespace Marrowvale.Game.Islands.SkySailorVillage;
 
 /// <summary>The welding pistol, and the base of every tool that works while it is held against a marked body.</summary>
@@ -93,5 +95,87 @@ public class BoilPistol : InteractableObject
 
         player.Sample(clip, 0);
         player.Stop();
+    }
+}
+
+/// <summary>Marks a body that the shipyard's hand tools work on.</summary>
+public class BoilPistolMarker : Component;
+
+/// <summary>Makes a hand drill whine and throw shavings against a ship.</summary>
+public class DrillOnShip : BoilPistol
+{
+    private const float BitingPitch = 1.2f;
+
+    public Drill m_Drill = null!;
+    public ParticleEmitter m_Particle = null!;
+
+    public override void OnCreate() => Track(Contact, Contact);
+
+    public override void Refresh()
+    {
+        Misc.EnableEmission(m_Particle, IsWorking);
+        m_Drill.GetAudio()?.SetParameter(new AudioPitch(IsWorking ? BitingPitch : 1));
+    }
+}
+
+/// <summary>A hammer that knocks away for as long as it is held against a ship.</summary>
+public class HammerOnShip : BoilPistol
+{
+    public const string Clip = "Hammer_Ship";
+
+    public ClipPlayer m_Animation = null!;
+
+    public override void OnCreate() => Track(Contact, Contact);
+
+    public override void Refresh() => ShowStrokes(m_Animation, Clip);
+}
+
+/// <summary>A hand saw that goes to and fro for as long as it is held against a ship.</summary>
+public class SawOnShip : BoilPistol
+{
+    public const string Clip = "Saw_Ship";
+
+    public ClipPlayer m_Animation = null!;
+    public ParticleEmitter m_Particle = null!;
+
+    private AudioElement? m_SawAudio;
+
+    public override void OnCreate() => Track(Contact, Contact);
+
+    public override void Init()
+    {
+        base.Init();
+        m_SawAudio = Node.PrepareLoop(VikingSounds.SawSwing);
+    }
+
+    public override void Refresh()
+    {
+        m_SawAudio?.Pause(!IsWorking);
+        Misc.EnableEmission(m_Particle, IsWorking);
+        ShowStrokes(m_Animation, Clip);
+    }
+}
+
+/// <summary>The rotary saw: its blade spins under a finger, and screams when it bites.</summary>
+public class VikingsRotSaw : BoilPistol
+{
+    public ClipPlayer m_Animation = null!;
+
+    public override void OnCreate()
+    {
+        Track(Contact, Contact);
+        PrepareSound(VikingSounds.SawRun);
+    }
+
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        m_Animation.Play();
+    }
+
+    public override void ActionUp(Vec3 mousePosition)
+    {
+        base.ActionUp(mousePosition);
+        m_Animation.Stop();
     }
 }

@@ -70,3 +70,6 @@ public class LakBrush : LoopSoundWhileDraggingWithInteractionTargets
         SetSoundEnable(onHull);
     }
 }
+
+/// <summary>Marks a hull that is there to be lacquered.</summary>
+public class LakBrushMarker : Component;

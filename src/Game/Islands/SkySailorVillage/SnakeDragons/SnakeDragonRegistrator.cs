@@ -52,3 +52,9 @@ public class SnakeDragonRegistrator : RestingObjectsRegistrator
     private List<DynamicObject> MovablesWhere(Func<Node, bool> test) =>
         [.. Resting.Where(test).Select(thing => thing.Get<DynamicObject>()).OfType<DynamicObject>()];
 }
+
+/// <summary>On a character that is small enough for the snake dragon to put in the tree.</summary>
+public class SnakeDragonSmallMarker : Component;
+
+/// <summary>On a character that the snake dragon may put in its cage.</summary>
+public class SnakeDragonPrisonMarker : Component;

@@ -115,3 +115,170 @@ public class WoolEffect : InteractableObject
         }
     }
 }
+
+/// <summary>The shears that are at work on one animal.</summary>
+public class WoolCutBodyEffect
+{
+    private const float Reach = 0.3f;
+
+    private readonly List<WoolCutObject> m_Removers = [];
+
+    public virtual void Remover(bool add, WoolCutObject shears)
+    {
+        if (!add)
+        {
+            m_Removers.Remove(shears);
+        }
+        else if (!m_Removers.Contains(shears))
+        {
+            m_Removers.Add(shears);
+        }
+    }
+
+    public int GetActivitiesCount() => m_Removers.Count;
+
+    public WoolEntity? GetMinDistanceRemoversEntity(WoolEntity[] tufts) =>
+        GetNearest(tufts, mimics: false) ?? GetNearest(tufts, mimics: true);
+
+    /// <summary>The grown tuft of one kind that is nearest to any shears, if it is in their reach.</summary>
+    public WoolEntity? GetNearest(WoolEntity[] tufts, bool mimics)
+    {
+        var nearest = (WoolEntity?)null;
+        var least = Reach;
+        foreach (var shears in m_Removers)
+        {
+            foreach (var tuft in tufts)
+            {
+                if (shears == null || !shears.IsCutting || !tuft.IsOn() || tuft.IsMinic() != mimics)
+                {
+                    continue;
+                }
+
+                var distance = Vec2.Distance(shears.Node.Position.XY, tuft.Node.Position.XY);
+                if (distance < least)
+                {
+                    nearest = tuft;
+                    least = distance;
+                }
+            }
+        }
+
+        return nearest;
+    }
+
+    public void CutMade(CharacterBase character) =>
+        m_Removers.FindAll(shears => shears != null && shears.IsCutting).ForEach(shears => shears.CutMade(character));
+}
+
+/// <summary>One tuft of wool, which fades when it is cut and grows back by itself.</summary>
+public class WoolEntity : InteractableObject
+{
+    private const float Opaque = 255;
+    private const float FadePerSecond = 300;
+    private const float CutScale = 0.5f;
+    private const float GrowthPerSecond = 0.7f;
+
+    /// <summary>It is only cut when no ordinary tuft is in reach.</summary>
+    public bool m_Minic;
+
+    private SpriteView? m_Sprite;
+    private float m_Scale = 1;
+    private float m_ScaleTarget = 1;
+    private Vec3 m_CurScale = Vec3.One;
+    private float m_Alpha = Opaque;
+    private float m_AlphaTarget = Opaque;
+    private Rgba m_Color = Rgba.White;
+    private bool m_On = true;
+
+    public WoolEffect? m_Parent { get; private set; }
+
+    public override void OnFirstFrame()
+    {
+        m_Sprite = Get<SpriteView>();
+        JumpToTargets();
+    }
+
+    public override void OnActivate()
+    {
+        if (m_Sprite != null)
+        {
+            JumpToTargets();
+            StartRoutine(AutoUpdateMethod());
+        }
+    }
+
+    public void Active(bool on)
+    {
+        if (on == m_On)
+        {
+            return;
+        }
+
+        m_On = on;
+        StopAllRoutines();
+        (m_AlphaTarget, m_ScaleTarget) = on ? (Opaque, 1f) : (0f, CutScale);
+        StartRoutine(AlphaMethod());
+        StartRoutine(ScaleMethod());
+        Node.PlaySound(ForestSounds.Putos, 0, new AudioPitch(Rng.Range(1.1f, 2f)));
+        if (!on)
+        {
+            StartRoutine(AutoUpdateMethod());
+        }
+    }
+
+    public bool IsOn() => m_On;
+
+    public bool IsMinic() => m_Minic;
+
+    public void SetParent(WoolEffect parent) => m_Parent = parent;
+
+    public void SetScale(float s)
+    {
+        m_CurScale = new(s, s, 1);
+        RefreshScale();
+    }
+
+    public void SetAlpha(byte a)
+    {
+        m_Color = m_Color.WithAlpha(a / Opaque);
+        if (m_Sprite != null)
+        {
+            m_Sprite.Tint = m_Color;
+            m_Sprite.Enabled = a != 0;
+        }
+    }
+
+    private void RefreshScale() => Node.LocalScale = m_CurScale;
+
+    private void ShowAlpha(float alpha) => SetAlpha((byte)((m_Alpha = alpha) + 0.5f));
+
+    private void JumpToTargets()
+    {
+        ShowAlpha(m_AlphaTarget);
+        SetScale(m_Scale = m_ScaleTarget);
+    }
+
+    private IEnumerator AlphaMethod()
+    {
+        while (m_Alpha != m_AlphaTarget)
+        {
+            ShowAlpha(Maths.MoveTowards(m_Alpha, m_AlphaTarget, FadePerSecond * Clock.Delta));
+            yield return null;
+        }
+    }
+
+    private IEnumerator ScaleMethod()
+    {
+        while (m_Scale != m_ScaleTarget)
+        {
+            SetScale(m_Scale = Maths.MoveTowards(m_Scale, m_ScaleTarget, GrowthPerSecond * Clock.Delta));
+            yield return null;
+        }
+    }
+
+    private IEnumerator AutoUpdateMethod()
+    {
+        yield return Wait.Seconds(m_Minic ? Rng.Range(15, 35) : Rng.Range(12, 45));
+        Active(true);
+    }
+}

@@ -23,3 +23,6 @@ public class ClothesHangRotator : BabyBedToys
         }
     }
 }
+
+/// <summary>Marks a hook of the spinning clothes rack.</summary>
+public class ClothesHangHookAngle : Component;

@@ -40,3 +40,59 @@ public abstract class CraterBase : InteractableObject
         m_Routine = StartRoutine(DelayedDisable());
     }
 }
+
+/// <summary>A crater that spouts smoke, flames or lights at a touch.</summary>
+public class CraterEffects : CraterBase
+{
+    public Node m_Effect = null!;
+    public SoundType m_SoundFX;
+
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        if (!m_Effect.IsActiveSelf)
+        {
+            Erupt();
+            Node.PlaySound(m_SoundFX);
+        }
+        base.ActionDown(mousePosition, index);
+    }
+
+    public override void OnDeactivate()
+    {
+        if (m_Routine is not null)
+        {
+            SetEffect(false);
+        }
+        base.OnDeactivate();
+    }
+
+    public override void SetEffect(bool e)
+    {
+        base.SetEffect(e);
+        m_Effect.SetActive(e);
+    }
+}
+
+/// <summary>A crater from which little creatures run out at a touch.</summary>
+public class CraterRunnerEffect : CraterBase
+{
+    public List<TrackRunners> m_Runners = [];
+
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        if (m_Routine is null)
+        {
+            Erupt();
+        }
+        base.ActionDown(mousePosition, index);
+    }
+
+    public override void SetEffect(bool e)
+    {
+        base.SetEffect(e);
+        if (e)
+        {
+            m_Runners.ForEach(troop => troop.StartTrackRunners());
+        }
+    }
+}

@@ -46,3 +46,6 @@ public class Vulcano : InteractableObject
 
     public void PlayAnimation() => m_Animation.Play();
 }
+
+/// <summary>The states of a sweet from the volcano.</summary>
+public class SweetsBehaviourModel : StandardDynamicBehaviourModel;

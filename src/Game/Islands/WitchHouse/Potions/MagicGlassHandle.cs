@@ -65,3 +65,18 @@ public class MagicGlassHandle : WaterStream
         Stream?.SetColor(color, 0);
     }
 }
+
+/// <summary>The flask (kolba) that a potion is drunk from.</summary>
+public class KolbaLiquidContainer : LiquidContainerVisual;
+
+/// <summary>The place for a flask under the tap.</summary>
+public class MagicGlassContainerSH : SnapperHolder
+{
+    public MagicGlassHandle m_Handle = null!;
+
+    public override void SnapSilent(Snapper snapper)
+    {
+        base.SnapSilent(snapper);
+        m_Handle.StartFillIfNeeded();
+    }
+}

@@ -68,3 +68,64 @@ public class ColorCompositor : Compositor
         }
     }
 }
+
+/// <summary>A row of swatches, with a ring round the chosen one.</summary>
+public class CompositorColorRootBase : AdvancedBehaviour_Old
+{
+    public ColorCompositor m_Compositor = null!;
+    public int m_Index;
+
+    public virtual void SetColorIndex(int index)
+    {
+        m_Index = index;
+        var chosen = GetAllBelow<CompositorColor>().LastOrDefault(swatch => swatch.GetIndex() == index);
+        RunChilds<CompositorColorMarker>(marker => marker.SetPosition(chosen?.GetPosition() ?? Vec3.Zero));
+    }
+
+    public void SetColorIndexFromActionDown(int index)
+    {
+        SetColorIndex(index);
+        m_Compositor.SetColorIndex(index);
+    }
+}
+
+/// <summary>A picture in the selector that wears the colour of its type of part.</summary>
+public class CompositorMaterialColor : AdvancedBehaviour_Old
+{
+    public Drawable? m_Renderer;
+
+    public virtual int GetGetObjectType() => 0;
+
+    public virtual void SetColor(Rgba color) => m_Renderer.OrNull()?.OwnMaterial.Colour = color;
+}
+
+/// <summary>One colour swatch of a station.</summary>
+public class CompositorColor : InteractableObject
+{
+    public CompositorObjectColorContainerType m_Type;
+    public int m_Index;
+    public CompositorColorRootBase m_Root = null!;
+
+    public override void OnFirstFrame() => Show(DragonHouseManager.Instance.GetColor(m_Type, m_Index));
+
+    public override void ActionDown(Vec3 mousePosition, int index)
+    {
+        base.ActionDown(mousePosition, index);
+        Node.PlayStationClick();
+        m_Root.SetColorIndexFromActionDown(m_Index);
+    }
+
+    public int GetIndex() => m_Index;
+
+    public Vec3 GetPosition() => Node.Position;
+
+    protected void Show(Rgba colour) => RunChilds<SpriteView>(sprite => sprite.Tint = colour);
+}
+
+/// <summary>The ring that sits on the chosen swatch.</summary>
+public class CompositorColorMarker : AdvancedBehaviour_Old
+{
+    public Node m_Transform = null!;
+
+    public void SetPosition(Vec3 position) => m_Transform.Position = position;
+}

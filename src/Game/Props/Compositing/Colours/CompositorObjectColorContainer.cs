@@ -54,3 +54,14 @@ public class CompositorObjectColorContainer : AdvancedBehaviour_Old
     public static Rgba ColorAdd(Rgba color, float m) =>
         new(Maths.Clamp01(color.R + m), Maths.Clamp01(color.G + m), Maths.Clamp01(color.B + m), color.A);
 }
+
+/// <summary>The colour tables of the kits.</summary>
+public enum CompositorObjectColorContainerType
+{
+    HouseColor = 0,
+    HouseRandomizator = 1,
+    DragonColor = 2,
+    DragonColorAlternate = 3,
+    DragonColorAlternate2 = 4,
+    Undefined = 5,
+}

@@ -114,3 +114,173 @@ public class VikingsChickenChildBehviourModel : PrimitiveCharacterBehaviourModel
         return true;
     }
 }
+
+/// <summary>The drag of a chick, which slips from the finger at the edge of its yard and over the tray.</summary>
+public class VikingsChickenChildDrgPlacementModel : InputCharacterDraggingPlacementModel
+{
+    public override void InputActionStay(Vec2 worldPos)
+    {
+        base.InputActionStay(worldPos);
+        if (!m_Destructed)
+        {
+            return;
+        }
+
+        // The lifting of the finger will not reach the chick any more, so tray and parts are let go of here.
+        if (TrayItem is { m_InGui: true } item)
+        {
+            item.MoveObjectToGame();
+        }
+
+        Run<InteractableObject>(part => part.ActionUp(worldPos));
+    }
+
+    public override void ProcessMovement(Vec3 mousePosition, bool instant)
+    {
+        var node = GetTransform();
+        var before = node.LocalPosition;
+        base.ProcessMovement(mousePosition, instant);
+        if (GroundPath.Instance != null && !GroundPath.Instance.IsInDragPerimeter(node.Position))
+        {
+            node.LocalPosition = before;
+            Drop();
+        }
+
+        this.PlayChickClip(AnimalSteps.IdleClip);
+    }
+
+    public override void MoveToGui() => Drop();
+
+    public void Drop()
+    {
+        m_Parent.UnLockForced();
+        m_Parent.CreatePlacementModel(PlacementStates.PostDrag);
+    }
+}
+
+/// <summary>The fall of a chick, which never lands on a ship.</summary>
+public class VikingsChickenPostDragPlacementModel : StandardGravityPlacementModel
+{
+    protected override GravityManager.GravityFinalPosition FindLanding() =>
+        GetFallPositionNoShip(this, m_Parent.Get<DynamicObject>(), leviathan: false);
+}
+
+/// <summary>A chick runs to its resting hen and stays beside her.</summary>
+public class VikingsChickenChildMasterIdlePlacementModel : ChickFollowingPlacementModel
+{
+    protected override void Follow(int step)
+    {
+        if (
+            VikingsChickenChildBehviourModel.InterruptIdleMasterGotOutFromPerimeter(Chick, m_Hash)
+            || step % StepsPerTarget != 0
+        )
+        {
+            return;
+        }
+
+        var hen = Chick.GetMasterIdlePosition();
+        if (m_Path is null || hen != m_MasterPosition)
+        {
+            RunNear(hen);
+        }
+    }
+}
+
+/// <summary>A chick runs after its hen while she is carried about.</summary>
+public class VikingsChickenChildMasterDragPlacementModel : ChickFollowingPlacementModel
+{
+    private const int TargetOffset = 2;
+    private const float NoticeableMove = 0.6f;
+
+    protected override void Follow(int step)
+    {
+        if (
+            VikingsChickenChildBehviourModel.InterruptDragMasterGotOutFromPerimeter(Chick, m_Hash)
+            || (step + TargetOffset) % StepsPerTarget != 0
+        )
+        {
+            return;
+        }
+
+        var hen = Chick.GetMasterDragPosition();
+        if (m_Path is null || Vec2.Distance(hen, m_MasterPosition) > NoticeableMove)
+        {
+            RunNear(hen);
+        }
+    }
+}
+
+/// <summary>A chick whose hen is away runs to the walking area's home point and hides there.</summary>
+public class VikingsChickenChildMasterHomePlacementModel : VikingsChickenChildAutoPlacementModel
+{
+    public override void Construct()
+    {
+        base.Construct();
+        if (GroundPath.Instance != null)
+        {
+            RunTo(GroundPath.Instance.GetHomePosition().XY);
+        }
+    }
+
+    public override void FixedUpdate() => Chick.TurnBackForMaster(m_Hash);
+
+    public override void EndPointReached()
+    {
+        Show(false);
+        Run<AnimalsAutoEmotions>(emotions => emotions.StopAuto());
+    }
+
+    public override void Destruct()
+    {
+        base.Destruct();
+        Show(true);
+        Run<AnimalsAutoEmotions>(emotions => emotions.StartAuto());
+    }
+
+    private void Show(bool shown)
+    {
+        GetTransform().LocalScale = shown ? Vec3.One : Vec3.Zero;
+        this.EnableBodiesBelow(GetTransform(), shown);
+    }
+}
+
+/// <summary>The small things that the states of hens, chicks and seeds share.</summary>
+public static class ChickSteps
+{
+    public const string EatClip = "Eat";
+
+    public static void PlayChickClip(this PlacementModelBase model, string clip) =>
+        model.m_Parent.Get<VikingsChickenChildAnimator>()?.SetAnimation(clip);
+
+    public static bool IsOnChickenGround(this DynamicPosition? position) =>
+        position?.GetHub()?.Node.Has<NoChickenGroundMarker>() == false;
+}
+
+/// <summary>Fades a chick between standing, running and pecking.</summary>
+public class VikingsChickenChildAnimator : InteractableObject
+{
+    private const float FadeSeconds = 0.15f;
+
+    public ClipPlayer m_Animation = null!;
+
+    private string m_AnimationName = "";
+
+    // A floor that comes back would leave a running chick gliding along on still legs.
+    public override void OnActivate()
+    {
+        base.OnActivate();
+        if (m_AnimationName.Length > 0)
+        {
+            m_Animation.Play(m_AnimationName);
+        }
+    }
+
+    public void SetAnimation(string name)
+    {
+        if (name != m_AnimationName)
+        {
+            m_AnimationName = name;
+            m_Animation.CrossFade(name, FadeSeconds);
+        }
+    }
+}

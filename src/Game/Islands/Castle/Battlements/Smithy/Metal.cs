@@ -91,3 +91,10 @@ public class Metal : Snapper
         TweenMaterialPropertyColor.Begin(m_Renderer.Node, Properties, seconds, current, colours, FadeDelay);
     }
 }
+
+/// <summary>The top of a piece of metal, which takes another piece unless it lies in the hearth or on the anvil.</summary>
+public class MetalSnapperHolder : SnapperHolder
+{
+    public override bool CanSnap(Snapper snapper) =>
+        Get<Snapper>() is { } own && own.GetSnapperHolder() is null or MetalSnapperHolder && base.CanSnap(snapper);
+}

@@ -46,3 +46,15 @@ public class Samovaras : WaterStream
         return Array.FindAll(inHolder, WantsMore) is [_, ..] glass ? glass : [.. m_Containers.Where(WantsMore).Take(1)];
     }
 }
+
+/// <summary>The place for a glass under the samovar's spout.</summary>
+public class SamovarasGlassSnapper : SnapperHolder
+{
+    public Samovaras m_Samovaras = null!;
+
+    public override void SnapSilent(Snapper snapper)
+    {
+        base.SnapSilent(snapper);
+        m_Samovaras.StartFillIfNeeded();
+    }
+}

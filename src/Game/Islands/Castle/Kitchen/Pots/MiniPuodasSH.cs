@@ -64,3 +64,35 @@ public class MiniPuodasSH : WaterSnapperHolder
         m_Positions[index] = spot.LocalPosition;
     }
 }
+
+/// <summary>What pots and bowls share: a splash has the colour of what they hold.</summary>
+internal static class Soup
+{
+    /// <returns>The splash.</returns>
+    public static Node? TintSplash(Node? splash, Node? vessel)
+    {
+        if (splash != null && vessel?.GetAll<LiquidContainer>() is [.., var soup])
+        {
+            Array.ForEach(splash.GetAllBelow<ParticleEmitter>(), drops => Misc.SetStartColor(drops, soup.GetColor()));
+        }
+
+        return splash;
+    }
+}
+
+/// <summary>Takes the spices that are dropped into the small pot, and tints its soup with them.</summary>
+public class MiniPuodasSpeciesSH : SnapperHolderDestroy
+{
+    public override bool CanSnapOnlyObjectTest(Snapper snapper) =>
+        snapper.Get<FoodParameters>() is { m_IsSpices: true } && base.CanSnapOnlyObjectTest(snapper);
+
+    public override void Snap(Snapper snapper)
+    {
+        base.Snap(snapper);
+        var spice = snapper.Get<FoodParameters>()!;
+        GetParentObject()?.Run<LiquidContainer>(soup => soup.SetColor(spice.m_Color, 0.5f));
+    }
+
+    public override Node? PlayDefaultParticles(Node snapper) =>
+        Soup.TintSplash(base.PlayDefaultParticles(snapper), GetParentObject()?.Node);
+}

@@ -14,3 +14,14 @@ public class PlateFoodSnapperHolder : BottomSnapperHolder
 
     public SnapperHolder GetAlternateSnapperHolder() => m_AlternateSnapperHolder;
 }
+
+/// <summary>A plate's place for what is not food, which is free only on an empty plate outside the picnic box.</summary>
+public class PlateSnapperHolder : SnapperHolder
+{
+    public SnapperHolder m_FoodSnapper = null!;
+
+    public override bool CanSnap(Snapper snapper) =>
+        m_FoodSnapper.Get<Snapper>()?.GetSnapperHolder() is not PickNickBoxSnapperHolder
+        && m_FoodSnapper.GetAnySnappedSnapper() == null
+        && base.CanSnap(snapper);
+}

@@ -1,4 +1,0 @@
-namespace Marrowvale.Game.Characters;
-
-/// <summary>The character shakes a rattle.</summary>
-public class ToyShakerDecisionType : BoolDecisionType;

@@ -1,4 +1,0 @@
-namespace Marrowvale.Game.Characters;
-
-/// <summary>The character walks on stilts.</summary>
-public class WalkingStiltsDecisionType : BoolDecisionType;

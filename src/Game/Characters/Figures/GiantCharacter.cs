@@ -1,4 +1,0 @@
-namespace Marrowvale.Game.Characters;
-
-/// <summary>A giant, whom some seats and toys treat differently.</summary>
-public class GiantCharacter : CharacterBase;

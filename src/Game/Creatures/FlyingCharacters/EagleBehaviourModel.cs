@@ -1,4 +1,0 @@
-namespace Marrowvale.Game.Creatures;
-
-/// <summary>The states of the eagle.</summary>
-public class EagleBehaviourModel : LeviathanInertionCharacterBehaviourModel;

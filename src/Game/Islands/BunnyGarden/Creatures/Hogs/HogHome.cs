@@ -1,4 +1,0 @@
-namespace Marrowvale.Game.Islands.BunnyGarden;
-
-/// <summary>The hedgehogs' den.</summary>
-public class HogHome : AutomaticsGardensHome;

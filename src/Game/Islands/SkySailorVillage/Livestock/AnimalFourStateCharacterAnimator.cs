@@ -1,8 +1,0 @@
-namespace Marrowvale.Game.Islands.SkySailorVillage;
-
-/// <summary>The face of an animal that can open its mouth, drink and talk, and also smile.</summary>
-public class AnimalFourStateCharacterAnimator : CharacterEmotions
-{
-    public override MotionClip? GetClipByType(string name) =>
-        base.GetClipByType(name is "Smile" or "Laugh" ? "Smile" : AnimalThreeStateCharacterAnimator.ClipFor(name));
-}

@@ -1,4 +1,0 @@
-namespace Marrowvale.Game.Kits;
-
-/// <summary>The button that opens the tailor's station.</summary>
-public class ClothesCompositorButton : DragonHouseComposeButton;

@@ -1,4 +1,0 @@
-namespace Marrowvale.Game.Kits;
-
-/// <summary>The button that opens the wind station.</summary>
-public class WindCompositorButton : DragonHouseComposeButton;

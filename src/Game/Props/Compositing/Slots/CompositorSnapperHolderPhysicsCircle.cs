@@ -1,4 +1,0 @@
-namespace Marrowvale.Game.Props;
-
-/// <summary>The reach of a slot.</summary>
-public class CompositorSnapperHolderPhysicsCircle : CompositorConnectionPhysicsCircle;

@@ -1,4 +1,0 @@
-namespace Marrowvale.Game.Props;
-
-/// <summary>A track on which each wave brings a new runner.</summary>
-public class TrackRunnersSource : TrackRunnersSourceBase;

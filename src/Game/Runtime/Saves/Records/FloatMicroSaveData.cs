@@ -1,7 +1,0 @@
-namespace Marrowvale.Game.Runtime;
-
-/// <summary>A saved amount.</summary>
-public class FloatMicroSaveData : StateMicroSaveData
-{
-    public float ValueF;
-}

@@ -1,4 +1,0 @@
-namespace Marrowvale.Game.Scene;
-
-/// <summary>A ground of sand.</summary>
-public class SandLayer : GroundSubLayer;
