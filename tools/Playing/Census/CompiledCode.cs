@@ -57,12 +57,12 @@ internal static class CompiledCode
             .SelectMany(method => TokensIn(method, code => code == OpCodes.Ldstr).Select(method.Module.ResolveString))
             .Distinct();
 
-    /// <summary>The types whose static methods some types' code calls.</summary>
+    /// <summary>The types whose static methods or inner types some types' code calls.</summary>
     public static IEnumerable<Type> TypesCalled(Func<Type, bool> by) =>
         MethodsOf([.. Types.Where(type => by(Outermost(type)))])
             .SelectMany(method => MembersNamedIn(method, code => code.OperandType is OperandType.InlineMethod))
-            .OfType<MethodInfo>()
-            .Where(called => called.IsStatic)
+            .OfType<MethodBase>()
+            .Where(called => called.IsStatic || called.DeclaringType!.IsNested)
             .Select(called => Outermost(called.DeclaringType!));
 
     /// <summary>The written class to which a closure or an iterator belongs.</summary>

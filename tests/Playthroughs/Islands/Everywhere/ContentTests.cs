@@ -53,8 +53,8 @@ public sealed class ContentTests
     }
 
     [Fact]
-    public void Every_component_has_a_place_or_a_reason() =>
-        Assert.Equal(UnplacedCommand.Find(), UnplacedCommand.Reasons().Keys.Order(StringComparer.Ordinal));
+    public void Just_the_components_that_nothing_uses_are_spare() =>
+        Assert.Equal(UnplacedCommand.Find(), UnplacedCommand.Spare());
 
     private static bool IsGameText(string key) => LanguageManager.Instance.GetTextValue(key, out _) != "???" + key;
 

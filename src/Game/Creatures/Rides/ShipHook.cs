@@ -1,4 +1,0 @@
-namespace Marrowvale.Game.Creatures;
-
-/// <summary>Marks a hook on a flying ship; nothing asks for it.</summary>
-public class ShipHook : AdvancedBehaviour_Old;

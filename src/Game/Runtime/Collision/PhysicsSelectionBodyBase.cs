@@ -1,4 +1,0 @@
-namespace Marrowvale.Game.Runtime;
-
-/// <summary>Marks a body as one by which things are selected.</summary>
-public class PhysicsSelectionBodyBase : PhysicsBody;

@@ -1,4 +1,0 @@
-namespace Marrowvale.Game.Scene;
-
-/// <summary>Marks an object as a photograph.</summary>
-public class Photo : Component;

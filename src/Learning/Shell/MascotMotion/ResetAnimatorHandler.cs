@@ -1,7 +1,0 @@
-namespace Brindle.SpriteAnimation;
-
-/// <summary>Puts the current mascot back to rest whenever it is switched on.</summary>
-public class ResetAnimatorHandler : Component
-{
-    public override void OnActivate() => MascotAnimationHandler.ResetAnimator();
-}
