@@ -107,7 +107,10 @@ internal sealed class SaveWitness : InteractableObject
 
         // A heap closes up when it is loaded, so which of its spots a thing is in may change.
         var parent = thing.GetSavePath().TrimEnd([.. "_0123456789"]);
-        var isAtRest = thing.GetAllAbove<DynamicObject>().All(carrier => AtRest.Contains(carrier.Node.State));
+        // An oil station lets go of a dragon that is full.
+        var isAtRest =
+            thing.GetAllAbove<DynamicObject>().All(carrier => AtRest.Contains(carrier.Node.State))
+            && thing.GetAbove<OilStationSnapperHolder>() is null;
         return new(thing.Name, parent, thing.Node.State, floor, travels, isAtRest);
 
         bool IsWithin(ProjectShareManagerBase? place) =>
