@@ -6,7 +6,7 @@ namespace Marrowvale.Content.Islands.BunnyGarden;
 [ToyBox]
 internal static class GardenToys
 {
-    /// <summary>Crumbs as a person makes them would cover a small animal's whole face.</summary>
+    /// <summary>The crumbs of a small animal's meal. Those of a person's would cover its whole face.</summary>
     public const ParticleType SmallCrumbs = ParticleType.MTN_SaltSprinkle;
 
     private static ArtSheet Sheet => Art.Sheet("Islands/BunnyGarden/Toys");

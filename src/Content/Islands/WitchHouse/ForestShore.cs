@@ -32,7 +32,7 @@ internal static class ForestShore
         return shore;
     }
 
-    /// <summary>It takes what a witch would throw in, but nobody.</summary>
+    /// <summary>The pot takes things that a witch would throw in, but no people.</summary>
     private static void AddPot(Prop pot)
     {
         pot.BurstsOnTouch(ParticleType.MagicDust, ForestSounds.Floor2.SlimySlush).Floats(widest: 1.05f);

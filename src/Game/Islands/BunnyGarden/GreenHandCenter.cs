@@ -21,7 +21,7 @@ public class GreenHandCenter : InteractableObject
     public SnapperHolder m_Holder = null!;
     public SpriteView m_WaterSprite = null!;
 
-    /// <summary>It keeps its own alpha.</summary>
+    /// <summary>The gleam on the water, which keeps its own alpha.</summary>
     public SpriteView m_WaterSprite2 = null!;
     public ClipPlayer m_Animation = null!;
     public ParticleEmitter m_Particles1 = null!;

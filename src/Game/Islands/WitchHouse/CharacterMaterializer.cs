@@ -334,7 +334,7 @@ public class CharacterMaterializationManager : AdvancedBehaviour_Old
 {
     public static CharacterMaterializationManager Instance = null!;
 
-    // Read as rows.
+    // The same index of each list is one look, as it is, in gold and in stone.
     public Material[] m_Target = [];
     public Material[] m_SourceGold = [];
     public Material[] m_SourceStone = [];

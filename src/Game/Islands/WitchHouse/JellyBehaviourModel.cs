@@ -52,7 +52,7 @@ public class JellyInertedGravityPlacementModel : StandardGravityPlacementModel
         TweenAdaptive.Begin(GetTransform()).Position(m_Position, seconds, OwnDepth).PositionVelocity(0).Go();
     }
 
-    /// <summary>It may have drifted over other ground, such as a pond, and has to come to rest as a part of that.</summary>
+    /// <summary>The jelly may have drifted over other ground, such as a pond, and must come to rest there.</summary>
     private void AimBelow()
     {
         m_GravityResult = GravityManager.Instance.GetGravityFallPosition(this, OwnGroundMask);

@@ -24,7 +24,7 @@ public class JellyMonsterDraggingPlacementModel : InputCharacterDraggingPlacemen
         base.Destruct();
         Glow(false);
 
-        // Let go before it had grown back, it would stay stiff.
+        // A monster that is let go before it has grown back would stay stiff.
         if (!m_Gui)
         {
             this.SetWobbling(true);

@@ -27,7 +27,7 @@ internal static class BedsWing
         AddScarecrow(wing.Prop("Scarecrow"));
     }
 
-    /// <summary>With its bare head it asks for a hat.</summary>
+    /// <summary>The scarecrow's bare head takes a hat.</summary>
     private static void AddScarecrow(Prop scarecrow)
     {
         scarecrow.Answers(
@@ -82,7 +82,7 @@ internal static class BedsWing
         vegetables[3].Looking(wing, SeedPlaceVisualsType.Hole);
     }
 
-    /// <summary>A touch spills bird seed, and the place below comes up by itself.</summary>
+    /// <summary>A touch spills bird seed, which grows in the seed place below.</summary>
     private static void AddBirdFeeder(Floor wing)
     {
         var place = wing.SeedPlace(at: "FeederPlace");
@@ -108,7 +108,7 @@ internal static class BedsWing
         var butt = wing.Prop("RainButt");
         butt.NeverRunsDry(Drinks.Water);
         butt.Jolts(CastleSounds.WaterSplash);
-        // The butt itself holds water, and such a thing would follow the swipe.
+        // A thing that holds liquid follows the finger. The shell is a part without any, so a swipe over it scrolls.
         butt.Part("Shell")
             .Touchable()
             .With(shell =>

@@ -2,7 +2,7 @@ using Marrowvale.Game.Islands.BunnyGarden;
 
 namespace Marrowvale.Content.Islands.BunnyGarden;
 
-/// <summary>What the child gardens with, and what lies about between the beds.</summary>
+/// <summary>The tools that the child gardens with, and the things that lie about between the beds.</summary>
 [ToyBox]
 internal static class GardenTools
 {
@@ -12,7 +12,7 @@ internal static class GardenTools
     {
         var toy = new Toy(Sheet["SeedPack"]).Sounds(PickSounds.Shaker, DropSounds.Book).Pocketable();
 
-        // Only an empty one is rubbish.
+        // Bins take a pack only once it is empty.
         toy.Object.m_TrashType = TrashType.Material;
         var pack = toy.AddTool<SeedPack, SeedPackMarker>(offset: new(0.45f, 1));
         pack.m_Icons = [.. toy["Icons"].Children];
@@ -116,7 +116,7 @@ internal static class GardenTools
         return toy;
     }
 
-    /// <summary>Its circle "Tip" finds the seed places, and its group "Lean" reaches for them.</summary>
+    /// <summary>The tool's circle "Tip" finds the seed places, and its group "Lean" reaches for them.</summary>
     private static TTool AddTool<TTool, TMarker>(this Toy toy, Vec2 offset)
         where TTool : GardensDynamicTool<TMarker>, new()
         where TMarker : UniversalToolHitTarget =>

@@ -6,7 +6,7 @@ namespace Marrowvale.Content.Islands.BunnyGarden;
 /// <summary>The words for what grows when it is watered: seed places, beds of them, and fruit trees.</summary>
 internal static class GardenWords
 {
-    /// <summary>What has this tag can be hung in a tree, as food can.</summary>
+    /// <summary>Things with this tag can be hung in a tree, as food can.</summary>
     public const string NestTag = "Nest";
 
     private const float CrownGive = 0.5f;
@@ -14,7 +14,7 @@ internal static class GardenWords
 
     private static ArtSheet Sheet => GardenIsland.Sheet("Beds/Planting");
 
-    /// <summary>A place to dig, sow and cut in, which also takes back a cut flower. The marker must stand.</summary>
+    /// <summary>A place to dig, sow and cut in, which also takes back a cut flower. The marker's class is "stands".</summary>
     public static Prop SeedPlace(this Floor floor, string at)
     {
         var place = floor.Prop(Sheet["SeedPlace"], at);

@@ -3,7 +3,7 @@ using Marrowvale.Game.Islands.SkySailorVillage;
 
 namespace Marrowvale.Content.Islands.BunnyGarden;
 
-/// <summary>What grows from the seed packs: flowers to cut, and plants that bear a crop.</summary>
+/// <summary>The plants that grow from the seed packs: flowers to cut, and plants that bear a crop.</summary>
 [ToyBox]
 internal static class Plants
 {
@@ -16,10 +16,10 @@ internal static class Plants
     private const double Leafy = 0.33;
     private const double Budding = 0.66;
 
-    /// <summary>Too small to see, yet what hangs on it keeps a pose.</summary>
+    /// <summary>A scale too small to see, at which the things that hang on a part still keep a pose.</summary>
     private const double Unseen = 0.001;
 
-    /// <summary>In the order of the packs' pictures. Saves hold the index, so add only at the end.</summary>
+    /// <summary>The plants in the order of the packs' pictures. Saves hold the index, so add only at the end.</summary>
     public static Func<Toy>[] Kinds =>
         [
             GardenSunflower,
@@ -81,7 +81,7 @@ internal static class Plants
         );
         Grow(plant, plant.All("Spot"));
         var stem = plant.Part("Stem");
-        // Not around its picture, which is too small to touch while it grows.
+        // The body does not fit the stem's picture, which is too small to touch while the plant grows.
         Bodies.Capsule(plant, Vec2.Up * 0.3f, Vec2.Up * 1.2f, 0.35f, PhysicsBodyType.Click, stem);
         stem.Answers(new MotionClip("Rustle", 0.8f).Wobble("", 8), PickSounds.Hay)
             .Add<StandardStaticByPassBehaviourModel>();
@@ -89,7 +89,7 @@ internal static class Plants
     }
 
     /// <param name="plant">Its drawing has a Sprout, a Stem and a Bud.</param>
-    /// <param name="ripening">What appears in the last step.</param>
+    /// <param name="ripening">The parts that appear in the last step.</param>
     private static void Grow(Toy plant, params Node[] ripening)
     {
         var growth = new MotionClip("Grow", 1)

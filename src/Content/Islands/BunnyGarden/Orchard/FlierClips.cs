@@ -44,8 +44,8 @@ internal static class FlierClips
         ];
 
     /// <param name="beat">The seconds of one wing beat.</param>
-    /// <param name="facesUs">Its far wing is on its other side, and so beats the other way round.</param>
-    /// <param name="behind">How much further away it flies than its place is.</param>
+    /// <param name="facesUs">Whether the bird faces us. Its far wing then beats the other way round.</param>
+    /// <param name="behind">How much further away than its place the bird is drawn in flight.</param>
     public static MotionClip[] Bird(float beat, bool facesUs, double behind = 0) =>
         [
             Standing(),

@@ -7,7 +7,7 @@ using static Marrowvale.Game.Scene.VikingsChickenType;
 
 namespace Marrowvale.Content.Islands.BunnyGarden;
 
-/// <summary>Who lives in the orchard.</summary>
+/// <summary>The birds and insects that live in the orchard.</summary>
 [ToyBox]
 internal static class OrchardFliers
 {
@@ -72,7 +72,7 @@ internal static class OrchardFliers
     {
         var duckling = Waddler<DuckSlaveBehaviourModel>(nameof(PondDuckling), Peep(1300));
         duckling.Get<DuckSlaveBehaviourModel>().m_Type = Duck;
-        // Its states ask a chick's own animator for their clips.
+        // The duckling's states ask a chick's own animator for their clips.
         duckling.Add(() => new VikingsChickenChildAnimator { m_Animation = duckling.Get<BeeAnimator>().m_Animation });
         duckling.Get<BeeAnimator>().DestroyNow();
         return duckling;
@@ -105,7 +105,8 @@ internal static class OrchardFliers
     private static Toy Flier<T>(string name, MotionClip[] clips)
         where T : LeviathanInertionBehaviourModel =>
         Animal<T>(name, clips)
-            .With(it => (it.Get<T>().m_ModelTransform, it.Get<T>().m_RotatorTransform) = (it["Hover"], it["Lean"]));
+            .With(it => it.Get<T>().m_ModelTransform = it["Hover"])
+            .With(it => it.Get<T>().m_RotatorTransform = it["Lean"]);
 
     private static Toy Animal<T>(string name, MotionClip[] clips)
         where T : BehaviourModelBase =>

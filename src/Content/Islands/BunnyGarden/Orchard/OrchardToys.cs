@@ -40,7 +40,7 @@ internal static class OrchardToys
     private static Toy NestingBox(ArtSheet sheet, Func<Toy> bird)
     {
         var box = new Toy(sheet["NestingBox"]).Sounds(PickSounds.Wood, DropSounds.Wood).Tagged(GardenWords.NestTag);
-        // By its loop it also hangs below the leaves, before the trunk.
+        // The box can also hang by its loop, below the leaves and in front of the trunk.
         Bodies.Capsule(box, new(0, 0.6f), new(0, 1.8f), 0.6f, PhysicsBodyType.Snapper, box);
         box.Add<NesterBoxSnapper>();
         box.Add(() =>

@@ -94,7 +94,7 @@ internal static class OrchardWing
             .SoundsOnTouch(PickSounds.Hay)
             .Add(() => new CocoonRush { m_System = cocoon.Get<StaticVerletSystem>() });
 
-        // A mere tap is over before it swings.
+        // A tap is over before the cocoon swings, so it wriggles too.
         var wriggle = cocoon["Weight"].CanPlay(new MotionClip("Wriggle", 0.9f).Squash("", 1, 1.16, 0.88, 1.08, 1));
         grip.Add(() => new ShiverOnTouch { Shiver = wriggle });
     }
@@ -104,7 +104,7 @@ internal static class OrchardWing
         var hive = wing.Prop("Hive");
         var stand = hive.Part("Stand").HoldsAnything(widest: 1.4f);
         stand.Jolts(PickSounds.Wood);
-        // Sideways, so that what stands on it keeps its footing.
+        // The table shakes sideways, so that the things on it keep their footing.
         hive.Part("Table").Answers(new MotionClip("Shake", 0.7f).MoveX("", 0, 0.22, -0.18, 0.09, 0), PickSounds.Wood);
         var skep = hive.Part("Skep").Touchable().SoundsOnTouch(PickSounds.Hay).SoundsWhileHeld(GardensSounds.BeeFly);
         skep.Add(() =>
@@ -231,7 +231,7 @@ internal static class OrchardWing
         var home = nest.m_Home;
         wing.Put(master, at: nest.GetSnapTransform(0)).Held();
 
-        // Each sits where it will come home to, or a tapped one would settle on top of another.
+        // Each chick sits where it will come home to, or a tapped one would settle on top of another.
         Node[][] tracks = [home.m_Track, home.m_TrackAlt1!, home.m_TrackAlt2!];
         var brood = Array.ConvertAll(tracks, track => wing.Put(chick, at: track[^1]));
         foreach (var (number, one) in brood.OrderBy(one => TextHash.Of(one.Id)).Index())

@@ -2,10 +2,10 @@ using Marrowvale.Game.Islands.BunnyGarden;
 
 namespace Marrowvale.Content.Islands.BunnyGarden;
 
-/// <summary>Where the super eggs live, and their ways up to the poster.</summary>
+/// <summary>The homes of the super eggs, and their ways up to the poster.</summary>
 internal static class EggHomes
 {
-    /// <summary>Those who may hide in the bush with the eggs.</summary>
+    /// <summary>The birds that may hide in the bush with the eggs.</summary>
     private static Func<Toy>[] Birds =>
         [OrchardFliers.MotherDuck, OrchardFliers.MotherOwl, OrchardFliers.Pheasant, OrchardFliers.Macaw];
 
@@ -34,7 +34,7 @@ internal static class EggHomes
         gate.Jolts(PickSounds.Toy);
     }
 
-    /// <summary>The child may put an egg straight in.</summary>
+    /// <summary>A vessel in which an egg hides. The child may also put one straight in.</summary>
     private static SuperEggShowHideHome AddHideout(Prop vessel, SoundType knock)
     {
         var home = vessel.AddEggHome<SuperEggShowHideHome>();

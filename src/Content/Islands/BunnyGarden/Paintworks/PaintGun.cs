@@ -7,7 +7,7 @@ internal static class PaintGun
 {
     private const float Reach = 3.5f;
 
-    /// <summary>So that the gun reaches the whole poster while it stays below it.</summary>
+    /// <summary>The scale and the shift with which the gun reaches the whole poster while it stays below it.</summary>
     private static Vec2 AimHeight => new(1.4f, -0.2f);
 
     public static GardensPosterGun AddTo(Floor wing, Prop easel, GardensPoster poster)

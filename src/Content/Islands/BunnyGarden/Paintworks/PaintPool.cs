@@ -19,7 +19,7 @@ internal static class PaintPool
     private static MotionClip[] Gestures =>
         [
             new MotionClip(GreenHandCenter.IdleClip, 3.6f).Looping().Sway("Arm", 3).Sway("Palm", 6).Lagging(0.15),
-            // It stretches over the rim, and dips behind the waves.
+            // The hand stretches over the rim, and dips behind the waves.
             new MotionClip(GreenHandCenter.GoInClip, 3.6f)
                 .Turn("Arm", 0, (0.08, -8), (0.27, 54), (0.42, 48), (0.55, 56), (0.68, 48), (0.8, 54), 0)
                 .ScaleY("Arm/Stalk", 1, (0.08, 0.95), (0.27, Stretch), (0.8, Stretch), 1)

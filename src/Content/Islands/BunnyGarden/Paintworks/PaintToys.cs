@@ -57,7 +57,7 @@ internal static class PaintToys
 
     public static Toy PlainDuck() => Plain(PickSounds.Plastic, DropSounds.Toy).OnPalm();
 
-    /// <summary>Plaster, on which paint dries a little paler.</summary>
+    /// <summary>A plaster rabbit, on which paint dries a little paler.</summary>
     public static Toy PlainRabbit()
     {
         var rabbit = new Toy(Sheet["PlainRabbit"], typeof(StandardDynamicBehaviourModel), asMeshes: true);

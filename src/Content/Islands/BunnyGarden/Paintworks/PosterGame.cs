@@ -106,7 +106,7 @@ internal static class PosterGame
         });
     }
 
-    /// <summary>It lasts a moment; the picture keeps what it has seen.</summary>
+    /// <summary>A splat lasts only a moment, but the picture keeps it.</summary>
     private static Node Splat(string name)
     {
         var splat = new Node(name);

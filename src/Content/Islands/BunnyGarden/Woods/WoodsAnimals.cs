@@ -5,7 +5,7 @@ using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 
 namespace Marrowvale.Content.Islands.BunnyGarden;
 
-/// <summary>Who lives in the wood.</summary>
+/// <summary>The animals that live in the wood.</summary>
 [ToyBox]
 internal static class WoodsAnimals
 {
@@ -31,7 +31,7 @@ internal static class WoodsAnimals
         var chatter = Vowels([760, 900], "wi", 0.06, 0.5).Times(5, 0.09);
         var squirrel = Furry<SquirlBehaviourModel>(nameof(Squirrel), WoodsClips.Squirrel, 700, chatter).CarriesFood();
 
-        // Its paws hold only what it picks up itself; what the child brings goes straight to its mouth.
+        // The squirrel's paws hold only food that it picks up itself. Food from the child goes straight to its mouth.
         squirrel.Get<HogSnapperHolder>().Parameters.m_SnapTags.Clear();
         var mouth = squirrel["Mouth"].AddMouth("MouseEater", drinks: false);
         mouth.m_FoodOutside = true;

@@ -12,7 +12,7 @@ internal static class WoodsClips
         [
             Breathing("Idle").Scale("Nose", 1, 1, 1.2, 1, 1.2, 1, 1, 1),
             Trot("Run", 0.36f),
-            // It eats its load on the way in at the door.
+            // The hedgehog eats its load on the way in at the door.
             Trot("RunHome", 2.3f, strides: 6)
                 .Scale(
                     "Load",

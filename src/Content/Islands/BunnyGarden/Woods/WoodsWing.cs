@@ -51,7 +51,7 @@ internal static class WoodsWing
         var door = den.Part("Door")
             .AddDoor<HogTreeSnapperHolder>(home, nameof(WoodsAnimals.Hedgehog), nameof(WoodsAnimals.Hoglet));
 
-        // Room for one more, while the other is in.
+        // The nook has room for a second hedgehog while the first is in.
         door.m_SnapTransforms.Add(den["Nook"].Add<GardenActivityMarker>().Node);
         wing.Put(WoodsAnimals.Hoglet, at: home.m_Track[^1]).Held().InState(AnimalStates.HomeIdle);
         den.Jolts(PickSounds.Hay).LetsScroll();

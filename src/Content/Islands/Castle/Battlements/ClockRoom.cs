@@ -31,7 +31,7 @@ internal static class ClockRoom
         static ClipKey[] WingBeats() => [.. Enumerable.Range(0, 13).Select(i => (ClipKey)(i % 2 == 0 ? 1 : 0.55))];
     }
 
-    /// <summary>It whirls wherever it is but in its moon, and draws a ribbon of light behind it.</summary>
+    /// <summary>The star whirls everywhere but in its moon, and draws a ribbon of light behind it.</summary>
     public static Toy ShootingStar()
     {
         var star = new Toy(Sheet["ShootingStar"]).Sounds(CastleSounds.MagicDust, DropSounds.Glass).Snaps().FitsTray();
@@ -102,7 +102,7 @@ internal static class ClockRoom
             }
         );
 
-        // The record shuts the doors once she is inside, which puts her out of reach.
+        // The clock's record shuts the doors once the fairy is inside, which puts her out of reach.
         wing.Island.FirstState.Set(clock, new BoolMicroSaveData());
         wing.Island.FirstState.Add(nameof(ClockFairy), spots[0], wing).Held();
     }
@@ -118,7 +118,7 @@ internal static class ClockRoom
             }
         );
 
-    /// <summary>She waits for the doors, bows, and loops out into the room.</summary>
+    /// <summary>The fairy waits for the doors, bows, and loops out into the room.</summary>
     private static MotionClip FairyExit() =>
         new MotionClip("Exit", 2.2f)
             .MoveZ("Spot", 0, (0.2, 0), (0.25, -1.2), -1.2)
@@ -132,7 +132,7 @@ internal static class ClockRoom
     {
         var prop = wing.Prop(Sheet["Harpsichord"], at: "HarpsichordSpot").Touchable();
 
-        // The lid rests shut, and code sizes the notes for a smaller room than this.
+        // The lid rests shut. The notes are enlarged, since the harpsichord makes them too small for this room.
         prop["Lid"].LocalScale = new(1, 0, 1);
         prop["Notes"].LocalScale = new(2.2f, 2.2f, 1);
         var open = Lid("Open", 0.5f, 0, (0.65, 1.08), 1).ScaleY("Top", 1, (0.2, 0.5), 0.5);
@@ -162,7 +162,7 @@ internal static class ClockRoom
     {
         var chair = wing.Prop(Sheet["HarpsichordChair"], at: "ChairSpot");
 
-        // Only one spot is ever taken, so they share their room.
+        // The spots share their room, since only one is ever taken.
         Spots.MakeRoom(chair, [chair["Spot3"]], SeatWords.Room);
         chair.AddHolder(
             () =>

@@ -40,7 +40,7 @@ internal static class SiegeEngines
 
     public static void MakeCatapult(Prop prop)
     {
-        // A save empties the bucket, so it takes only what can be had again.
+        // A save empties the bucket, so it takes only things that the child can get again.
         var bucket = prop.Part("Bucket").Holds(RampartToys.Boulder, RampartToys.CannonBall, Food.Pumpkin);
         AddSplash(prop);
         var graph = new StateGraph().State("Idle").OnTrigger(CatapultAnimator.FireTrigger, Throw(prop), fade: 0);

@@ -19,7 +19,7 @@ internal static class Smithy
         SmithyToys.IronIngot,
     ];
 
-    /// <summary>What the fire takes besides ingots: whatever can be had again.</summary>
+    /// <summary>The things that the fire burns besides ingots. The child can get each of them again.</summary>
     private static readonly string[] Burnable =
     [
         nameof(SmithyToys.CoalLump),
@@ -78,7 +78,7 @@ internal static class Smithy
         fire.Touchable("Reach").BurstsOnTouch(ParticleType.SparksHit, CastleSounds.FireSnapAdditive);
         return furnace;
 
-        // They stay below the arch.
+        // The flames stay below the arch.
         static ParticleEmitter Flare(Node node, double width, double rise) =>
             node.Flames().Stream(40, 0.7).Within(width, 0.1).Upwards((rise / 2, rise), 20).Sized((0.6, 0.9)).Waiting();
     }

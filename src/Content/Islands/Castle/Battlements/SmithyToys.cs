@@ -102,7 +102,7 @@ internal static class SmithyToys
         return ingot.Hints(Hammer.HintKey, goal: BattlementsWing.Sheet("Smithy")["Anvil"], low: true).OnPalm();
     }
 
-    /// <summary>It twinkles, since what it becomes earns a sticker.</summary>
+    /// <summary>A magic ingot twinkles, since the thing that it becomes earns a sticker.</summary>
     private static Toy MagicIngot(Func<Toy> becomes, [CallerMemberName] string name = "") =>
         Ingot(becomes, name).With(it => it.Root.Then("Twinkle").Sparkles().At(0, 0.3).Stream(3));
 }

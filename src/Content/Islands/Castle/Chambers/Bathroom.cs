@@ -27,7 +27,7 @@ internal static class Bathroom
     private static void HangTowel(Floor floor, string at) =>
         floor.Island.FirstState.Add(Toys.NameOf(Toiletries.Towel), floor.TowelHook(at).All("Spot")[0], floor).Held();
 
-    /// <summary>It takes a pail, which tips over, or a towel.</summary>
+    /// <summary>The hook takes a pail, which tips over, or a towel.</summary>
     private static void AddPailHook(Prop hook)
     {
         hook.Hooks(ChamberToys.TippedMark).Jolts(PickSounds.Metal);
@@ -37,7 +37,8 @@ internal static class Bathroom
             () => new HookSnapperHolder { m_SnapTransformName = TowelSnapper.HookMark },
             spots: [peg.Root.MarkAt("Spot", hook["Spot"].Position)]
         );
-        (pails.m_ConcurentSnapperHolders, towels.m_ConcurentSnapperHolders) = ([towels], [pails]);
+        pails.m_ConcurentSnapperHolders = [towels];
+        towels.m_ConcurentSnapperHolders = [pails];
     }
 
     private static void AddShower(Prop bath)
@@ -112,7 +113,7 @@ internal static class Bathroom
             );
         chest.LetsScroll();
 
-        // The duck always has the same place, so it comes first and the bucket finds room beside it.
+        // The bucket lies on the left, in front of the duck.
         Func<Toy>[] inside = [Toiletries.MudBucket, Nursery.RubberDuck];
         foreach (var (i, toy) in inside.Index())
         {

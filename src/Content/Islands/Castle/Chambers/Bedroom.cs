@@ -9,7 +9,7 @@ internal static class Bedroom
     private const float HangerWidth = 1.34f;
     private const int Lands = 5;
 
-    /// <summary>From the middle of the globe to where a land is seen edge on.</summary>
+    /// <summary>The distance from the middle of the globe at which a land is seen edge on.</summary>
     private const double LandOrbit = 0.6;
 
     /// <summary>The wardrobe's hangers from left to right; some are free for what the child takes off.</summary>
@@ -120,7 +120,7 @@ internal static class Bedroom
         var tips = mirror.AddTips("Glass");
         mirror.Touchable().Add(() => new MagicMirror { m_Animator = player, m_MagicTips = tips });
 
-        // It answers while its curtains move, too.
+        // The mirror answers a touch while its curtains move, too.
         mirror.BurstsOnTouch(ParticleType.MagicDust, CastleSounds.MagicDust);
     }
 

@@ -1,6 +1,6 @@
 namespace Marrowvale.Content.Islands.Castle;
 
-/// <summary>Who lives on the castle's top floor.</summary>
+/// <summary>The people who live on the castle's top floor.</summary>
 [ToyBox]
 internal static class ChamberFolk
 {

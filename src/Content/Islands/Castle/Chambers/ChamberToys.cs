@@ -4,7 +4,7 @@ using Marrowvale.Game.Islands.Castle;
 
 namespace Marrowvale.Content.Islands.Castle;
 
-/// <summary>What lies about in the royal bedroom and the bathroom.</summary>
+/// <summary>The toys that lie about in the royal bedroom and the bathroom.</summary>
 [ToyBox]
 internal static class ChamberToys
 {

@@ -5,7 +5,7 @@ internal static class CritterWords
 {
     private static readonly ExpressionType[] OpenMouthed = [ExpressionType.Wow, ExpressionType.Laugh];
 
-    /// <summary>Its part "Mouth" is "Shut", and "Wide" while it exclaims or laughs.</summary>
+    /// <summary>The creature's part "Mouth" is "Shut", and "Wide" while it exclaims or laughs.</summary>
     public static T Speaks<T, TCharacter>(this T thing, Voice voice)
         where T : Thing
         where TCharacter : CharacterBase, new()
@@ -29,7 +29,7 @@ internal static class CritterWords
         return thing;
     }
 
-    /// <summary>It blinks its part "Eyes", laughs at a touch, and plays the first clip unless code asks for another.</summary>
+    /// <summary>The creature blinks its "Eyes", laughs at a touch, and plays its first clip unless told otherwise.</summary>
     public static Toy Lives(this Toy toy, params MotionClip[] clips)
     {
         toy.Add(() =>

@@ -2,7 +2,7 @@ using Marrowvale.Game.Islands.Castle;
 
 namespace Marrowvale.Content.Islands.Castle;
 
-/// <summary>Who lives in the dungeon: the bat in its wall, the ghost in its barrel, and the spiders.</summary>
+/// <summary>The creatures of the dungeon: the bat in its wall, the ghost in its barrel, and the spiders.</summary>
 [ToyBox]
 internal static class Critters
 {
@@ -35,7 +35,7 @@ internal static class Critters
             var spinneret = spider.Root.MarkAt("Spinneret", spider.Root.Position + Vec3.Up * HalfSpider);
             thread.Add(() => new LineRendererOfTransforms { m_LineRenderer = silk, m_Points = [thread, spinneret] });
 
-            // In front of all arches and of the talking tree, since the spider can be pulled there.
+            // The thread hangs in front of all arches and of the talking tree, since the spider can be pulled there.
             thread.Position = thread.Position.WithZ(InFrontOfTree);
         }
 
@@ -86,7 +86,7 @@ internal static class Critters
                 .SoundsOnTouch(PickSounds.Wood, DropSounds.Wood);
             var rider = barrel.Part("Rider");
 
-            // The holder sinks with its guest, but things are still dropped in at the top.
+            // The holder sinks with its guest, but its body stays at the barrel's mouth, where things are dropped in.
             Bodies.Shaped(barrel["Mouth"], barrel.Art["Mouth"], PhysicsBodyType.SnapperHolder, rider);
             rider.AddHolder<SnapperHolderGhost>(
                 data: new() { m_SnapNames = [nameof(BarrelGhost)] },

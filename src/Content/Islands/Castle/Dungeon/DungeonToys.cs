@@ -52,7 +52,7 @@ internal static class DungeonToys
                 CharacterLegTrigger.Mark
             )
             .LiesDown(0);
-        // The ball hangs from the finger, and lies beside its cuff. It is what has to stay in sight.
+        // The toy stands on its ball, which hangs from the finger and lies beside the cuff.
         var ball = toy["Ball"].Get<Drawable>()!.Bounds.XY;
         toy.Bottom.m_Center = new Vec2(ball.Center.X, ball.Bottom);
         toy.Bottom.m_Width = ball.Width;
@@ -65,7 +65,7 @@ internal static class DungeonToys
     public static Toy ScrubbingBrush() =>
         Cleaner(new Toy(Sheet["ScrubbingBrush"]).Body(PhysicsBodyType.DynamicInteraction)).OnPalm();
 
-    /// <summary>The second body is for sponges.</summary>
+    /// <summary>Cleaning tools rub on the first body, and sponges on the second.</summary>
     public static Toy Stain() =>
         new OutOfReach(Sheet["Stain"])
             .Body(PhysicsBodyType.DynamicInteraction)

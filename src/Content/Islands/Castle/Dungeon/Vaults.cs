@@ -38,7 +38,7 @@ internal static class Vaults
                     m_SnapperHolder = nest,
                     m_PossibleObjectsToCreate = [Toys.Template(DungeonToys.VaultKey)],
 
-                    // The last one is a spare that is never picked.
+                    // The rock never picks the last sound, so that one is a spare.
                     m_KnockSounds =
                     [
                         CastleSounds.Floor1.Kirtiklis1,
@@ -49,7 +49,7 @@ internal static class Vaults
                 }
             );
 
-            // Once it is open it has no cracks to answer with.
+            // An open rock cracks no further, but still answers a touch.
             rock.Jolts(PickSounds.Stone);
         }
     }

@@ -34,7 +34,7 @@ internal static class GreatHall
         hall.Put(Treasures.JewelCasket, at: "CasketSpot").Holding(Treasures.RoyalSapphire, "Spot1");
         hall.Prop("Candles").LightsUp(startsOn: true);
 
-        // The king's secrets.
+        // The king hides his sweets and his teddy behind the curtain.
         hall.Prop("Curtain").Touchable("Pelmet").AddCurtain(behind: hall.Prop("Nook").HoldsAnything(widest: 1.3f));
         hall.Put(Food.Cupcake, at: "Nook/Spot1").Held();
         hall.Put(Food.Cookie, at: "Nook/Spot2").Held();
@@ -70,7 +70,8 @@ internal static class GreatHall
     {
         var box = hall.Prop(ChestWords.Sheet["MusicBox"], at: "MusicBoxSpot");
         var lid = box.AddChest<MusicBoxChestState, MusicBoxSnapperHolder>(out var inside);
-        (lid.m_Holder, inside.m_ChestState) = (inside, lid);
+        lid.m_Holder = inside;
+        inside.m_ChestState = lid;
         inside.Parameters.m_SnapTags = [BandWords.InstrumentTag];
         hall.FillAndShut(
             box,

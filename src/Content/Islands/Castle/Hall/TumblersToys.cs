@@ -2,13 +2,13 @@ using Marrowvale.Game.Islands.Castle;
 
 namespace Marrowvale.Content.Islands.Castle;
 
-/// <summary>What the jester performs with: stilts, fire, balls, and a fife for the snake in its basket.</summary>
+/// <summary>The jester's props: stilts, fire, balls, and a fife for the snake in its basket.</summary>
 [ToyBox]
 internal static class TumblersToys
 {
     private static readonly string[] Balls = ["Ball1", "Ball2", "Ball3"];
 
-    /// <summary>From the chest: up from one hand, over the head, down to the other hand and across.</summary>
+    /// <summary>The path of a juggled ball, from the chest: up from one hand, over the head, down and across.</summary>
     private static readonly Vec2[] Flight =
     [
         new(-0.74f, 0.3f),
@@ -24,7 +24,7 @@ internal static class TumblersToys
 
     public static Toy Stilts()
     {
-        // A giant rises further than the poles are long.
+        // Giants need the poles lower, since they rise further than those are long.
         var lower = new Vec2(0, -0.08f);
         return Drawn("Stilts")
             .Performed(() => new KojukaiAM())

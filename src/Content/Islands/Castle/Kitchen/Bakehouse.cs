@@ -7,7 +7,7 @@ internal static class Bakehouse
 {
     private const double TongueIn = 0.25;
 
-    /// <summary>Where there are several results, the last is a spare that is never picked.</summary>
+    /// <summary>The oven never picks the last of several results, so that one is a spare.</summary>
     private static (Func<Toy> Raw, Func<Toy>[] Baked)[] Recipes =>
         [
             (Food.Dough, [Food.Bread, Food.Pretzel, Food.Cookie, Food.Cupcake, Food.Bread]),

@@ -67,7 +67,7 @@ internal static class Cookhouse
                 },
             new() { m_Effect = ParticleType.WaterSplashEffect }
         );
-        // The pot itself holds soup, and such a thing would follow the swipe.
+        // A thing that holds liquid follows the finger. The shell is a part without any, so a swipe over it scrolls.
         pot.Part("Shell")
             .Touchable()
             .With(shell => shell.Add(() => new ChildCollider { m_Parent = [inside] }))
@@ -104,7 +104,7 @@ internal static class Cookhouse
         Kaitlente AddPlate(string name)
         {
             var plate = stove.Part(name);
-            // Its own picture is its glow.
+            // The plate's picture is its glow, which is invisible until the plate is hot.
             plate.Get<Drawable>().Material = new Material { Colour = Rgba.White.WithAlpha(0) };
             return plate.AddHolder(
                 () => new Kaitlente { m_SnapTransformName = Cookware.HobMark },
@@ -133,7 +133,7 @@ internal static class Cookhouse
         rack.Jolts(PickSounds.Wood);
     }
 
-    /// <summary>It drinks any amount, so it is where a cup is emptied.</summary>
+    /// <summary>The basil drinks any amount, so cups can be emptied into it.</summary>
     private static void AddBasil(Prop basil)
     {
         basil.AddContainer<LiquidUnlimitedTakerContainer>(

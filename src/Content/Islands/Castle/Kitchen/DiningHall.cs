@@ -139,7 +139,7 @@ internal static class DiningHall
         );
     }
 
-    /// <summary>It keeps a kettle or a pan hot, unless food lies on its grill.</summary>
+    /// <summary>The brazier keeps a kettle or a pan hot, unless food lies on its grill.</summary>
     private static void AddBrazier(Prop brazier)
     {
         var grill = brazier.Part("Grill").HoldsTagged(FoodParameters.Tag).Get<SnapperHolder>();

@@ -2,7 +2,7 @@ using Marrowvale.Game.Islands.Castle;
 
 namespace Marrowvale.Content.Islands.Castle;
 
-/// <summary>What the props of the three rooms share: their drawings, fires and heaps.</summary>
+/// <summary>The drawings, fires and heaps that the dining hall, the kitchen and the bakery share.</summary>
 internal static class Fittings
 {
     public static ArtSheet Sheet => Oakhollow.Sheet("Kitchen/Fittings");
@@ -10,7 +10,7 @@ internal static class Fittings
     /// <summary>Puts one of the fittings at a marker, with its flames and the like in motion.</summary>
     public static Prop Fit(this Floor floor, string name, string at) => floor.Prop(Sheet[name], at).Stirring();
 
-    /// <summary>Starts the loops that the classes in its drawing ask for.</summary>
+    /// <summary>Starts the loops that the classes in the piece's drawing ask for.</summary>
     public static T Stirring<T>(this T piece)
         where T : Piece
     {
@@ -52,11 +52,10 @@ internal static class Fittings
         return holder;
     }
 
-    /// <summary>A basket that gives its kinds of food in turn, and shows five. What is put in lies on them.</summary>
+    /// <summary>A basket that gives its kinds of food in turn, and shows five. Other things lie on them.</summary>
     public static Prop Heap(this Floor floor, string at, params Func<Toy>[] foods)
     {
         var heap = floor.Fit("Heap", at).Touchable();
-        // Few kinds are shown more than once, so that something is left to see of each beside what lies on them.
         foreach (var (i, place) in heap.All("Sample").Index())
         {
             place.Shows(foods[i % foods.Length]);

@@ -72,7 +72,7 @@ internal static class CastleYard
         GroundSubLayer Water(string name) => yard[name].GetBelow<GroundSubLayer>()!;
     }
 
-    /// <summary>Its part "Body" bounces under a finger.</summary>
+    /// <summary>The prop's part "Body" bounces under a finger.</summary>
     public static Prop Hops(this Prop prop)
     {
         var hop = prop.Root.CanPlay(new MotionClip("Hop", 0.5f).Squash("Body", 1, (0.2, 0.88), 1.07, 1));

@@ -9,7 +9,7 @@ internal static class Cranks
 {
     private const string Winding = "Winding";
 
-    /// <summary>Bars and winch both raise it, and behind it waits a cart of fairground toys.</summary>
+    /// <summary>Bars and winch both raise the portcullis, and a cart of fairground toys waits behind it.</summary>
     public static void Portcullis(this Floor yard)
     {
         yard.Prop("BalloonCart").Gives(Handhelds.HeartBalloon, Handhelds.Pinwheel, Handhelds.Pennant).Hops();
@@ -26,7 +26,7 @@ internal static class Cranks
         prop.LetsScroll().SoundsOnTouch(PickSounds.Chain);
     }
 
-    /// <summary>It starts with the bucket up and a ruby at the bottom.</summary>
+    /// <summary>The well starts with the bucket up and a ruby at the bottom.</summary>
     public static void Well(this Floor yard, string at)
     {
         const float BucketRoom = 0.3f;

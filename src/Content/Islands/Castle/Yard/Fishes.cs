@@ -10,7 +10,7 @@ internal static class Fishes
 
     /// <param name="floor">The floor with the water.</param>
     /// <param name="at">The middle of the leap, on the surface.</param>
-    /// <param name="kind">What the child gets for a catch.</param>
+    /// <param name="kind">The fish that the child gets for a catch.</param>
     /// <param name="pause">The seconds between two leaps.</param>
     public static void LeapingFish(this Floor floor, string at, Func<Toy> kind, float pause)
     {

@@ -3,7 +3,7 @@ using static Marrowvale.Engine.Audio.Synthesis.Instruments;
 
 namespace Marrowvale.Content.Islands.WitchHouse;
 
-/// <summary>Who lives in the witch's house.</summary>
+/// <summary>The people and the cat who live in the witch's house.</summary>
 [ToyBox]
 internal static class CottageFolk
 {
@@ -20,7 +20,7 @@ internal static class CottageFolk
             .Pet(CottageToys.Sheet["GingerCat"], "CatEater", Vowels([520, 760, 480], "miau", 0.55, 0.6))
             .Sheds(Hues.Orange);
 
-    /// <summary>The witch's baby, in a bat's romper. It goes into any seat or bed that people do.</summary>
+    /// <summary>The witch's baby, in a bat's romper. The baby goes into any seat or bed that people do.</summary>
     public static Toy BatBaby()
     {
         var baby = Toy.Of<BabyBehaviourModel>(CottageToys.Sheet["BatBaby"])
@@ -33,7 +33,7 @@ internal static class CottageFolk
         baby.Add<CharacterBase>().SetParameters(new DataCharacterBase { m_ScaleInGUI = 1, m_EmotionSound = voice });
         baby.Add<BatBabyDecision>();
         baby.Add<BabySnapper>();
-        // Only a mark turns round, or the baby would lie with its feet on the pillow.
+        // Only the seat mark turns round, or the baby would lie with its feet on the pillow.
         var seat = baby.Root.MarkAt(Rig.SeatMark, Vec3.Zero);
         baby.Add(() => new FlipObjectDragger { m_Model = seat });
         baby.Add<AchievementMarker>();
@@ -47,7 +47,7 @@ internal static class CottageFolk
         return baby;
     }
 
-    /// <summary>It takes a rattle that is let go anywhere over the romper.</summary>
+    /// <summary>The hand takes a rattle that is let go anywhere over the romper.</summary>
     private static void AddHand(Toy baby)
     {
         const float Reach = 0.3f;
@@ -64,7 +64,7 @@ internal static class CottageFolk
         );
     }
 
-    /// <summary>With no flag on, it kicks, as it does in the hand.</summary>
+    /// <summary>With no flag on, the baby kicks, as it does while a finger holds it.</summary>
     private static StateGraph BabyPoses() =>
         new StateGraph()
             .State(Pose("Kick", 0.7f, arms: [50, 75, 50], legs: [0, 0]).Sway("Body", 5).ScaleX("Wings", 1, 0.7, 1))
@@ -84,7 +84,7 @@ internal static class CottageFolk
             .While("WaterSlide", Pose("Whee", 0.5f, arms: [95, 110, 95], legs: [75]).MoveY("Body", -0.12))
             .While(CharacterAnimations.IdleStatic, new MotionClip("Still"));
 
-    /// <summary>Limbs are in degrees outwards.</summary>
+    /// <summary>A pose whose arms and legs are given in degrees outwards.</summary>
     private static MotionClip Pose(string name, float seconds, double[] arms, double[] legs)
     {
         var pose = new MotionClip(name, seconds).Looping().Squash("Tummy", 1, 1.04, 1);

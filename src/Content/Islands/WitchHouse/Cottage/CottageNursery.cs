@@ -38,7 +38,7 @@ internal static class CottageNursery
             }
         );
 
-        // Where pillow and blanket are, a sleeper takes the touches, but a small one is not under all of it.
+        // A sleeper takes the touches on pillow and blanket, but a small one leaves some of the quilt to touch.
         (string On, string Shape)[] shapes =
         [
             ("Touch", "Touch"),

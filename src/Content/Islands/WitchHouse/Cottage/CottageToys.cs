@@ -4,7 +4,7 @@ using Marrowvale.Game.Islands.WitchHouse;
 
 namespace Marrowvale.Content.Islands.WitchHouse;
 
-/// <summary>What lies about in the witch's house.</summary>
+/// <summary>The toys that lie about in the witch's house.</summary>
 [ToyBox]
 internal static class CottageToys
 {
@@ -84,12 +84,10 @@ internal static class CottageToys
                 m_ZigZags = lamp.AddFlies(around: new(0, 1.1f), count: 3),
             };
             holder.m_ZigZags.m_InitialyAlpha1 = false;
-            // They hide nothing, and make the lamp no wider.
-            holder.m_ZigZags.Node.Name = "Halo";
             return holder;
         });
         lamp.Add<LampSelectificator>();
-        // It hangs from the hand by its ring.
+        // The lamp hangs from the hand by its ring.
         lamp.Root.MarkAt(CharacterTriggerHand.Mark, new(0, 1.7f));
         return lamp.SnapsWith(CastleSounds.CandleOn).Snaps().InHand(lean: 0);
     }
@@ -108,7 +106,7 @@ internal static class CottageToys
             Blown(toy["Hairs"].Emits(Bits.Streamer, Bits.Blade)).Within(0.3).Spinning();
         });
 
-        // It rests on its handle and its nozzle.
+        // The dryer rests on its handle and its nozzle.
         return toy.ByHandle(lean: 0).LiesDown(29);
 
         static ParticleEmitter Blown(ParticleEmitter bits) =>
@@ -125,7 +123,7 @@ internal static class CottageToys
         return toy.Sounds(PickSounds.Plastic, DropSounds.Plastic).Glasses();
     }
 
-    /// <summary>Only babies and toddlers are short enough for it, and their toys.</summary>
+    /// <summary>The cradle, for which only babies and toddlers are short enough.</summary>
     public static Toy Cradle()
     {
         var cradle = Toy.Of<BabyBedBehaviourModel>(Sheet["Cradle"]).Sounds(PickSounds.Wood, DropSounds.BabyBed);

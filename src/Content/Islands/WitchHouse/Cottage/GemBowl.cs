@@ -8,7 +8,7 @@ internal sealed class GemBowl : ObjectsListInstanceCreator
         var gem = base.CreateObject(source);
         gem.Get<Diamond>()!.CreateRandomDiamond();
 
-        // Beside the cupboard, on whose edge the bowl stands.
+        // The bowl stands on the edge of the cupboard, and the diamond appears beside that.
         gem.Position += Vec3.Right * 0.7f;
         return gem;
     }

@@ -31,7 +31,7 @@ internal sealed class HatArrow : HatsAnimationButton
         var pegs = m_Animation.GetF() * m_PegCount;
         var next = Math.Clamp(MathF.Round(pegs) + m_Direction, 0, m_PegCount);
 
-        // Fast enough to coast just that far.
+        // At this speed the rack coasts just as far as that peg.
         m_CurDirection = m_Direction * MathF.Sqrt(2 * Drag * MathF.Abs(next - pegs) / m_PegCount / m_Speed);
     }
 }

@@ -3,7 +3,7 @@ using Marrowvale.Game.Islands.WitchHouse;
 
 namespace Marrowvale.Content.Islands.WitchHouse;
 
-/// <summary>Where the witch brews: every ingredient grows within reach of the glass, and donuts make themselves.</summary>
+/// <summary>The witch's kitchen: every ingredient grows within reach of the glass, and donuts make themselves.</summary>
 internal static class PotionKitchen
 {
     public static void Furnish(Floor room)

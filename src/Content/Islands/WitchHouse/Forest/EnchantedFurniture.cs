@@ -38,7 +38,7 @@ internal static class EnchantedFurniture
             }
         );
 
-        // It answers while it shows a tip, too.
+        // The mirror answers a touch while it shows a tip, too.
         mirror.BurstsOnTouch(ParticleType.MagicDust, CastleSounds.MagicDust);
     }
 

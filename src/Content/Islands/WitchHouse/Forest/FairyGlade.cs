@@ -3,7 +3,7 @@ using static Marrowvale.Content.Islands.WitchHouse.ForestWing;
 
 namespace Marrowvale.Content.Islands.WitchHouse;
 
-/// <summary>What grows in the forest: mushrooms, the fairies' flower, a lily, and two bushes with somebody in them.</summary>
+/// <summary>The forest's plants: mushrooms, the fairies' flower, a lily, and two bushes with somebody in them.</summary>
 internal static class FairyGlade
 {
     /// <summary>How far the flower can be pulled from where it stands.</summary>
@@ -124,7 +124,7 @@ internal static class FairyGlade
             ForestSounds.Floor1.BushActionDown
         );
 
-        // A mere tap on the crown is over before it sways.
+        // A tap on the crown is over before the flower sways, so it rustles too.
         grip.Add(() => new ShiverOnTouch { Shiver = flower.Root.Get<ShiverOnTouch>()!.Shiver });
 
         wing.Put(ForestFolk.RoseFairy, at: spots[0]).Held();
@@ -139,7 +139,7 @@ internal static class FairyGlade
         lily.Stirs(new MotionClip("Bob", 0.7f).Squash("", 1, 0.88, 1.08, 0.97, 1));
     }
 
-    /// <summary>Most of it comes at once, so that a short tap shows who is inside.</summary>
+    /// <summary>The petals open most of the way at once, so that a short tap shows who is inside.</summary>
     private static MotionClip Unfolding(float seconds) =>
         new MotionClip("Open", seconds).Turn("LeftPetal", 0, (0.3, 62), 54).Turn("RightPetal", 0, (0.3, -62), -54);
 

@@ -35,7 +35,7 @@ internal static class FlyingBrooms
             Strews(Bits.Star, Hues.Orange, Hues.Gold, Hues.Red)
         );
 
-    /// <summary>It hangs from its rotor as steadily as a helicopter.</summary>
+    /// <summary>The broom hangs from its rotor as steadily as a helicopter.</summary>
     public static Toy RotorBroom() =>
         Broom(Brom_Heli_Start, Brom_Heli_Loop, Flying(0.36f).ScaleX("Extra", 1, -1, 1), Strews(Bits.Swirl, Hues.Ice))
             .With(it => it.Get<BromBehaviourModel>().m_FloatViaCode = false);

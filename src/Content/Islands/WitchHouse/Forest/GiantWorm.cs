@@ -11,7 +11,7 @@ internal static class GiantWorm
     private const float LumpGirth = 1.3f;
     private const float HeadInFront = 0.05f;
 
-    /// <summary>Enough for a jelly to pass behind the skin.</summary>
+    /// <summary>The depth that a jelly needs to pass behind the skin.</summary>
     private const float JellyRoom = 0.3f;
 
     public static void AddWorm(this Floor wing, string at)

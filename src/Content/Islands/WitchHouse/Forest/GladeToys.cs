@@ -4,7 +4,7 @@ using static Marrowvale.Content.Islands.WitchHouse.ForestWing;
 
 namespace Marrowvale.Content.Islands.WitchHouse;
 
-/// <summary>What lies about in the forest: feathers, the volcano's sweets, and two weapons that hurt nobody.</summary>
+/// <summary>The forest's toys: feathers, the volcano's sweets, and two weapons that hurt nobody.</summary>
 [ToyBox]
 internal static class GladeToys
 {
@@ -79,11 +79,9 @@ internal static class GladeToys
         var chain = flail["Chain"].Trails(length: 1.1f, Rgba.White);
         var line = chain.Node.GetBelow<LineView>()!;
         var link = ToySheet["ChainLink"].Sprite;
-        (line.Material, line.Width, line.TextureLength) = (
-            new() { Texture = link.Texture },
-            link.Bounds.Height,
-            link.Bounds.Width
-        );
+        line.Material = new() { Texture = link.Texture };
+        line.Width = link.Bounds.Height;
+        line.TextureLength = link.Bounds.Width;
 
         var end = chain.GetAllBelow<VerletAtom>()[^1].Node;
         flail["Conker"].Add(() => new TransformPositionCopy { m_Transform = end, m_PassZet = false });

@@ -54,7 +54,7 @@ internal static class JellyFolk
             .Dish(colour)
             .Wobbles();
 
-    /// <summary>Its "Body" bends and stretches between its foot and its "Face".</summary>
+    /// <summary>The jelly's part "Body" bends and stretches between its foot and its "Face".</summary>
     private static Toy Wobbles(this Toy jelly)
     {
         var model = jelly["Model"];
@@ -64,7 +64,7 @@ internal static class JellyFolk
         var stretch = new Node("Stretch", model);
         var atoms = spine.AddSpine(height, links: 2, inertia: 0.88f);
 
-        // It stands because it falls upwards.
+        // The spine stands up because its gravity points upwards.
         var system = spine.Add(() =>
             new JellyVerletSystem
             {

@@ -23,12 +23,13 @@ internal static class SpoutingRock
 
         var left = AddEye(rock.Part("LeftEye"), centre, -1);
         var right = AddEye(rock.Part("RightEye"), centre, 1);
-        (left.m_OtherEye, right.m_OtherEye) = (right, left);
+        left.m_OtherEye = right;
+        right.m_OtherEye = left;
 
         rock.Part("Muzzle")
             .Answers(new MotionClip("Sneeze", 0.7f).Squash("", 1, 1.08, 0.92, 1.04, 1), CastleSounds.WaterSplash);
 
-        // Whoever can turn round faces the middle.
+        // Bathers who can turn round face the middle.
         AddPlace(rock, "LeftPlace", WaterFallSH.Flipped);
         AddPlace(rock, "RightPlace", WaterFallSH.Unflipped);
         wing.Put(People.Girl, at: AddPlace(rock, "MiddlePlace", WaterFallSH.AsItComes)).Held();

@@ -196,7 +196,8 @@ public class FrogHomePlacementModel : AutomaticsMovePlacementModel
         base.Construct();
         m_AnimTime = m_AnimTimeInitial = this.Animate(AnimalSteps.RunClip);
         Restart(AnimalSteps.IdleClip);
-        (m_HomePosition, m_NextPosition) = (Frog.GetHome()!.GetHomePosition(), OwnGamePosition);
+        m_HomePosition = Frog.GetHome()!.GetHomePosition();
+        m_NextPosition = OwnGamePosition;
         BuildPath();
 
         // While the game stands still there is no looking ahead, and the first hop is on the spot.

@@ -10,7 +10,7 @@ public class HogSnapperHolder : SnapperHolder
         {
             hog.SetReleaseTime();
 
-            // One that sits in a basket stays there: at rest on the ground, it would not move with the basket.
+            // A hedgehog that sits in a basket stays there: at rest on the ground, it would not move with the basket.
             if (GetAnySnappedSnapper() == null && hog.GetCurModelType() != PlacementStates.IdleAfterSnap)
             {
                 hog.CreatePlacementModel(PlacementStates.IdleGround);

@@ -188,14 +188,15 @@ public class DropWatch
     private readonly Node _snail;
     private readonly ObjectDropRegistrator? _drops = RegisterManager.Find<ObjectDropRegistrator>();
 
-    // Of all drops, and of the recent ones nearby.
+    // The hashes of all drops, and of the recent ones nearby.
     private int m_Hash1;
     private int m_Hash2;
 
     public DropWatch(Node snail)
     {
         _snail = snail;
-        (m_Hash1, m_Hash2) = (AllDrops, NearDrops);
+        m_Hash1 = AllDrops;
+        m_Hash2 = NearDrops;
     }
 
     private int AllDrops => _drops?.GetHash() ?? 0;
@@ -211,7 +212,8 @@ public class DropWatch
             return false;
         }
         var before = m_Hash2;
-        (m_Hash1, m_Hash2) = (AllDrops, NearDrops);
+        m_Hash1 = AllDrops;
+        m_Hash2 = NearDrops;
 
         // An earlier drop that is no longer recent changes the hash too, to that of no drop at all.
         return m_Hash2 != before && m_Hash2 != 0;

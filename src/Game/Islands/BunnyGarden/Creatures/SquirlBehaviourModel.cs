@@ -164,7 +164,7 @@ public class SquirlHomeOutPlacementModel : AutomaticsTrackOutPlacementModel
         );
     }
 
-    /// <summary>It goes on with its life on the ground, so it must not be left hanging on the trunk.</summary>
+    /// <summary>The squirrel lives on on the ground, and must not be left hanging on the trunk.</summary>
     public override void InstantFinalization()
     {
         TrackHops.PutOn(GetTransform(), GetTrack()[0]);

@@ -224,7 +224,7 @@ public class SuperEggHomePlacementModel : AutomaticsMoveAndTrackPlacementModel
         base.Destruct();
         m_Home.UnregisterEgg(Egg);
 
-        // One that is called off the poster's steps would stay out of reach.
+        // An egg that is called off the poster's steps would stay out of reach.
         Egg.SetGrabbable(true);
         Egg.Halt(m_Audio);
     }

@@ -51,7 +51,7 @@ public partial class GardensPoster : InteractableObject
 
     public override void OnActivate()
     {
-        // The change that a ride to another floor cut short.
+        // A ride to another floor may have cut the change of scene short.
         if (m_Busy)
         {
             StartRoutine(Change_End_Method());
@@ -178,7 +178,7 @@ public partial class GardensPoster : InteractableObject
 
     public void AddObject(DynamicObject obj)
     {
-        // It stops falling at once, even if it has to wait for its scene, and inherits no hits.
+        // The egg stops falling at once, even if it has to wait for its scene, and inherits no hits.
         obj.Run<BehaviourModelBase>(behaviour => behaviour.Force(PlacementStates.IdleAfterSnap));
         m_Object = obj;
         m_HitTimes = 0;

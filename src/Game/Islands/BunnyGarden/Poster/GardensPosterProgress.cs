@@ -92,7 +92,7 @@ public class GardensPosterProgress : InteractableObject
         PassColor(silhouette, color);
     }
 
-    /// <summary>Or an egg painted a moment before leaving would never appear.</summary>
+    /// <summary>Without this, an egg painted a moment before leaving would never appear.</summary>
     private void ShowDueAtOnce()
     {
         StopAllRoutines();

@@ -31,7 +31,7 @@ public class GardensPosterSH : SnapperHolder
         {
             egg.Run<BeeAnimator>(body => body.Play(AnimalSteps.IdleClip));
 
-            // During a save from below, a fall would end on that floor.
+            // The child may be on another floor during a save, and a fall would end there.
             if (egg.GetCurModel()?.IsOnCurrentFloor() == false)
             {
                 egg.GoHomeOrStop()?.InstantFinalization();

@@ -110,7 +110,7 @@ public class CloudWaterStaticPosition : FliesStaticPosition
 {
     public float m_Z;
 
-    /// <summary>Others learn where they stand by joining the order; without this the cloud would be at the origin.</summary>
+    /// <summary>The cloud joins no depth order, from which other things learn their place.</summary>
     public override void Init()
     {
         base.Init();

@@ -90,7 +90,7 @@ public class CannonAnimator : InteractableObject
     public StateAnimator m_Animator = null!;
     public SnapperHolder m_SnapperHolder = null!;
 
-    /// <summary>What the shot's clip shows, and a shot that is cut short must hide.</summary>
+    /// <summary>The effects that the shot's clip shows. A shot that is cut short must hide them.</summary>
     public List<Node> m_Particles = [];
     public Cannon m_Cannon = null!;
     public SoundType m_EnterSound = CastleSounds.Null;

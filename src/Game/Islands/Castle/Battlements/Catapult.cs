@@ -84,7 +84,7 @@ public class CatapultAnimator : InteractableObject
         }
     }
 
-    /// <summary>Those of its load are among them, so that nothing is snatched out in mid-throw.</summary>
+    /// <summary>The bodies of the bucket and of its load, so that nothing is snatched out in mid-throw.</summary>
     private IEnumerable<PhysicsBody> BucketBodies() =>
         m_SnapperHolder.Node.GetAllBelow<PhysicsBody>(includeInactive: true).Append(m_SnapperCollider);
 }

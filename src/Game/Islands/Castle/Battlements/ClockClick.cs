@@ -237,7 +237,7 @@ public class FejaSH : SnapperHolder
     {
         base.Release(snapper);
 
-        // Rewinding the clip moves the spot, and must not pull her back in with it.
+        // Rewinding the clip moves the spot, and must not pull the fairy back in with it.
         if (snapper.Node.IsWithin(Node))
         {
             snapper.Node.SetParent(null);

@@ -9,7 +9,9 @@ public class Flag : ArmsUpMount
 
     public override void Init()
     {
-        (m_FoldedFlag, m_WavingFlag, m_PressedFlag) = (Node.Find("Folded"), Node.Find("Waving"), Node.Find("Pressed"));
+        m_FoldedFlag = Node.Find("Folded");
+        m_WavingFlag = Node.Find("Waving");
+        m_PressedFlag = Node.Find("Pressed");
         base.Init();
     }
 

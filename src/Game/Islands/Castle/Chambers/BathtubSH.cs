@@ -5,7 +5,7 @@ namespace Marrowvale.Game.Islands.Castle;
 /// <summary>A place in a bath: while the water runs, whoever is in it gets what its bath function gives.</summary>
 public class BathtubSH : SnapperHolder
 {
-    /// <summary>The water runs.</summary>
+    /// <summary>Whether the water runs.</summary>
     public bool m_SetWet;
     public bool m_OnlyStandartChars;
     public bool m_OnlyGiants;
@@ -55,7 +55,7 @@ public class BathtubSH : SnapperHolder
             m_Function.Release(snapper);
         }
 
-        // The one who leaves may still hang on its spot for a moment.
+        // A bather who leaves may still hang on the spot for a moment.
         m_SnappedObject = Bathers.FirstOrDefault(other => other != snapper);
     }
 

@@ -35,7 +35,7 @@ public class HidingBat : InteractableObject
         m_BatInside = inside;
         StopAllRoutines();
 
-        // Also with the bat inside: a round that was cut short would leave its zone open in the dark.
+        // A round of blinking that was cut short would leave its zone open in the dark, even with the bat inside.
         Array.ForEach(m_Nisos, niche => niche.Get<StateAnimator>()?.SetBool(Blink, false));
         Array.ForEach(m_Collider, zone => zone.SetRadius(0));
         if (inside)

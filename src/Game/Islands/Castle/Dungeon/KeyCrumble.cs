@@ -10,7 +10,7 @@ public class KeyCrumble : ObjectInstanceCreator
 
     private static readonly string[] Looks = ["KeyPeek1", "KeyPeek2", "KeyPeek3", "KeyRevealed"];
 
-    /// <summary>Of several, the last is never picked.</summary>
+    /// <summary>The last of several is never picked.</summary>
     public SoundType[] m_KnockSounds = [];
     public SnapperHolder m_SnapperHolder = null!;
     public int m_Clicks;

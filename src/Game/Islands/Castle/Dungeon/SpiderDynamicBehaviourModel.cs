@@ -235,7 +235,8 @@ public class SpiderEyeTracking : InteractableObject
     public override void Init()
     {
         base.Init();
-        (m_LeftEye, m_RightEye) = (Node.Find("Eyes/LeftOpen"), Node.Find("Eyes/RightOpen"));
+        m_LeftEye = Node.Find("Eyes/LeftOpen");
+        m_RightEye = Node.Find("Eyes/RightOpen");
     }
 
     public override void OnFrame()

@@ -25,7 +25,7 @@ public class ModifyTrailOnDown : InteractableObject
         m_Trail?.Lifetime = m_DownValue;
     }
 
-    /// <summary>Holders and hands take a thing only after every part has heard of the release, so it asks later.</summary>
+    /// <summary>The trail asks later, since holders and hands take a thing only after the release.</summary>
     public override void ActionUp(Vec3 mousePosition)
     {
         base.ActionUp(mousePosition);

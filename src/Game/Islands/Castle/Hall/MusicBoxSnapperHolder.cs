@@ -66,8 +66,11 @@ public class MusicBoxSnapperHolder : SnapperHolder
     }
 
     /// <summary>An empty spot waits at the top, so that the next instrument shows at once.</summary>
-    private void MakeReady(Node spot) =>
-        (spot.LocalScale, spot.LocalPosition) = (Vec3.One, spot.LocalPosition.WithY(GetNextPositionY()));
+    private void MakeReady(Node spot)
+    {
+        spot.LocalPosition = spot.LocalPosition.WithY(GetNextPositionY());
+        spot.LocalScale = Vec3.One;
+    }
 
     private void Slide(Node spot, bool risen)
     {

@@ -31,7 +31,7 @@ public class FirePlace : SnapperHolderDestroy
         SetIntensity(0, silent: true);
     }
 
-    /// <summary>The wait died when the child left the floor; without it the fire would burn for ever.</summary>
+    /// <summary>Leaving the floor ended the wait for the fire to die down, so it starts anew.</summary>
     public override void OnActivate()
     {
         if (m_Intensity > 0)

@@ -42,7 +42,7 @@ public class Kepykla : SnapperHolder
     {
         foreach (var food in p.GetRoot().GetAll<Snapper>())
         {
-            // A bake ends every contact, and must not be called off by that.
+            // Baking ends every contact of the food, and must not be called off by that.
             if (m_EnteredSnappers.Remove(food) && m_EnteredSnappers.Count == 0 && GetAnySnappedSnapper() == null)
             {
                 Act(KepyklaAnimator.TongueIn, CastleSounds.Floor2.BakeryClose);
@@ -219,7 +219,7 @@ public class ChangableObject
     /// <summary>A template's name.</summary>
     public string m_Input = "";
 
-    /// <summary>Of several, the last is never picked.</summary>
+    /// <summary>The last of several is never picked.</summary>
     public List<Template> m_Outputs = [];
 
     public Template GetSource() => m_Outputs[Rng.Range(0, m_Outputs.Count - 1)];

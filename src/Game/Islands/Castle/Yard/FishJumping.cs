@@ -46,10 +46,10 @@ public class FishJumping : InteractableObject
         m_PhysicsBody = chosen.GetAllBelow<PhysicsBody>(includeInactive: true)[0];
     }
 
-    /// <summary>It leaves the water.</summary>
+    /// <summary>The fish leaves the water.</summary>
     public void StartParticle() => Splash(m_StartParticle, catchable: true);
 
-    /// <summary>It dives in again.</summary>
+    /// <summary>The fish dives in again.</summary>
     public void EndParticle() => Splash(m_EndParticle, catchable: false);
 
     public void PlayJumpSound() => Node.PlaySound(Rng.Pick(m_JumpingSounds));
@@ -57,7 +57,7 @@ public class FishJumping : InteractableObject
     /// <summary>Switches the bodies on this node itself.</summary>
     public void DoRoutine(bool enable) => Run<PhysicsBody>(body => body.EnableBy(enable, this.HashKey()));
 
-    /// <summary>It was caught: another takes its place in a while.</summary>
+    /// <summary>The fish was caught: another takes its place in a while.</summary>
     public void RestartFish()
     {
         DoRoutine(false);
@@ -73,7 +73,7 @@ public class FishJumping : InteractableObject
         m_Animator.SetTrigger("Start");
     }
 
-    /// <summary>For a leap so wide that a touch would look for the body in the wrong place.</summary>
+    /// <summary>The leap is so wide that a touch would look for the body in the wrong place.</summary>
     public IEnumerator PhysicsRefreshMethod()
     {
         while (true)

@@ -31,7 +31,9 @@ public class HatchingHen : InteractableObject
     {
         base.Init();
         m_Animator = Get<StateAnimator>()!;
-        (m_RollStart, m_RollEnd, m_Hatcher) = (Node.Find("RollStart"), Node.Find("RollEnd"), Node["Hatcher"]);
+        m_RollStart = Node.Find("RollStart");
+        m_RollEnd = Node.Find("RollEnd");
+        m_Hatcher = Node["Hatcher"];
     }
 
     public override void OnActivate()
@@ -77,7 +79,7 @@ public class HatchingHen : InteractableObject
         var egg = p.GetRoot();
         if (!IsHatching && m_Egg.Contains(egg))
         {
-            // As an offer, or the egg would start to fall all the same.
+            // The hen only offers to take the egg. Taken at once, it would start to fall all the same.
             AddInteraction(egg.Get<DynamicObject>()!, this, () => Take(egg), Node.Position.Z);
         }
     }
@@ -181,7 +183,7 @@ public class HatchingHen : InteractableObject
             egg,
             behaviour =>
             {
-                // No finger can take it off the chute.
+                // The lock keeps fingers from taking the egg off the chute.
                 behaviour.CreatePlacementModel(PlacementStates.IdleAfterSnap);
                 behaviour.LockBySession(this.HashKey());
             }

@@ -42,7 +42,7 @@ public class FadeGravityPlacementModel : StandardGravityPlacementModel
 
     public override void FixedUpdate()
     {
-        // Counting as locked already, it never takes the lock.
+        // A feather that counts as locked already never takes the lock.
         m_Locked = true;
         base.FixedUpdate();
     }
@@ -65,7 +65,7 @@ public class FadeGravityPlacementModel : StandardGravityPlacementModel
         Sway(0);
     }
 
-    // Caught in the air and put into a hand, it would stay off to one side.
+    // A feather that was caught in the air would stay off to one side in a hand.
     public override void Destruct()
     {
         base.Destruct();

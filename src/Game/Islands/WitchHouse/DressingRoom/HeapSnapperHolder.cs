@@ -46,7 +46,7 @@ public class HeapSnapperHolder : SnapperHolderAnySnapper
     public override void Release(Snapper snapper)
     {
         base.Release(snapper);
-        // Until its taker moves it, it would still count as lying in the heap, and could be snapped back.
+        // Until its taker moves it, the thing would still count as lying in the heap, and could be snapped back.
         if (m_SnapTransforms.Contains(snapper.Node.Parent!))
         {
             snapper.Node.SetParent(Node);

@@ -109,7 +109,7 @@ public class BabyBedToys : InteractableObject
         }
         else
         {
-            // A finger that rested on it has stopped it.
+            // A finger that rested on the mobile has stopped it.
             m_Dif = m_Leftwards ? -m_IdleSpeed : m_IdleSpeed;
         }
         Turn();
@@ -121,7 +121,7 @@ public class BabyBedToys : InteractableObject
         m_Audio?.Pause(true);
     }
 
-    /// <summary>It has turned by another frame's worth.</summary>
+    /// <summary>Called when the mobile has turned by another frame's worth.</summary>
     public virtual void UpdateMade(float speed)
     {
         var pace = MathF.Abs(speed);

@@ -21,7 +21,7 @@ public class MagicPotSnapperHolder : SnapperHolder
     private Routine? m_Routine;
     private bool _interrupted;
 
-    /// <summary>Without this, a flask would keep half a drink, or the recipe from before the last ingredient.</summary>
+    /// <summary>A change of floor cuts the pouring short, and would leave the flask half full or with an old recipe.</summary>
     public override void OnActivate()
     {
         if (_interrupted)

@@ -89,7 +89,7 @@ public class BeePostDragPlacementModel : StandardDynamicPlacementModel
         }
     }
 
-    /// <summary>A drag leaves it without a floor, and in front of the tray.</summary>
+    /// <summary>A drag leaves the bee without a floor, and in front of the tray.</summary>
     private void HangInPlace()
     {
         this.AttachToFloor();

@@ -230,7 +230,7 @@ public class BeeRushComponent : InteractableObject
     }
 }
 
-/// <summary>What a bee's states ask of the bee. Butterflies share some of those states, and have neither.</summary>
+/// <summary>What a bee's states ask of the bee. Butterflies share some of those states, but have no hive.</summary>
 public static class BeeSteps
 {
     public static BeeBehaviourModel? Bee(this PlacementModelBase model) => model.m_Parent as BeeBehaviourModel;

@@ -6,7 +6,7 @@ public abstract class BroodChickBehaviourModel : ComplexBirdSlaveBehaviourModel
     /// <summary>The hashes of the names of all chicks of this class, in ascending order.</summary>
     protected abstract List<int> Brood { get; }
 
-    /// <summary>Under which it is in the brood.</summary>
+    /// <summary>The hash under which this chick is in the brood.</summary>
     private int _entry;
 
     private int NameHash => TextHash.Of(Name);

@@ -70,7 +70,7 @@ public class NesterSlave : NesterRouting
     /// <summary>The box that the bird sits in has been touched.</summary>
     public void OnDrag()
     {
-        // One that is still sliding in cannot leave, and must keep its seat.
+        // A bird that is still sliding in cannot leave, and must keep its seat.
         if (Get<BehaviourModelBase>() is { } bird && bird.GetLockSession() == "")
         {
             this.LeaveHolder();

@@ -72,7 +72,7 @@ public class KalveSH : Kaitlente
 {
     private const float HissVolume = 0.3f;
 
-    /// <summary>It goes by tags and names like any holder, and not by the hot plate's rule.</summary>
+    /// <summary>The hearth goes by tags and names like any holder, and not by the hot plate's rule.</summary>
     public override bool CanSnapOnlyObjectTest(Snapper snapper) => IsListed(snapper);
 
     public override void Snap(Snapper snapper)

@@ -11,7 +11,7 @@ public class MouseHole : InteractableObject
     /// <summary>Forward brings the mouse out.</summary>
     public OptiTwoStateAnimation m_Animator = null!;
 
-    /// <summary>The first is never picked.</summary>
+    /// <summary>The first sound is never picked.</summary>
     public SoundType[] m_Sounds = [];
 
     /// <summary>The root of the bodies that feel food.</summary>

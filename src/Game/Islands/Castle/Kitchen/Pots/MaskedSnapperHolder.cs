@@ -10,7 +10,7 @@ public class MaskedSnapperHolder : SnapperHolder
     public Vec4 m_MaterialOffset;
     public Vec4 m_MaterialOffset2;
 
-    /// <summary>A load plays no effects, and the food would stick out through the bowl.</summary>
+    /// <summary>A load plays no effects, which mask the food, and it would stick out through the bowl.</summary>
     public override void PostLoad()
     {
         base.PostLoad();
