@@ -38,7 +38,7 @@ internal static class PlaygroundShore
             .LetsScroll();
     }
 
-    /// <summary>Down the tail, off its tip, and through the air to the sand in front.</summary>
+    /// <summary>A child slides down the tail, off its tip, and through the air to the sand in front.</summary>
     private static MotionClip Sliding(string name, double landsAt) =>
         new MotionClip(name, 1.9f)
             .Ending(ClipEnd.Hold)

@@ -84,7 +84,7 @@ internal static class GiantsHarbour
         HangGuitar(garden, "RightRack", BandToys.BassGuitar);
     }
 
-    /// <summary>On the wall, above whoever plays on the stage or stands before it.</summary>
+    /// <summary>The guitars hang on the wall, above whoever plays on the stage or stands before it.</summary>
     private static void HangGuitar(Floor garden, string rack, Func<Toy> guitar)
     {
         garden.Prop(rack).Holds(BandToys.StarGuitar, BandToys.BassGuitar);

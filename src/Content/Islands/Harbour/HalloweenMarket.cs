@@ -37,7 +37,7 @@ internal static class HalloweenMarket
         AddWitch(stalls);
     }
 
-    /// <summary>It wears a hat as people do.</summary>
+    /// <summary>The scarecrow wears a hat as people do.</summary>
     private static void AddScarecrow(Floor gate, Prop scarecrow)
     {
         scarecrow.Answers(new MotionClip("Dance", 1).Wobble("Body", 14), PickSounds.Hay);

@@ -14,7 +14,7 @@ internal static class HarbourIsland
 
     public static ArtSheet Sheet(string name) => Art.Sheet($"Islands/Harbour/{name}");
 
-    /// <summary>The next floor, with the ship's mooring at its left end.</summary>
+    /// <summary>Adds the next floor, with the ship's mooring at its left end.</summary>
     public static Floor AddLanding(this Island island, string drawing, Soundscape sounds)
     {
         var landing = Enliven(island.AddFloor(Sheet(drawing)));
@@ -38,7 +38,7 @@ internal static class HarbourIsland
         return floor;
     }
 
-    /// <summary>A ride passes through cloud, and one from the workshop's far end begins beyond the market.</summary>
+    /// <summary>Puts clouds between the floors, and sky beside the market, where the workshop is longer.</summary>
     private static void JoinSkies(Island island)
     {
         const float InFrontOfAll = Depths.Foreground - 5;

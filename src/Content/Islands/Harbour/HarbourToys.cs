@@ -25,7 +25,7 @@ internal static class HarbourToys
 
     public static Toy GiantSpoon() => Drawn().Sounds(PickSounds.Wood, DropSounds.Wood).InHand(lean: 15).LiesDown(-84);
 
-    /// <summary>Roomy enough for anybody but its owner to sit in.</summary>
+    /// <summary>The slipper is roomy enough for anybody but its owner to sit in.</summary>
     public static Toy GiantSlipper() =>
         Drawn()
             .Sounds(PickSounds.Clothes, DropSounds.Clothes)

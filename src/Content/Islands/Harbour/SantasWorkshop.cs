@@ -38,7 +38,7 @@ internal static class SantasWorkshop
         LetItSnow(yard, yard.Area.Left, yard.Area.Right);
     }
 
-    /// <summary>It hands out letters, and a letter that is dropped on it is posted.</summary>
+    /// <summary>The postbox hands out letters, and posts a letter that is dropped on it.</summary>
     private static void AddPostbox(Prop postbox)
     {
         postbox.Gives(WinterToys.Letter);
@@ -48,7 +48,7 @@ internal static class SantasWorkshop
         postbox.Stirs(new MotionClip("Nod", 0.9f).Wobble("", 4));
     }
 
-    /// <summary>Toys are pulled out of its hatch. The rest is too wide to hold up a swipe.</summary>
+    /// <summary>Toys come out of the machine's hatch. A swipe on its wide shell still scrolls the floor.</summary>
     private static void AddToyMachine(Prop machine)
     {
         machine
@@ -74,7 +74,7 @@ internal static class SantasWorkshop
         var driver = sleigh["Driver"];
         var passenger = sleigh["Passenger"];
         Spots.MakeRoom(sleigh, [driver], SeatWords.Room);
-        // At one depth, the nearer seat is taken first, and each can be reached from all over the sleigh.
+        // With both seats at one depth, people take the nearer one first, and reach each from all over the sleigh.
         passenger.LocalPosition = passenger.LocalPosition.WithZ(driver.LocalPosition.Z);
         sleigh.Part("Driver").Seats(CharacterAnimations.Chair);
         sleigh.Part("Passenger").Seats(CharacterAnimations.Chair);

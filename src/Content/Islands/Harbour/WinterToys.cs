@@ -11,7 +11,6 @@ internal static class WinterToys
 {
     private const float HighestPitMark = 0.4f;
 
-    /// <summary>What hangs on the tree.</summary>
     public static readonly Func<Toy>[] Trimmings =
     [
         RedBauble,
@@ -86,10 +85,10 @@ internal static class WinterToys
 
     private static Toy Bauble(Toy toy) => Trinket(toy.Sounds(PickSounds.Glass, DropSounds.Glass));
 
-    /// <summary>It comes out of the stocking without end, and goes into the pit.</summary>
+    /// <summary>A small thing that comes out of the stocking without end, and that fits the pit.</summary>
     private static Toy Trinket(Toy toy)
     {
-        // What is tall stands up out of the low pit, which would show its feet below the rim.
+        // A tall thing is held low down in the shallow pit, or its feet would show below the rim.
         var middle = toy.Art.Bounds.Center;
         var bottom = toy.Art.Bounds.Bottom;
         var mark = new Vec2(middle.X, Math.Min(middle.Y, bottom + HighestPitMark));
@@ -109,7 +108,7 @@ internal static class WinterToys
             .Answers(new MotionClip("Nod", 1).Wobble("Head", 12), ForestSounds.Brom_XMas_Start)
             .With(it =>
             {
-                // In the sea, water covers its legs and belly.
+                // In the sea, water covers the reindeer's legs and belly.
                 it.Bottom.m_DrawnHeight = 0.6f;
                 it.Add<CharacterGroundSubLayerComponent>();
             });

@@ -22,7 +22,7 @@ public class ArrowElement : InteractableObject
 
     private static readonly Vec3 EffectOffset = new(0, 0, 0.01f);
 
-    /// <summary>One look for each element, in their order.</summary>
+    /// <summary>One look for each element, in the order of the elements.</summary>
     public Node[] m_ArrowVisuals = [];
     public ArrowElementType m_CurrentElement;
 

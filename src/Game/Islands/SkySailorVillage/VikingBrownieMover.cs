@@ -27,7 +27,7 @@ public class VikingBrownieMover : InteractableObject
         StartRoutine(DetachParts());
     }
 
-    // Otherwise it would be left hanging in the air when its thing is packed away.
+    // The brownie would be left hanging in the air when its thing is packed away.
     public override void OnDeactivate()
     {
         base.OnDeactivate();
@@ -102,7 +102,7 @@ public class VikingsBrowniesSwitch : InteractableObject
 
     private bool m_Control;
 
-    /// <summary>From 0, where the animation has it, to 1, where it was caught.</summary>
+    /// <summary>The brownie's place, from 0, on the animation's way, to 1, where it was caught.</summary>
     private float m_ControlFactor;
 
     public override void ActionDown(Vec3 mousePosition, int index)

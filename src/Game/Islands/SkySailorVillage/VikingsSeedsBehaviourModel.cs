@@ -61,7 +61,7 @@ public class VikingsSeedsPostDragPlacementModel : StandardGravityPlacementModel
         return seeds;
     }
 
-    /// <summary>At rest the bag is falling again, and a save before the frame's end would burst it a second time.</summary>
+    /// <summary>The bag even rests by falling, so a save before the frame's end would burst it a second time.</summary>
     private void Vanish()
     {
         m_Parent.CreatePlacementModel(PlacementStates.Destruction);

@@ -84,7 +84,7 @@ internal static class Arena
         net.NegativeX = !right;
         AddObstacle(goal, "Wall", NetBounce);
 
-        // A ball that is merely dropped in the goal's mouth bounces off this into the net.
+        // A ball that is merely dropped in the goal's mouth bounces off the slope into the net.
         AddObstacle(goal, "Slope", SlopeBounce);
 
         var keepers = new Node($"{side}Keepers", wing.Things);

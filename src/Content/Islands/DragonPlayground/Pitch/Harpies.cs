@@ -14,7 +14,7 @@ internal static class Harpies
     private const float Length = 4.2f;
     private const float Overhang = 0.9f;
 
-    /// <summary>Both of her feet stay on a deck or a shelf.</summary>
+    /// <summary>The harpy stands so widely that both feet stay on a deck or a shelf.</summary>
     private const float Stance = 1.3f;
 
     public static Figure Harpy()
@@ -26,7 +26,7 @@ internal static class Harpies
         var bird = Thing.On(harpy["Scaler"], PitchToys.Sheet["HarpyBird"]);
         harpy["Model"].LocalPosition += Vec3.Up * Raised;
 
-        // On a shelf, what is behind her root would be lost behind the boards.
+        // All of her is in front of her root, since the boards of a shelf would hide the rest.
         var behind = harpy.Root.Subtree().Max(node => node.Position.Z) - harpy.Root.Position.Z;
         harpy["Scaler"].LocalPosition += Vec3.Back * behind;
 
@@ -48,14 +48,14 @@ internal static class Harpies
             Bodies.Capsule(bird["Trunk"], new(0.2f, 0.85f), new(1.5f, 0.85f), 0.45f, role, owner);
         }
 
-        // A finger also finds what the bird's trunk leaves out.
+        // The tail, wings and legs are beyond the trunk's body, so they have their own for a finger.
         Bodies.Capsule(bird["Tail"], new(0.3f, 0.2f), new(0.9f, 0.45f), 0.65f, PhysicsBodyType.Click, harpy);
         Bodies.Capsule(bird["FarWing"], new(0.2f, 0.2f), new(0.85f, 1.1f), 0.4f, PhysicsBodyType.Click, harpy);
         Bodies.Capsule(bird["Trunk"], new(1.4f, 1.3f), new(2, 1.3f), 0.3f, PhysicsBodyType.Click, harpy);
         Bodies.Capsule(bird["NearWing"], new(0.3f, 0), new(1.2f, 0.1f), 0.35f, PhysicsBodyType.Click, harpy);
         Bodies.Capsule(bird["Legs"], new(0.3f, 0.35f), new(0.8f, 0.35f), 0.35f, PhysicsBodyType.Click, harpy);
 
-        // Her wing's root is right beside that hand, and nothing can lie on it.
+        // Things that are let go on her wing's root, where nothing can lie, go into the hand beside it.
         var inner = harpy.Root.GetAllBelow<CharacterTriggerHand>().MaxBy(hand => hand.Node.Position.X)!;
         Bodies.Capsule(bird["Trunk"], new(0.8f, 1.5f), new(1.1f, 2.1f), 0.35f, PhysicsBodyType.MountHolder, inner.Node);
 

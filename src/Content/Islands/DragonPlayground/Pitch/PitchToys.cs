@@ -46,7 +46,7 @@ internal static class PitchToys
             ball["Sweeper"]
         );
 
-        // It leaves from under the finger, not from above it.
+        // The ball flies off from under the finger, not from above it.
         ball.Object.m_PiskOffset = Vec3.Zero;
         return ball.Sounds(PickSounds.Plastic, DropSounds.Ball)
             .Worn(() => new RovidavBallMount(), mark: CharacterTriggerBody.Mark);

@@ -12,7 +12,7 @@ internal static class Players
     public static Figure Goalie() =>
         Figure.Of(new("Goalie", Voice.Boy with { Pitch = 285 }, 0.92f) { Outfit = Outfit.RedKit });
 
-    /// <summary>He keeps his hands off the ball.</summary>
+    /// <summary>The referee keeps his hands off the ball.</summary>
     public static Figure Referee() =>
         Figure
             .Of(new("Referee", Voice.Man with { Pitch = 165, Pace = 1.2 }, 0.96f) { Outfit = Outfit.RefereesStripes })

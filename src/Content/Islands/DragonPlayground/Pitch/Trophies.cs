@@ -54,8 +54,8 @@ internal static class Trophies
 
     /// <summary>A cup floats down to the marker "Destination" and up again, while "Confetti" rains.</summary>
     /// <param name="ceremony">A prop with those two markers.</param>
-    /// <param name="table">What is cleared afterwards.</param>
-    /// <param name="cheers">For a goal on the right, and for one on the left.</param>
+    /// <param name="table">The scores, which are cleared afterwards.</param>
+    /// <param name="cheers">The clips for a goal on the right, and for one on the left.</param>
     public static RovidavCupInstanceCreator PresentsCups(
         this Prop ceremony,
         NumberTableBase table,

@@ -2,7 +2,7 @@ using Marrowvale.Game.Islands.DragonPlayground;
 
 namespace Marrowvale.Content.Islands.DragonPlayground;
 
-// Those who come out on a neck or a stalk, and can be pulled by it.
+// The attractions that come out on a neck or a stalk, and can be pulled by it.
 internal static partial class Attractions
 {
     private static Func<Toy>[] Hoard =>
@@ -45,7 +45,7 @@ internal static partial class Attractions
         eye["Stalk"].Curves([eye["Behind"], eye["Root"], ball, ball["Beyond"]], Hues.Green, Rgba.Hex("#3f8745"), 0.24f);
         ball["Lid"].Loops(Liveliness.Every(3.7f).ScaleY("", 0, (0.9, 0), (0.95, 1.2), 0));
 
-        // The eye's bearings run clockwise.
+        // The eye's bearings run clockwise, so the eye is mirrored.
         ball["Mirror"].LocalScale = new(-1, 1, 1);
         centre.Add<RovidavBigEyeSwitchToAuto>();
         var auto = eye.Root.MarkAt("Auto", centre.Position);
@@ -99,7 +99,7 @@ internal static partial class Attractions
         key.m_Controller = controller;
         key.m_MouthObject = AddHoard(dragon.Part("Lips"));
 
-        // A gift arrives behind the shut stone, when the dragon's own bodies are off already.
+        // The shut stone keeps fingers from a gift, which arrives when the dragon's bodies are off already.
         key.m_ColliderClosed = stone.AddBodies(PhysicsBodyType.InteractionBlock, "Shut")[0];
         key.Waits<EnigmaButtonActionWait>(dragon);
         stone

@@ -106,7 +106,7 @@ internal static partial class Attractions
             .SoundsOnTouch(CastleSounds.FishJump1)
             .Add(() => new ShiverOnTouch { Shiver = fish.Root.Get<ShiverOnTouch>()!.Shiver });
 
-        // It only grows, or its wall would part from the rim behind it.
+        // The basin only grows, or its wall would part from the rim behind it.
         var basin = fountain
             .Part("Basin")
             .Answers(new MotionClip("Knock", 0.7f).ScaleY("", 1, 1.12, 1, 1.05, 1), PickSounds.Stone);
@@ -133,13 +133,13 @@ internal static partial class Attractions
         key.Waits<RovidavLegActionWait>(niche["Rope"]).m_Particles = niche["Dust"].Sparkles().Off().Node;
 
         grip.Add<LegKick>();
-        // Or it could fall asleep at a turning point, with the foot in the air.
+        // With the usual threshold, the rope could fall asleep at a turning point, with the foot in the air.
         grip.Get<VerletController>()!.m_System.m_StandByTreshold = 0.00002f;
         Bodies.Shaped(niche["Rope"], niche.Art["Stocking"], PhysicsBodyType.Click, grip);
         Bodies.Shaped(toe["Dangling"], toe.Art["Dangling"], PhysicsBodyType.Click, grip);
     }
 
-    /// <summary>The one key that acts at once.</summary>
+    /// <summary>The only key that acts at once.</summary>
     private static void AddBush(KeyPanel panel, Prop bush)
     {
         var parting = new MotionClip("Part", 0.4f)

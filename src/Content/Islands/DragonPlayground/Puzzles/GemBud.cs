@@ -8,7 +8,7 @@ internal sealed class GemBud : ExchangeObjectInstanceCreator
         var gem = base.CreateObject(index);
         gem.Get<Diamond>()!.CreateRandomDiamond();
 
-        // It stands in its cup, which a gem that hung from it would hide.
+        // The gem stands in the cup of the bud, since a hanging gem would hide the cup.
         FindInObjectScope(gem, HangingMark)!.LocalPosition = Vec3.Zero;
         return gem;
     }

@@ -9,7 +9,7 @@ internal sealed class KeyPanel(Prop panel)
 
     /// <summary>Makes a key of a part of the panel, which plays a clip of its attraction forward and back.</summary>
     /// <param name="name">The part.</param>
-    /// <param name="semitones">Its note, above the lowest.</param>
+    /// <param name="semitones">The key's note, above the lowest.</param>
     /// <param name="door">The player of the clip.</param>
     public T AddKey<T>(string name, int semitones, ClipPlayer door)
         where T : EnigmaButton, new()

@@ -1,6 +1,6 @@
 namespace Marrowvale.Content.Islands.DragonPlayground;
 
-/// <summary>Let go of, a rope swings out, most at its end.</summary>
+/// <summary>Makes a rope that is let go of swing out, most at its end.</summary>
 internal sealed class LegKick : InteractableObject
 {
     /// <summary>How far the end moves in the first step: to the left, where there is room in the niche.</summary>

@@ -22,7 +22,7 @@ internal static class PuzzleToys
             .Sounds(PickSounds.Toy, DropSounds.Toy)
             .Calls(Voice.Critter, Voice.Critter.Giggle(4));
 
-        // Dragons like this kind and mushrooms do not, so a fresh one never swallows the one just plucked.
+        // Dragons like this kind of food and mushrooms don't, so a fresh mushroom never swallows the one just plucked.
         toy.Edible<Toy, MashroomFoodParameters>(Hues.Cream, FoodType.Kiausinis);
         var food = toy.Get<FoodParameters>();
         food.m_CanBeBaked = food.m_CanBeBoiled = false;
@@ -51,7 +51,7 @@ internal static class PuzzleToys
             .Single(body => body.m_BodyType == PhysicsBodyType.DynamicInteraction)
             .Node.DestroyNow();
 
-        // Its cap grows with it.
+        // The body of the cap grows with the mushroom.
         toy.Touchable();
         Bodies.Capsule(toy["Size"], new(-0.3f, 0.95f), new(0.3f, 0.95f), 0.4f, PhysicsBodyType.Click, toy);
         return toy.OnPalm();

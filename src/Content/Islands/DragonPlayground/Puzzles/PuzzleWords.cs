@@ -21,7 +21,7 @@ internal static class PuzzleWords
         }
     }
 
-    /// <summary>What is shut rattles under a knock.</summary>
+    /// <summary>A knock makes a shut door rattle.</summary>
     public static T Rattles<T>(this T door, SoundType knock)
         where T : Thing =>
         door.Answers(new MotionClip("Rattle", 0.8f).MoveX("", 0, 0.2, -0.17, 0.14, -0.09, 0.05, 0), knock);
@@ -65,7 +65,7 @@ internal static class PuzzleWords
         }
     }
 
-    /// <summary>Its part "End" springs after the marker "Goal", on a line from its origin.</summary>
+    /// <summary>Makes the part "End" spring after the marker "Goal", on a line from the thing's origin.</summary>
     public static LineOnTransforms Stretches(this Thing thing, Rgba colour, Rgba outline, float width)
     {
         thing["End"].Add(() => new Springy { Goal = thing["Goal"] });
@@ -76,7 +76,7 @@ internal static class PuzzleWords
     public static void Striped(this LineView line, string pattern, int stripes) =>
         line.Material = new() { Texture = PuzzleToys.Sheet[pattern].Sprite.Texture, TextureScale = new(stripes, 1) };
 
-    /// <summary>After its holder: dashes run to it from whatever is held near enough to go in.</summary>
+    /// <summary>Draws dashes to a holder, which must be there already, from a dragged thing that would go in.</summary>
     public static void Guides(this Thing holder) =>
         holder.Add(() => new SHDynamicLine { m_LineStartFromSH = holder, m_LineTemplate = GuideLine });
 

@@ -25,7 +25,7 @@ internal static class PuzzlesWing
         wing.Prop("Toadstools")
             .Grows("Fruit", PuzzleToys.Mushroom)
             .Answers(new MotionClip("Rustle", 0.9f).Squash("", 1, 0.9, 1.05, 0.98, 1), PickSounds.Hay);
-        // With nothing above it, it also takes what is let go on its uppermost berries, which would fall behind them.
+        // The heap also takes things that are let go on its uppermost berries, which would fall behind them otherwise.
         var berries = wing.Heap("BerrySpot", Food.Strawberry, Food.Blueberries);
         Bodies.Capsule(berries, new(-0.6f, 1.4f), new(0.6f, 1.4f), 0.5f, PhysicsBodyType.SnapperHolder, berries);
         wing.GemFlower(at: "GemSpot");
@@ -49,7 +49,7 @@ internal static class PuzzlesWing
             }
         );
 
-        // Its glow takes a while to come and go.
+        // The torch's glow takes a while to come and go, so the cup answers a touch.
         prop.Stirs(new MotionClip("Flare", 0.7f).Squash("Cup", 1, 0.86, 1.06, 1));
         if (lit)
         {

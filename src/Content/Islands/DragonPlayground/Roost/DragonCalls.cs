@@ -52,7 +52,7 @@ internal static class DragonCalls
         );
     }
 
-    /// <summary>Where a dragon lands for the gong: its mark "Landing".</summary>
+    /// <summary>A stand where a dragon lands for the gong, at the mark "Landing".</summary>
     public static RovidavGongStandCall AddStand(Prop stand, HorseSnapDirection facing) =>
         stand.Add(() =>
             new RovidavGongStandCall

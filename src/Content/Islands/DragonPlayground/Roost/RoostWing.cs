@@ -40,9 +40,10 @@ internal static class RoostWing
         bed.m_SleepingZzz = true;
         bed.m_ForbidEatDrinkEmotions = true;
 
-        // People may sleep in it too, when no dragon does.
+        // People may sleep in the bed too, when no dragon does.
         var bunk = prop.Part("Bunk").AddBed<SnapperHolderAnimation>(Poses.Lay);
-        (bed.m_ConcurentSnapperHolders, bunk.m_ConcurentSnapperHolders) = ([bunk], [bed]);
+        bed.m_ConcurentSnapperHolders = [bunk];
+        bunk.m_ConcurentSnapperHolders = [bed];
         return prop;
     }
 

@@ -9,7 +9,7 @@ internal static class ToyWheel
 {
     private const float TurnSpeed = 16;
 
-    /// <summary>Two to a shelf, counter-clockwise from the top.</summary>
+    /// <summary>The toys, two to a shelf, counter-clockwise from the top.</summary>
     private static Func<Toy>[] Stock =>
         [
             ShopToys.ButterflyBlaster,
@@ -55,7 +55,8 @@ internal static class ToyWheel
         var wheel = machine.Scrubbed(turning);
         var left = AddButton("LeftButton", -1);
         var right = AddButton("RightButton", 1);
-        (left.m_OtherButton, right.m_OtherButton) = (right, left);
+        left.m_OtherButton = right;
+        right.m_OtherButton = left;
         AddPayBox(machine.Part("PayBox"), AddGlass(machine));
         machine
             .Touchable("Front")

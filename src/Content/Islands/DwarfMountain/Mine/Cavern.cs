@@ -163,7 +163,7 @@ internal static class Cavern
                     m_ObjectKey = MineToys.HiderKey,
                     m_SnapTransformName = BottomSnapperHolder.BottomMark,
 
-                    // Whatever they held would be out of sight under the box.
+                    // Both hands are busy, since whatever they held would be out of sight under the box.
                     m_LeftHandBusy = true,
                     m_RightHandBusy = true,
                 }

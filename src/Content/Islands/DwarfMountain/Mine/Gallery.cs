@@ -107,7 +107,7 @@ internal static class Gallery
             }
         );
 
-        // Behind all that the room holds, so that it takes nothing away once the stones are gone.
+        // The wall lies behind the room's contents, so that they can be touched once the stones are gone.
         cave.Touchable("Wall")
             .Answers(new MotionClip("Tremble", 0.35f).MoveX("Rubble", 0, 0.04, -0.04, 0.02, 0), PickSounds.Stone);
 
@@ -150,6 +150,6 @@ internal static class Gallery
         machine.Stirs(Shaking()).SoundsOnTouch(PickSounds.Car);
     }
 
-    /// <summary>A cart's place on its track is one moment of a clip, so only its size is free to answer.</summary>
+    /// <summary>A clip holds the cart in its place on the track, so a touch can only change the cart's size.</summary>
     private static MotionClip Shaking() => new MotionClip("Shake", 0.6f).Squash("Cart", 1, 0.9, 1.06, 0.98, 1);
 }

@@ -107,7 +107,7 @@ internal static class Laboratory
         cutter["Celebration"].Add<AchievementMarker>();
         cutter.Stirs(EverydayWords.Bulge());
 
-        // A touch on the cutter itself would start it.
+        // The works answer for themselves, since a touch on the cutter starts it.
         cutter.Part("Works").Jolts(PickSounds.Metal);
         hatch.Add(() => new DiamondShapeChangerDoorClick { m_Changer = changer, m_Door = door });
         foreach (var (name, delta) in ((string, int)[])[("Previous", -1), ("Next", 1)])
@@ -123,7 +123,7 @@ internal static class Laboratory
             );
         }
 
-        // Over before the saws set to work on a diamond.
+        // The saws stop revving before they set to work on a diamond.
         cutter.Stirs(
             new MotionClip("Rev", 0.4f)
                 .Turn("LeftSaw", 0, -360)
@@ -220,7 +220,7 @@ internal static class Laboratory
         );
         laser.SoundsOnTouch(PickSounds.Tesla);
 
-        // The limbs themselves are the arm's to move.
+        // The arm moves its limbs itself, so a touch only stirs the bracket and the joint.
         Thing
             .Over(room, room.Art["LaserRig"])
             .Touchable("Bracket/Housing")

@@ -79,7 +79,7 @@ internal static class MineToys
 
     private static DrillCharacterSnapperHolder AddHandle(Toy toy, GroundDrill look)
     {
-        // The room that a character's hands take in front of it.
+        // A character's hands need room in front of the drill.
         toy.Root.MarkAt("Room", toy.Root.Position + Vec3.Back * SeatWords.Room);
         return toy.Add(() =>
             new DrillCharacterSnapperHolder

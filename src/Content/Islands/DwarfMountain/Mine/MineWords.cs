@@ -39,7 +39,7 @@ internal static class MineWords
         return prop;
     }
 
-    /// <summary>Its part "Cart" is pushed from the marker "Left" to "Right", on its parts "Wheel...".</summary>
+    /// <summary>Lets a finger push the part "Cart" from "Left" to "Right", while the parts "Wheel..." turn.</summary>
     public static WheelBarrowBehaviourModel AddTrack(this Prop prop, SoundType rolling)
     {
         var length = prop.Art["Right"].Position.X;
@@ -63,7 +63,7 @@ internal static class MineWords
         );
     }
 
-    /// <summary>Somebody sits in a tub, on a marker behind its front.</summary>
+    /// <summary>A seat in a tub, on a marker behind its front.</summary>
     public static void AddTubSeat(this Thing bench, Node seat) =>
         bench.AddHolder(
             () =>
@@ -98,7 +98,7 @@ internal static class MineWords
     {
         var glow = socket["Lamp"].Get<SpriteView>()!;
 
-        // Pictures of the lock leave it out.
+        // The drawing hides the lamp, which keeps it out of pictures of the lock.
         glow.Node.SetActive(true);
         var lamp = glow.Node.Add(() =>
             new SpriteAlphaFlickering

@@ -5,7 +5,7 @@ internal static class BeastWords
 {
     private const int PointsPerLink = 5;
 
-    /// <summary>By how many degrees the jaw drops, and in what time it shuts again if it moves at all.</summary>
+    /// <summary>For each face, how far the jaw drops, and the seconds of one bite if the jaw keeps moving.</summary>
     private static readonly (ExpressionType Face, double Degrees, float Beat)[] Jaws =
     [
         (ExpressionType.Smile, 8, 0),

@@ -21,7 +21,7 @@ internal static class HidingPlaces
         var bush = wing.Prop(Props["BerryBush"], at: "BerryBushSpot");
         var seat = bush.AddHollow();
 
-        // Wide enough for what is held in either hand.
+        // The bush parts wide enough to show what a child holds in either hand.
         var squeezing = new MotionClip("Part", 0.5f).ScaleX("Left", 1, 0.84).ScaleX("Right", 1, 0.84);
         bush.Conceals(seat, bush.Parts<HiddenCharacterBush>(squeezing, by: 1.5));
         bush.AddBackWall("Back");

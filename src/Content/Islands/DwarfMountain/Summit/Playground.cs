@@ -142,7 +142,7 @@ internal static class Playground
         frog["Spray"].Drops().Stream(14).Towards(30, (1.6, 2.4), 14).Living(0.55).Sized((0.14, 0.24));
     }
 
-    /// <summary>Down the tongue, off its tip, and through the air to just above the water.</summary>
+    /// <summary>A child slides down the tongue, off its tip, and through the air to just above the water.</summary>
     private static MotionClip Sliding(string name, double landsAt) =>
         new MotionClip(name, 2.1f)
             .Ending(ClipEnd.Hold)

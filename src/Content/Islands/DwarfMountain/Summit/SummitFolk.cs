@@ -30,7 +30,7 @@ internal static class SummitFolk
             );
         eagle.Body(PhysicsBodyType.Snapper, "Trunk").Touchable();
 
-        // In flight it stretches its neck beyond its outline.
+        // The head has a body of its own, since the eagle stretches its neck in flight.
         var head = Bodies.Circle(eagle["Skull"], new(0, 0.35f), 0.55f, PhysicsBodyType.Click, eagle);
         head.Node.Add(() => new UpdateColliderWhenVisible { m_Body = head });
         return eagle.Stirs(Bouncing());
@@ -66,7 +66,7 @@ internal static class SummitFolk
             .Sway("Tail", 6)
             .Flapping(3);
 
-    /// <summary>It lies on the air, so that whoever sits on its back is seen down to the boots.</summary>
+    /// <summary>The eagle lies on the air, so that its rider is seen down to the boots.</summary>
     private static MotionClip Gliding() =>
         new MotionClip(CharacterAnimations.Fly, 0.9f)
             .Looping()

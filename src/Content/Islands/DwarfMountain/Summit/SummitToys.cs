@@ -47,7 +47,7 @@ internal static class SummitToys
                 InTheAir(0.36f).ScaleX("Propeller", 1, -1, 1)
             );
 
-        // It has to be put on; nobody can be dropped into it.
+        // The helmet has to be put on; nobody can be dropped into it.
         var harness = helmet.Get<MotorHelmetSnapperHolder>();
         harness.m_SnapTransformName = "";
         harness.Parameters!.m_SnapTags = [];

@@ -54,9 +54,10 @@ internal static class SummitWing
         );
         nest.SnapsWith(DropSounds.Hay).Jolts(PickSounds.Hay);
 
-        // People may sleep in it while she is out.
+        // People may sleep in the nest while the griffin is out.
         var bunk = nest.Part("Bunk").AddBed<SnapperHolderAnimation>(Poses.Lay);
-        (roost.m_ConcurentSnapperHolders, bunk.m_ConcurentSnapperHolders) = ([bunk], [roost]);
+        roost.m_ConcurentSnapperHolders = [bunk];
+        bunk.m_ConcurentSnapperHolders = [roost];
         wing.Put(WingedBeasts.Griffin, at: nest["Spot"]).Held();
     }
 

@@ -19,7 +19,7 @@ internal static class WingBeats
             .While(Dancing, Loop(Dancing, 0.8f).MoveY("Body", 0, 0.14, 0, 0.14, 0).Sway("Body", 4), Fade)
             .While(lying, Lying(lying), Fade);
 
-    /// <summary>The Dragon's also say where its head wants to be, and wag its tail.</summary>
+    /// <summary>The Dragon's clips also wag its tail, and move the point that its head follows.</summary>
     public static MotionClip[] OfDragon() =>
         [
             Wings("WingsIdle", 4, -4, 4).Sway("Tail", 6).MoveX("Gaze", 0, -0.1, 0, 0.08, 0).Bob("Gaze", 0.04),
@@ -32,7 +32,7 @@ internal static class WingBeats
     public static MotionClip[] OfGriffin() =>
         [
             Wings("GriffinIdle", 4, -6, 3),
-            // Out of the way of what its rider holds.
+            // The head leans out of the way of what the rider holds.
             Beating("GriffinFly").MoveX("Head", -0.52).MoveX("Ruff", -0.28),
             Wings("GriffinLay", 4.4f, -24, -19),
             Wings("GriffinCompactIdle", 4, -24, -20).Scale("Wing", 0.7).Scale("FarWing", 0.7),
@@ -52,7 +52,7 @@ internal static class WingBeats
     private static MotionClip Beating(string name) =>
         Loop(name, BeatSeconds).Turn("Wing", 16, -52, 16).Turn("FarWing", 10, -60, 10).Lagging(0.06);
 
-    /// <summary>A rider hovers where it got on, so the picture rises to clear the ground.</summary>
+    /// <summary>The beast hovers where its rider got on, so the picture rises to clear the ground.</summary>
     private static MotionClip Flying() =>
         Legs.Aggregate(
             Loop(Fly, BeatSeconds).MoveY("Body", 0.7, 0.88, 0.7).Turn("Body", -5, -3, -5),

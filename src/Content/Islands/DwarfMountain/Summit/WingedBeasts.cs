@@ -7,7 +7,7 @@ namespace Marrowvale.Content.Islands.DwarfMountain;
 [ToyBox]
 internal static class WingedBeasts
 {
-    /// <summary>What a nest accepts.</summary>
+    /// <summary>Marks the creatures that fit a nest.</summary>
     public const string Tag = "WingedBeast";
 
     public const string Lay = "Lay";
@@ -83,7 +83,7 @@ internal static class WingedBeasts
         return animator.m_AltAnimation;
     }
 
-    /// <summary>The trunk: it is dragged, washed, seated and ridden.</summary>
+    /// <summary>Adds the trunk, by which a beast is dragged, washed and ridden.</summary>
     private static T AddBody<T>(this Toy beast)
         where T : GriffinDragger, new()
     {
@@ -157,7 +157,7 @@ internal static class WingedBeasts
 
     private static Node[] AddNeck(Toy toy, Dragon dragon)
     {
-        // It bows a little upwards when it is slack, as a swan's does.
+        // A slack neck bows a little upwards, as a swan's does.
         var atoms = toy.AddChain("Neck", pinned: 1, gravity: new(0, 0.012f), inertia: 0.8f);
         atoms[^1].Get<VerletAtom>()!.Stable = true;
         toy["Neck"].Get<VerletSystem>()!.SaveDefaultState();

@@ -38,7 +38,7 @@ internal static class DwarfGarden
     /// <summary>Soil that brings up a flower at "Spot", in place of the part "Sprout", when "Near" is watered.</summary>
     /// <param name="bed">A plant house or a pot.</param>
     /// <param name="capacity">About the seconds of pouring that a flower takes.</param>
-    /// <param name="waters">What it takes water from.</param>
+    /// <param name="waters">The kinds of vessel that can water it.</param>
     public static THolder AddSoil<THolder>(this Thing bed, float capacity, params LiquidContainerType[] waters)
         where THolder : PlantHouseSH, new()
     {
@@ -76,7 +76,7 @@ internal static class DwarfGarden
         butterfly.Add<AnimationRandomStart>();
     }
 
-    /// <returns>The stand under its spout.</returns>
+    /// <returns>The stand under the pump's spout.</returns>
     private static Thing AddPump(Prop pump)
     {
         var stand = pump.Part("Stand").HoldsAnything(widest: 2.4f);

@@ -46,23 +46,24 @@ internal static class GardenersToys
 
     public static Toy TinCan() => Can<WaterCanLCV>("TinCan").FullOf(Drinks.Water);
 
-    /// <summary>Its gem keeps it full of magic water.</summary>
+    /// <summary>A can that its gem keeps full of magic water.</summary>
     public static Toy DewCan() =>
         Can<WaterCanUnlimitedLCV>("DewCan")
             .FullOf(Waterer.WaterColour)
             .With(it => it.Get<LiquidContainer>().Parameters.m_ContainerType = MagicalWaterCan);
 
-    /// <summary>Waters to both sides at once.</summary>
+    /// <summary>A can that waters to both sides at once.</summary>
     public static Toy TwinCan()
     {
         var can = Metal(new Toy(Sheet["TwinCan"])).Snaps();
         var level = can.Scrubbed(LiquidLevels.Filling(can["Liquid"], can.Art["Liquid"].Outline));
         var left = AddRose(can, "Spout");
         var right = AddRose(can.Part("Twin"), "Rose");
-        (left.m_SyncedLCV, right.m_SyncedLCV) = (right, left);
+        left.m_SyncedLCV = right;
+        right.m_SyncedLCV = left;
         left.m_Particles = right.m_Particles = Spray(can["Spout"]);
 
-        // A can switches the emitters just below its own, too.
+        // The can's own emitter also switches the emitters just below it.
         Spray(can["Spout"].MarkAt("OtherSide", can["Rose"].Position));
         return can.InHand(lean: 0);
 
@@ -102,7 +103,7 @@ internal static class GardenersToys
         return can.ByHandle().FitsTray();
     }
 
-    /// <summary>Only magic water wakes its sprout.</summary>
+    /// <summary>A pot whose sprout only magic water wakes.</summary>
     public static Toy MagicFlowerPot()
     {
         var pot = new Toy(Sheet["MagicFlowerPot"])

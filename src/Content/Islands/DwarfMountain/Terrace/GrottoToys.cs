@@ -29,7 +29,7 @@ internal static class GrottoToys
             [first.Sprite, .. Sheet[others].Children.Select(part => part.Sprite)];
     }
 
-    /// <summary>Takes fruit, which is drunk with the punch.</summary>
+    /// <summary>A bowl that takes fruit, which is drunk with the punch.</summary>
     public static Toy PunchBowl()
     {
         var bowl = new Toy(Sheet["PunchBowl"]).Sounds(PickSounds.Glass, DropSounds.Glass).Snaps();
@@ -40,7 +40,7 @@ internal static class GrottoToys
         return bowl.SnapsWith(CastleSounds.WaterSplash).FullOf(Drinks.Lemonade).InBothArms();
     }
 
-    /// <summary>A straw stays in it for good; a flower can be taken out again.</summary>
+    /// <summary>A straw stays in the glass for good; a flower can be taken out again.</summary>
     public static Toy SodaGlass() =>
         new Toy(Sheet["SodaGlass"])
             .Sounds(PickSounds.Glass, DropSounds.Glass)
@@ -70,7 +70,7 @@ internal static class GrottoToys
             )
             .Snaps();
 
-    /// <summary>Spreads in a dancer's hand.</summary>
+    /// <summary>A fan that spreads in a dancer's hand.</summary>
     public static Toy DancingFan()
     {
         var fan = new Toy(Sheet["DancingFan"]).Sounds(PickSounds.Book, DropSounds.Wood).FitsTray();

@@ -12,9 +12,6 @@ internal static class KitchenGrotto
     {
         AddWashbasin(grottoes.Prop("Washbasin"));
         AddFountain(grottoes.Prop("GriffinFountain"));
-        // As props of their own, they stay in sight when a block of stone is put down there, and not only what is above.
-        grottoes.Prop("Washbasin/Bowl");
-        grottoes.Prop("GriffinFountain/Basin");
         AddFiller(grottoes.Prop("OrangeFiller"), Drinks.OrangeJuice);
         AddFiller(grottoes.Prop("BerryFiller"), Drinks.BerryJuice);
         AddMagicPot(grottoes.Prop("MagicPot"));
@@ -99,7 +96,7 @@ internal static class KitchenGrotto
             );
     }
 
-    /// <summary>With no recipe given, it pours the drink that turns an animal back.</summary>
+    /// <summary>With no recipe given, the pot pours the drink that turns an animal back.</summary>
     private static void AddMagicPot(Prop pot)
     {
         pot["Fumes"].Sparkles().Stream(3);

@@ -82,7 +82,7 @@ internal static class PicnicGround
         garden.Put(Handhelds.IceBow, at: garden.Mark(32.9f, -3.4f));
     }
 
-    /// <summary>It is ticklish: a touch sets it bouncing on its spring.</summary>
+    /// <summary>The target is ticklish: a touch sets it bouncing on its spring.</summary>
     private static void AddTarget(Prop target)
     {
         var bounce = new MotionClip("Bounce", 1.4f)

@@ -9,7 +9,7 @@ internal static class SculptorsWorkshop
     private const string AltarHint = "SculptStatic";
     private const float CartRun = 5;
 
-    /// <summary>Nobody who is on this island already. They come in turn, so few of them would soon have a twin.</summary>
+    /// <summary>The people whom the altar makes in turn: many, and none on the island yet, so twins are rare.</summary>
     private static readonly Func<Toy>[] OfStone =
     [
         TerraceFolk.Marbella,
@@ -78,7 +78,8 @@ internal static class SculptorsWorkshop
             }
         );
 
-        // The switch shuts off the bodies below it in the tunnel. Its own lies elsewhere, or a save there would jam it.
+        // While the cart is in the tunnel, the switch shuts off all bodies below it. Its own body lies elsewhere, or a
+        // game saved just then would leave it jammed.
         Bodies.Shaped(quarry["Grip"], quarry.Art["Grip"], PhysicsBodyType.Click, works);
         return lever;
     }
@@ -98,7 +99,7 @@ internal static class SculptorsWorkshop
         var bubble = HintWords.AddBubble(TerraceWing.ToySheet["OwlStatue"], altar.Art["LeftPedestal"]);
         centre.m_Holders = [AddPedestal(altar.Part("LeftPedestal")), AddPedestal(altar.Part("RightPedestal"))];
 
-        // A touch on the altar itself would make somebody.
+        // The steps answer for themselves, since a touch on the altar makes somebody.
         altar
             .Part("Steps")
             .Answers(EverydayWords.Bulge().MoveY("Plate", 0, 0.32, 0, 0.1, 0).Wobble("Plate", 7), PickSounds.Stone);

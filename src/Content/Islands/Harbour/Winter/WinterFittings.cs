@@ -140,7 +140,7 @@ internal static class WinterFittings
 
     private static void AddJacuzzi(Floor yard, Prop tub)
     {
-        // It rises behind the bathers, not before their faces.
+        // The haze rises behind the bathers, not before their faces.
         tub["Haze"].Steam().Stream(3).Within(2, 0.1).Full();
         tub["Fizz"].Bubbles().Stream(5).Within(2, 0.1);
         var clouds = tub["Vapour"]

@@ -23,7 +23,7 @@ internal static class FarmToys
     {
         var bag = Toy.Of<VikingsSeedsBehaviourModel>(Sheet["GrainBag"]).Sounds(PickSounds.Shaker, DropSounds.Hay);
 
-        // On a node without a body, so that picking the bag up pulls no seed out of it.
+        // The contents are on a node without a body, so that picking the bag up pulls no seed out.
         var contents = new Node("Contents", bag).Add(() =>
             new ObjectInstanceCreator { m_PossibleObjectsToCreate = [Toys.Template(Seed)] }
         );

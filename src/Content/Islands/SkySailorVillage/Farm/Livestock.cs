@@ -82,7 +82,7 @@ internal static class Livestock
             .Part("Saddle")
             .AddSeat(Poses.Ride, () => new HorseSHA { m_AcceptGinats = false, m_Emotion = ExpressionType.Laugh });
 
-        // Mirrored a second time, the seat leaves its rider as it was.
+        // When the animal turns round, the seat is mirrored a second time, which leaves its rider as they were.
         animal.Get<FlipObjectDragger>().m_CharacterSnapperHolderTransform = animal["Saddle"];
         return Large(animal, scaleInTray: 0.75f);
     }
@@ -95,7 +95,7 @@ internal static class Livestock
         animal.Add<CharacterGroundSubLayerComponent>();
         animal.Bottom.m_DrawnHeight *= 0.25f;
 
-        // On a node of its own, since it also turns round.
+        // The head has a body on its own node, since it also turns.
         animal.Touchable();
         Bodies.Circle(animal["Head"], Vec2.Up * 0.3f, 0.75f, PhysicsBodyType.Click, animal);
         return animal.Sounds(PickSounds.Clothes, DropSounds.Wood);

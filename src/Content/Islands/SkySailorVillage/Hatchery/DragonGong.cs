@@ -5,14 +5,14 @@ namespace Marrowvale.Content.Islands.SkySailorVillage;
 /// <summary>A gong that every dragon of the village comes to circle.</summary>
 internal static class DragonGong
 {
-    /// <summary>Wide enough that several dragons do not hover in a heap.</summary>
+    /// <summary>The dragons circle widely enough for several not to hover in a heap.</summary>
     private const float HalfWidth = 5.5f;
     private const float HalfHeight = 1.6f;
 
-    /// <param name="wing">Where it stands.</param>
-    /// <param name="at">Its marker.</param>
+    /// <param name="wing">Where the gong stands.</param>
+    /// <param name="at">The gong's marker.</param>
     /// <param name="over">The marker that the dragons circle.</param>
-    /// <param name="halfHeight">How far they go above and below it.</param>
+    /// <param name="halfHeight">How far the dragons go above and below that marker.</param>
     public static VikingsGongCall AddTo(Floor wing, string at, string over, float halfHeight = HalfHeight)
     {
         var gong = wing.Prop(DragonKit.Sheet[nameof(DragonGong)], at).SoundsOnTouch(RovidavSounds.Gong);

@@ -51,7 +51,7 @@ internal static class DragonKit
 
     private static Prop PropOn(Node place, string name) => new(Sheet[name], place, $"{name}%1");
 
-    /// <summary>From the loft to the nest. The kit changes, and changes place, while a portal hides it.</summary>
+    /// <summary>Brings the kit from the loft to the nest, in a new shape, while a portal hides it.</summary>
     private static MotionClip Homecoming() =>
         new MotionClip("Homecoming", 2.8f)
             .MoveY("Lift", Rise, (0.44, Rise, Ease.Linear), (0.4401, 0, Ease.Linear), (1, 0, Ease.Linear))

@@ -24,7 +24,7 @@ internal static class HatcheryWing
         var bed = wing.Prop("HatcheryBed");
         bed.AddDragonHolder<DragonLeftRightSnapperHolder>(DragonClips.Lay, HorseSnapDirection.Left);
 
-        // Who sits on the edge would be lost behind a sleeping dragon's wings.
+        // The edge is in front of a sleeping dragon's wings, which would hide whoever sits there.
         bed["Edge"].LocalPosition += Vec3.Back * ColorDragons.Room;
         bed["Front"].LocalPosition += Vec3.Back * Spots.Room;
         bed.Shakes(PickSounds.Clothes, by: 6).LetsScroll().Part("Edge").Seats(CharacterAnimations.Chair);

@@ -11,7 +11,7 @@ internal static class DragonHouse
     /// <summary>The camera sets off when the house does.</summary>
     private const float CameraDelay = 0.5f;
 
-    /// <summary>Where its doorstep is on the screen while it is in the station.</summary>
+    /// <summary>Where the house's doorstep is on the screen while the house is in the station.</summary>
     private const float StepHeight = -2.15f;
 
     private static DragonLook Lodger =>

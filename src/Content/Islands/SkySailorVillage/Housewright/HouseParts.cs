@@ -37,7 +37,7 @@ internal static class HouseParts
         part.Find("Smoke")?.Steam().Stream(2.5).Carried();
         if (part.Find("Hub") is { } hub)
         {
-            // A sprite, so that it goes on turning when the rest is merged.
+            // The rotor is a sprite, so that it goes on turning when the rest is merged.
             Sheet["Rotor"].Show(hub).Plays(Liveliness.Every(2.2f).Spin("", -1));
         }
         if (type == DragonHouseViewType.Body)

@@ -1,6 +1,6 @@
 namespace Marrowvale.Content.Islands.SkySailorVillage;
 
-/// <summary>The tower answers for what is plugged into a socket, but not for the empty sky above one.</summary>
+/// <summary>Lets a body above a socket be touched only while something is plugged in there.</summary>
 internal sealed class PluggedTouch : Component
 {
     public PhysicsBody Body = null!;

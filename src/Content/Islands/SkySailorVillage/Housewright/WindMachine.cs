@@ -9,7 +9,7 @@ internal static class WindMachine
     private const float Rise = 8.8f;
     private const float SmallReach = 0.8f;
 
-    /// <summary>The big wheel, and what hangs from its rim.</summary>
+    /// <summary>How far the big wheel reaches, and how much further the things on its rim do.</summary>
     private const float WheelReach = 1.5f;
     private const float HangerReach = 0.7f;
 
@@ -27,7 +27,7 @@ internal static class WindMachine
         lift.m_MentDirection = true;
         var composition = machine.Add(() => new WindComposition { m_Animation = lift });
 
-        // What is part of the machine can be touched only while it is up.
+        // The machine's own parts can be touched only while it is up, so its spot takes the touches.
         var turning = new MotionClip("Turn", 0.9f).Turn("Cog", 0, 360).Wobble("Tower", 2).Wobble("Lift", 4);
         wing["WindSpot"].AnswersAt(new(0, 1), machine.Root.CanPlay(turning), VikingSounds.WoodSpin);
         Vec2[] tower = [new(-1.06f, -0.06f), new(1.06f, -0.06f), new(0.76f, 2), new(-0.76f, 2)];

@@ -6,7 +6,7 @@ namespace Marrowvale.Content.Islands.SkySailorVillage;
 [ToyBox]
 internal static class WindParts
 {
-    /// <summary>In the order of the selector.</summary>
+    /// <summary>The parts, in the order of the selector.</summary>
     public static readonly string[] Names =
     [
         "WindStick",

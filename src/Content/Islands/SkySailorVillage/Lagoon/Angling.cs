@@ -42,10 +42,10 @@ internal static class Angling
                 m_Origin = rod["Tip"],
                 m_Distance = Reach,
                 m_System = line,
-
-                // Not the whole hook: what is below this cannot be touched while something bites, and the catch can.
                 m_HomeTransform = rod["Home"],
                 m_AnimationTransform = rod["Bobbing"],
+
+                // Only the barb: while something bites, nothing below this node can be touched, but the catch must be.
                 m_HookTransform = hook["Barb"],
                 m_Collider = Bodies.Circle(end.Node, Vec2.Zero, FloatRadius, PhysicsBodyType.Click, grip),
                 m_PositioningObject = new Node("Positioner", rod).Add<StaticPosition>(),
@@ -76,7 +76,7 @@ internal static class Angling
         grip.Add(() => new HeldLine { Tip = rod["Tip"], Hook = states });
     }
 
-    /// <summary>While a finger holds the hook, it and its line are in front of what stands on the beach.</summary>
+    /// <summary>Keeps the hook and its line in front of the things on the beach while a finger holds it.</summary>
     private sealed class HeldLine : Component
     {
         private const float InFront = -30;
@@ -108,7 +108,7 @@ internal static class Angling
     {
         Spots.MakeRoom(net, [net["Mesh"]], 4 * Spots.Room);
 
-        // What a child puts in stays, and leaves less room for the catch.
+        // Things that a child puts in stay, and leave less room for the catch.
         List<string> litter = [.. LagoonToys.Trash.Append(Diamonds.CutDiamond).Select(Toys.NameOf)];
         var holder = net.Part("Bag")
             .AddHolder<SnapperHolder>(data: new() { m_SnapTags = [FoodParameters.Tag], m_SnapNames = litter });
@@ -125,7 +125,7 @@ internal static class Angling
                 }
             );
 
-        // It answers while it fishes, too.
+        // The net answers a touch while it fishes, too.
         net.Answers(new MotionClip("Sway", 0.7f).Wobble("Bag", 5), PickSounds.Wood);
     }
 

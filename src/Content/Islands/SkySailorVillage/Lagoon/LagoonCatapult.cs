@@ -13,7 +13,7 @@ internal static class LagoonCatapult
     {
         var catapult = wing.Place(nameof(LagoonCatapult), at: "CatapultSpot");
         var dragon = wing.Place("WaterDragon", at: "WaterDragonSpot");
-        // Between the water dragon's head and the top of the view.
+        // The dragons circle between the water dragon's head and the top of the view.
         var gong = DragonGong.AddTo(wing, at: "GongSpot", over: "SkyOverLagoon", halfHeight: 0.5f);
         gong.Attracts(DragonLook.Sunny, wing, at: "SkyOverLagoon");
         var cup = catapult.Part("Cup").HoldsAnything(widest: 1.6f);
@@ -44,7 +44,7 @@ internal static class LagoonCatapult
             }
         );
 
-        // A mere tap is too short to draw the arm.
+        // A mere tap is too short to draw the arm, so the catapult creaks.
         var creak = catapult.Root.CanPlay(
             new MotionClip("Creak", 1)
                 .Wobble("Frame", 7)
@@ -62,7 +62,7 @@ internal static class LagoonCatapult
                 .Looping()
                 .ScaleY("Neck", 0.7)
                 .ScaleX("Neck", 0.8)
-                // High enough that what floats before it leaves its face free.
+                // The head is so high that things that float before it don't hide its face.
                 .MoveY("Head", -0.5, -0.44, -0.5)
                 .Sway("Tail", 9),
             new MotionClip(VikingsCatapult.InClip, 1)

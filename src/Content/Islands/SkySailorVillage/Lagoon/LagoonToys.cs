@@ -64,7 +64,7 @@ internal static class LagoonToys
         const string Nod = "Nod";
         var flower = Toy.Of<PassiveGardenFlowerBehaviourModel>(Sheet[nameof(SeedFlower)]).Snaps();
 
-        // It stays in its bed: only the seeds are picked.
+        // The flower stays in its bed: only its seeds are picked.
         foreach (
             var body in flower
                 .Root.GetAllBelow<PhysicsBody>(includeInactive: true)

@@ -14,7 +14,8 @@ internal static class LagoonWing
     {
         wing.SetMoving(wing.Art.Children);
         Angling.AddRod(wing.Place("FishingRod", at: "RodSpot"));
-        // There is no room behind the rod, nor beyond it, and what lay behind the reindeer would hang on her antlers.
+        // Things that fall on the jetty's ends go to its middle: there is no room behind the rod, and behind the
+        // reindeer they would seem to hang on her antlers.
         foreach (var end in (string[])["JettyEnd", "JettyStart"])
         {
             Grounds.Lead(wing[end], wing.Art[end].Outline, wing["Jetty"].GetBelow<PolygonCollider>()!);

@@ -103,7 +103,7 @@ internal static class SerpentWing
         boat.Add(() =>
             new WheelBarrowBehaviourModel
             {
-                // A bump pushes towards the track's end, so that has to lie away from the dragon, on the left.
+                // A bump pushes the boat towards the track's end, which lies on the left, away from the dragon.
                 m_Left = near,
                 m_Right = far,
                 m_Animation = track,
@@ -126,7 +126,7 @@ internal static class SerpentWing
         Answers(boat, boat["Planks"], new MotionClip("Creak", 1.9f).Wobble("", 7), CastleSounds.WaterSplash);
     }
 
-    /// <summary>For what has a clip of its own going: the answer is played on a part that the clip leaves alone.</summary>
+    /// <summary>Answers for a thing that is always moving, on a part that its own clip leaves alone.</summary>
     private static void Answers(Thing thing, Node part, MotionClip clip, SoundType sound) =>
         thing.SoundsOnTouch(sound).Add(() => new ShiverOnTouch { Shiver = part.CanPlay(clip) });
 }

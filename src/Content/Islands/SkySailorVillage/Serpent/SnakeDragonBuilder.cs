@@ -8,7 +8,7 @@ internal sealed class SnakeDragonBuilder
 {
     private const float HeadDepth = -5;
 
-    /// <summary>Just before the camp fire that it lights, so that it goes behind whoever stands there.</summary>
+    /// <summary>The dragon's fire is just before the camp fire that it lights, but behind people there.</summary>
     private const float FireDepth = 2.1f;
     private const float NeckWidth = 1.4f;
     private const float PullRadius = 8;
@@ -28,7 +28,8 @@ internal sealed class SnakeDragonBuilder
         _dragon = wing.Prop(Sheet["SnakeDragon"], at).Touchable();
         _reach = _dragon.Root.MarkAt("Reach", (origin + SnakeDragonNeck.Pivot).WithZ(HeadDepth));
         _pullCentre = _dragon.Root.MarkAt("PullCentre", origin + new Vec2(15.5f, 0));
-        (_headPoint, _dragPoint) = (AtRest("HeadPoint"), AtRest("DragPoint"));
+        _headPoint = AtRest("HeadPoint");
+        _dragPoint = AtRest("DragPoint");
         _head = Thing.On(_headPoint, Sheet["Head"]);
         foreach (var shape in (string[])["Touch", "TouchFrill", "TouchHorns"])
         {
@@ -38,7 +39,7 @@ internal sealed class SnakeDragonBuilder
 
     private static ArtSheet Sheet => VillageIsland.Sheet("Serpent/Dragon");
 
-    /// <returns>Its logic, which has yet to be told about the island.</returns>
+    /// <returns>The dragon's logic, which has yet to be told about the island.</returns>
     public SnakeDragonLogic Build(SnapperHolder treeHolder)
     {
         var eater = AddFace();
@@ -81,7 +82,7 @@ internal sealed class SnakeDragonBuilder
                 .Off();
         });
 
-        // At a mere tap, the roar of its fire is over before it can be heard.
+        // After a mere tap, the roar of the dragon's fire is over before it can be heard.
         _dragon.SoundsOnTouch(RovidavSounds.FireSpit);
         return logic;
     }

@@ -11,7 +11,7 @@ internal static class SnakeDragonClips
     private const string Skull = "Skull";
     private const string Jaw = "Jaw";
 
-    // Where the skull is while the mouth is at each of these.
+    // Where the skull is while the mouth is at the thing named.
     private static readonly Vec2 OverCage = new(15.7f, 3.1f);
     private static readonly Vec2 OverNest = new(11.7f, 3.4f);
     private static readonly Vec2 AtSwing = new(9.5f, 0.9f);
@@ -24,7 +24,7 @@ internal static class SnakeDragonClips
 
     public static Vec2 Rest => new(18.2f, 2.6f);
 
-    /// <summary>Goes on below whatever else it does.</summary>
+    /// <summary>The coils and wings never rest, whatever else the dragon does.</summary>
     public static MotionClip Fidgeting =>
         new MotionClip("Fidget", 2.6f)
             .Looping()
@@ -161,7 +161,7 @@ internal static class SnakeDragonClips
             .Squash("Coils", 1, 1, 1.07, 0.95, 1.07, 0.95, 1.07, 0.95, 1, 1)
             .Key(0.24, SnakeDragonKeys.Screem);
 
-    /// <summary>At the sky, across the island, and with a wriggle.</summary>
+    /// <summary>The dragon howls at the sky, across the island, and with a wriggle.</summary>
     private static IEnumerable<MotionClip> Howls()
     {
         yield return Howl(0, -42, Rest + (0.6f, 0.5f), Rest + (0.7f, 0.6f), Rest + (0.6f, 0.5f));
@@ -176,7 +176,7 @@ internal static class SnakeDragonClips
                 .Key(0.25, SnakeDragonKeys.Screem);
     }
 
-    /// <summary>The load falls at a random moment near the end; the drift spreads out what lands there.</summary>
+    /// <summary>The load falls at a random moment near the end, so the drift spreads things out.</summary>
     private static MotionClip Swing(string name, Vec2 to, float drift) =>
         Act(name, 2)
             .Through(

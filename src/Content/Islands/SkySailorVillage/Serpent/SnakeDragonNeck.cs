@@ -5,7 +5,7 @@ namespace Marrowvale.Content.Islands.SkySailorVillage;
 /// <summary>The bones of the snake dragon's neck, and the curve that they take for each place of its head.</summary>
 internal static class SnakeDragonNeck
 {
-    /// <summary>Those between the coils and the head; two more only give the head its tilt.</summary>
+    /// <summary>The bones between the coils and the head; two more only give the head its tilt.</summary>
     private const int Bending = 7;
     private const string Hinge = "Hinge";
     private const string Plumb = "Plumb";
@@ -80,10 +80,10 @@ internal static class SnakeDragonNeck
         return pose;
     }
 
-    /// <summary>From 0, with the head held high, to 1, with it on the ground.</summary>
+    /// <summary>How low the head is, from 0, held high, to 1, on the ground.</summary>
     private static float Stoop(Vec2 head) => Maths.Clamp01((1.5f - head.Y) / 4);
 
-    /// <summary>A swan's bend below a high head, and an arch down to a low one.</summary>
+    /// <summary>The neck has a swan's bend below a high head, and arches down to a low one.</summary>
     private static Vec2 BoneAt(int index, Vec2 head, int facing)
     {
         var stoop = Stoop(head);

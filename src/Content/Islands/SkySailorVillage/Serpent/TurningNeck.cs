@@ -3,8 +3,8 @@ using Marrowvale.Game.Islands.SkySailorVillage;
 namespace Marrowvale.Content.Islands.SkySailorVillage;
 
 /// <summary>
-/// While the head turns round, the neck's loop changes sides, and halfway it would be folded into a spike. So the neck ducks
-/// behind the head, and rises again on the other side.
+/// The snake dragon's neck. Its loop changes sides as the head turns round, and would be a spike halfway. So the neck
+/// ducks behind the head, and rises again on the other side.
 /// </summary>
 internal sealed class TurningNeck : SnakeDragonLine
 {

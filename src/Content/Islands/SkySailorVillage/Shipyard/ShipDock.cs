@@ -16,7 +16,7 @@ internal static class ShipDock
     {
         var dock = wing.Prop(ShipyardWing.Machines[nameof(ShipDock)], at: "DockSpot");
 
-        // It waits a moment at the bottom, while the hooks take hold.
+        // The lift waits a moment at the bottom, while the hooks take hold.
         var lift = dock.TwoWay(
             new MotionClip("Lower", 2.4f)
                 .MoveY("Lift", Rise, (0.85, 0, Ease.InOutQuad), (1, 0))
@@ -56,8 +56,8 @@ internal static class ShipDock
         new() { m_SnapNames = [nameof(ShipParts.SkyShip)], m_SnapSound = VikingSounds.GroundThud };
 
     /// <summary>On the first visit a ship lies in a holder's spot.</summary>
-    /// <param name="wing">Where it is.</param>
-    /// <param name="spot">Of the holder.</param>
+    /// <param name="wing">Where the ship is.</param>
+    /// <param name="spot">The holder's spot.</param>
     /// <param name="parts">One of each type, in the order of the types.</param>
     /// <param name="passenger">Who sits in the bow.</param>
     public static void Launch(Floor wing, Node spot, string[] parts, string? passenger = null) =>

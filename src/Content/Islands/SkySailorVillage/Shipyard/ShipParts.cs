@@ -34,7 +34,7 @@ internal static class ShipParts
 
     private static KitPart Part(string name, ShipViewType type, Type? snapper = null)
     {
-        // A hull lends no layers: those that it would find are its wings'.
+        // A hull has a plain snapper: the other would take the layers that the hull has for its wings.
         snapper ??= type == ShipViewType.Body ? typeof(CompositorSnapper) : typeof(ShipCompositorSnapper);
         var behaviour = typeof(ShipCompositorObjectBehaviourModel);
         var part = new KitPart(Sheet[name], behaviour, CompositorClickPhysicsType.Ship, snapper)

@@ -9,10 +9,10 @@ internal sealed class SkyShip : Toy
     /// <summary>In views a second.</summary>
     private const float Speed = 6;
 
-    /// <summary>Too wide for any shelf or basket.</summary>
+    /// <summary>The ship is too wide for any shelf or basket.</summary>
     private const float Width = 6;
 
-    /// <summary>So big a thing is pulled slowly, and must turn at half the usual pull.</summary>
+    /// <summary>The ship is so big that it is pulled slowly, and must turn at half the usual pull.</summary>
     private const float TurnsAt = 0.3f;
 
     public SkyShip(ArtPart art)
@@ -59,7 +59,7 @@ internal sealed class SkyShip : Toy
         );
     }
 
-    /// <summary>It needs no body of its own to be touched.</summary>
+    /// <summary>The ship is touched through its parts, and needs no body of its own for that.</summary>
     public override Node Finish()
     {
         Get<Snapper>().m_ParameterObject = new DataSnapper();

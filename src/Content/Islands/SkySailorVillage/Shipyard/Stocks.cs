@@ -21,7 +21,7 @@ internal static class Stocks
         AddWelder(wing);
     }
 
-    /// <summary>The tools work on these bodies.</summary>
+    /// <summary>Lets the shipyard's tools work on some bodies.</summary>
     public static void Mark(PhysicsBody[] bodies) => Array.ForEach(bodies, body => body.Node.Add<BoilPistolMarker>());
 
     private static void AddWelder(Floor wing)

@@ -13,7 +13,7 @@ public class RovidavBallBehaviourModel : LeviathanInertionBehaviourModel
     /// <summary>The picture that spins in a flight.</summary>
     public Node m_Rot = null!;
 
-    /// <summary>Its root is a child of the ball, which a flight sweeps along the way.</summary>
+    /// <summary>The body that a flight sweeps along its way; its root is a child of the ball.</summary>
     public PhysicsSingleCircle m_BallPhysicsBody = null!;
     public Node m_Wings = null!;
     public ClipPlayer m_FlyAnimation = null!;
@@ -49,7 +49,7 @@ public class RovidavBallBehaviourModel : LeviathanInertionBehaviourModel
         m_FlyAnimation.CrossFade(fly ? m_FlyName : m_IdleName, FadeSeconds);
     }
 
-    /// <summary>Its wings may have been asked for while its floor was off.</summary>
+    /// <summary>The ball's wings may have been asked for while its floor was off.</summary>
     public override void OnActivate()
     {
         base.OnActivate();
@@ -135,7 +135,7 @@ public class RovidavBallDownPlacementModel : StandardGravityPlacementModel
         model.Get<BodyMount>()?.GetTrigger()?.UnMountForcedAll();
         marker.Get<ColorDragonCallBase>()!.Send(model, state);
 
-        // Its holder may have been in the tray, where nothing can be touched.
+        // The ball's holder may have been in the tray, where nothing can be touched.
         model.Node.EnableBodies(true, CharacterSelection.BodyKey);
 
         // Only now, since a throw hands its speed back as it ends.

@@ -19,7 +19,7 @@ public class RovidavBallFlyPlacementModel : LeviathanPostDragPlacementModel
 
     private Vec3 m_PrevPosition;
 
-    /// <summary>In units a physics step.</summary>
+    /// <summary>The ball's speed, in units a physics step.</summary>
     private Vec2 m_Inertion;
     private float m_Rotation;
     private bool m_Catching;

@@ -6,10 +6,10 @@ public class RovidavBallMarker : Component;
 /// <summary>A zone in which somebody leaps at the ball.</summary>
 public class RovidavBallCatchingMarker : RovidavBallMarker
 {
-    /// <summary>Its children are the keepers.</summary>
+    /// <summary>The parent of the keepers.</summary>
     public Node Hub = null!;
 
-    /// <summary>It is for a ball that flies to the right.</summary>
+    /// <summary>Whether the zone is for a ball that flies to the right.</summary>
     public bool Right;
 }
 
@@ -19,7 +19,7 @@ public class RovidavBallColliderMarker : RovidavBallMarker
     /// <summary>The share of its speed that the ball keeps.</summary>
     public float Reflection = 0.5f;
 
-    /// <summary>It stops a ball that flies to the right.</summary>
+    /// <summary>Whether the obstacle stops a ball that flies to the right.</summary>
     public bool PositiveX = true;
     public bool NegativeX = true;
 
@@ -32,7 +32,7 @@ public class RovidavBallExitMarker : RovidavBallMarker;
 /// <summary>A stretch of air that does not slow the ball, either sideways or upwards.</summary>
 public class RovidavBallFlyMarker : RovidavBallMarker
 {
-    /// <summary>It frees the flight sideways; otherwise upwards.</summary>
+    /// <summary>Whether the air frees the flight sideways, and not upwards.</summary>
     public bool m_XLimitation;
 
     public bool IsXLimitation() => m_XLimitation;
@@ -56,7 +56,7 @@ public class RovidavBallNotMountMarker : RovidavBallMarker;
 /// <summary>Marks ground on which the ball does not land before it has hit something.</summary>
 public class RovidavBallSkipTillCollision : RovidavBallMarker
 {
-    /// <summary>It is at the pitch's right end, so a dragon that lands on it faces left.</summary>
+    /// <summary>Whether the ground is at the pitch's right end, where a dragon that lands faces left.</summary>
     public bool Right;
 }
 

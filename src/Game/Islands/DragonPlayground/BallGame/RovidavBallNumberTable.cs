@@ -18,7 +18,7 @@ public class RovidavBallNumberTable : NumberTableBase
     public Node m_LeftParticles = null!;
     public Node m_RightParticles = null!;
 
-    /// <summary>Its children keep the left goal.</summary>
+    /// <summary>The parent of the characters who keep the left goal.</summary>
     public Node m_LeftHub = null!;
     public Node m_RightHub = null!;
     public Node m_LeftNet = null!;

@@ -29,8 +29,11 @@ public class RovidavGongCall : DirectCall
         }
     }
 
-    public override void FlyerStart(CallBaseParameters parameters) =>
-        (parameters.Position, parameters.Center) = (CallSteps.RandomPointIn(m_WatchersZones), Node.Position);
+    public override void FlyerStart(CallBaseParameters parameters)
+    {
+        parameters.Position = CallSteps.RandomPointIn(m_WatchersZones);
+        parameters.Center = Node.Position;
+    }
 
     public override string GetPlacementModelName() => ColorDragonBehaviourModel.AutoFly;
 }

@@ -57,7 +57,7 @@ public class RovidavBigEyeAuto : AdvancedBehaviour_Old
 
     public Node m_Center = null!;
 
-    /// <summary>How far it leans.</summary>
+    /// <summary>How far the eye leans.</summary>
     public float m_Distance;
 
     /// <summary>The radius of its circling.</summary>

@@ -56,7 +56,7 @@ public abstract class PeepingButton : EnigmaButton
 {
     private float m_PrevF;
 
-    /// <summary>How far the door must be open.</summary>
+    /// <summary>How far the door must be open for somebody to come out.</summary>
     protected abstract float WideEnough { get; }
 
     public override void Init()
@@ -92,7 +92,7 @@ public abstract class PeepingButton : EnigmaButton
 /// <summary>The wall dragon's head, which turns with the end of its neck.</summary>
 public class RovidavWallDragonController : StalkController
 {
-    /// <summary>Where it looks about while it is out; a clip moves this.</summary>
+    /// <summary>Where the head looks about while it is out; a clip moves this.</summary>
     public Node m_AnimationTransform = null!;
 
     /// <summary>The head's angles in the wall.</summary>

@@ -6,13 +6,13 @@ public abstract class StalkController : InteractableObject
     private const float GlidesPerSecond = 4;
     private const float DegreesPerSecond = 360;
 
-    /// <summary>What moves.</summary>
+    /// <summary>The end of the stalk.</summary>
     public Node m_TargetTransform = null!;
 
     /// <summary>The atom that the child pulls.</summary>
     public Node m_DragTransform = null!;
 
-    /// <summary>Where it hides.</summary>
+    /// <summary>Where the end hides.</summary>
     public Node m_StartTransform = null!;
     public Node m_RotationTransform = null!;
 

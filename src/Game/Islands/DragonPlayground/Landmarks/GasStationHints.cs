@@ -3,7 +3,7 @@ namespace Marrowvale.Game.Islands.DragonPlayground;
 /// <summary>Points at one of the fuel station's platforms.</summary>
 public class GasStationHints : StaticHint
 {
-    /// <summary>One for each platform; an empty one stands for the hint's own object.</summary>
+    /// <summary>A place for each platform; an empty one stands for the hint's own object.</summary>
     public Node?[] m_HintsPositions = [];
     public int m_CurrentCallID = -1;
 

@@ -5,7 +5,7 @@ namespace Marrowvale.Game.Islands.DragonPlayground;
 /// <summary>The lighthouse's lamp, whose light has the colour of its diamond and a shape by its size.</summary>
 public class RovidavLigthhouseSH : LampSH
 {
-    /// <summary>One for each size of diamond, smallest first.</summary>
+    /// <summary>A shape for each size of diamond, smallest first.</summary>
     public RovidavLighthouseEntity[] m_Types = [];
 
     public static int CalcLightFormIndex(Snapper? snapper) =>

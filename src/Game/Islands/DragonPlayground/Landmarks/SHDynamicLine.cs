@@ -8,7 +8,7 @@ public class SHDynamicLine : InteractableObject
     public float m_ReactDistance = 3;
     public Node m_LineStartFromSH = null!;
 
-    /// <summary>It carries an <see cref="SHDynamicLineUpdater"/>.</summary>
+    /// <summary>A line with an <see cref="SHDynamicLineUpdater"/>.</summary>
     public Template m_LineTemplate = null!;
 
     private readonly HashSet<Node> m_ActiveTransforms = [];
@@ -131,7 +131,7 @@ public class SHDynamicLineUpdater : CompositorConnectionLine
         base.OnLateFrame();
         if (m_SnapperTransform != null && m_HolderTransform != null)
         {
-            // At the line's depth, or the dots would be hidden behind what they mark.
+            // The dots have the line's depth, or the things that they mark would hide them.
             m_Markers[0].Node.Position = m_SnapperTransform.Position.WithZ(Node.Position.Z);
             m_Markers[1].Node.Position = m_HolderTransform.Position.WithZ(Node.Position.Z);
         }

@@ -27,7 +27,7 @@ public class RovidavMashroom : MagicAnimalSproutRelease
     public SpriteView[] m_ColorificationSprites = [];
     public Rgba[] m_Colors = [];
 
-    /// <summary>From the smallest size to the largest.</summary>
+    /// <summary>The growth from the smallest size to the largest.</summary>
     public OptiMomentFactorAnimation m_Animation = null!;
     public PhysicsSingleCircle m_MouthCollider = null!;
     public RovidavMashroomMicroSaveData m_Params = new();

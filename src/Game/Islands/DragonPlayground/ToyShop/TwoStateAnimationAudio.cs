@@ -9,7 +9,7 @@ public class TwoStateAnimationAudio : InteractableObject
     public OptiTwoStateAnimation m_Controller = null!;
     public string[] m_Keys = [];
 
-    /// <summary>One for each key.</summary>
+    /// <summary>A sound for each key.</summary>
     public SoundType[] m_Sounds = [];
     public Node? m_AudioPosition;
 

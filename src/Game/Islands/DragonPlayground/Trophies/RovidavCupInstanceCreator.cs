@@ -14,7 +14,7 @@ public class RovidavCupInstanceCreator : ObjectInstanceCreator
     public NumberTableBase m_NumberTable = null!;
     public Node m_Confetti = null!;
 
-    /// <summary>For a goal on the right, and for one on the left.</summary>
+    /// <summary>The cheers for a goal on the right, and for one on the left.</summary>
     public ClipPlayer[] m_GoalAnimations = [];
     public int m_StickerIndex;
 

@@ -6,7 +6,7 @@ public class DrillBehaviourModel : StandardDynamicBehaviourModel
     public const string DrillGravity = "DrillGravity";
     public const string DrillIdle = "DrillIdle";
 
-    /// <summary>Where its pivot is, seen from the ground, while it works.</summary>
+    /// <summary>Where the drill's pivot is, seen from the ground, while it works.</summary>
     public Vec3 m_Displacement;
     public Node m_HandLevelTransform = null!;
 
@@ -64,7 +64,7 @@ public class DrillBehaviourModel : StandardDynamicBehaviourModel
 
     internal void LevelCharacter()
     {
-        // This runs in every frame, so the spot is asked and not the holder, which would make a list.
+        // The spot is asked and not the holder, which would make a list in every frame.
         if (m_Snapper.GetSnapTransform(0).Children is [var character, ..])
         {
             character.LocalPosition = character.LocalPosition.WithZ(0);
@@ -220,7 +220,7 @@ public class DrillCharacterSnapperHolder : SnapperHolderAnimation
     /// <summary>Where the hands go.</summary>
     public Vec3 m_Displacement;
 
-    /// <summary>It is off while somebody holds on.</summary>
+    /// <summary>The body by which characters take hold, which is off while somebody does.</summary>
     public PhysicsBody m_SnapperBody = null!;
     public GroundDrill m_GroundDrill = null!;
 

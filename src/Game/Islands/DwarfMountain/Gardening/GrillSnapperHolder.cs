@@ -35,7 +35,7 @@ public class GrillSnapperHolder : BottomSnapperHolder
     {
         base.Release(snapper);
 
-        // What is forced off is still in its spot during this call.
+        // Food that is forced off is still in its spot during this call.
         if (GetSnappedSnappers().TrueForAll(other => other == null || other == snapper))
         {
             Sizzle(false);

@@ -3,7 +3,7 @@ namespace Marrowvale.Game.Islands.DwarfMountain;
 /// <summary>Doors that stand open exactly while each of their locks holds something.</summary>
 public class AnimatedDoors : DragonGates
 {
-    /// <summary>These play while the doors move.</summary>
+    /// <summary>The particles that play while the doors move.</summary>
     public List<ParticleEmitter> m_ContinuesParticles = [];
 
     /// <summary>The locks.</summary>

@@ -10,7 +10,7 @@ public class Diamond_Lock : SnapperHolder
     public Diamond.DiamondColors m_Color;
     public Diamond.DiamondSize m_Size;
 
-    /// <summary>It takes whatever its tags and names allow.</summary>
+    /// <summary>Whether the lock takes whatever its tags and names allow.</summary>
     public bool m_AnyDiamond;
     public AnimatedDoors? m_Doors;
     public SpriteAlphaFlickering m_LightFlickering = null!;

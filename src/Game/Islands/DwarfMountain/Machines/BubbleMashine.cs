@@ -62,7 +62,7 @@ public class BubbleMashine : ObjectInstanceCreator
         cloud.SetParent(DestinationManager.Instance.m_FloorDynamicObjects[m_CloudFloor]);
         cloud.LocalPosition += Vec3.Back * (m_Index % Depths + NearestDepth);
 
-        // One that a floor change caught half blown would stay small.
+        // A cloud that a change of floor caught half blown would stay small.
         cloud.LocalScale = Vec3.One;
         StaticRun<Cloud>(cloud, it => it.SaveOriginalZ());
         this.EnableBodiesBelow(cloud, true);
@@ -89,7 +89,7 @@ public class Cloud : InteractableObject
     private Routine? m_DestroyRoutine;
     private AudioElement? m_CloudAudio;
 
-    /// <summary>Its maker calls this before the engine does.</summary>
+    /// <summary>The bubble machine calls this before the engine does.</summary>
     public override void OnFirstFrame()
     {
         base.OnFirstFrame();

@@ -14,7 +14,7 @@ public class WheelBarrowBehaviourModel : StandardStaticBehaviourModel
     public Node m_Right = null!;
     public OptiMomentFactorAnimation m_Animation = null!;
 
-    /// <summary>It stands at the left end for as long as its cargo is being loaded.</summary>
+    /// <summary>Whether the cart stands at the left end while its cargo is being loaded.</summary>
     public bool m_InitialPlaceAtLoad;
 
     private AudioElement? m_Audio;
@@ -77,7 +77,7 @@ public class WheelBarrowBehaviourModel : StandardStaticBehaviourModel
     private void JumpTo(float factor)
     {
         SetAnimationPosition(factor);
-        // Its floor may be switched off before the frame's clips are played.
+        // The cart's floor may be switched off before the frame's clips are played.
         m_Animation.m_Animation.Sample();
         RefreshBodies();
         StartRoutine(RefreshAfterFrame());
@@ -117,7 +117,7 @@ public class WheelBarrowPlacementModelBase : StandardStaticdraggingPlacementMode
 
     public override void InputActionDown(Vec2 worldPos, int index)
     {
-        // So that a save under the finger lets go of the cart's other parts too.
+        // With this, a save under the finger lets go of the cart's other parts too.
         m_Down = true;
         m_LastPosition = worldPos;
         base.InputActionDown(worldPos, index);

@@ -66,7 +66,7 @@ public class Sculpt : InteractableObject
         CastleSounds.Floor1.Kirtiklis3,
     ];
 
-    /// <summary>Its pieces, shown while it is whole.</summary>
+    /// <summary>The pieces that show while the part is whole.</summary>
     public List<Node> m_Transforms = [];
     public int m_HitsCountForOneSection;
     public ParticleType m_HitParticles;

@@ -9,7 +9,7 @@ public class LiquidContainer_Transparent : LiquidContainerVisual
     public float m_FrontTransparency;
     public float m_BackTransparency;
 
-    /// <summary>With a by-pass container below one of these, the bowl pours only through that.</summary>
+    /// <summary>The spots for a by-pass container; with one there, the bowl pours only through that.</summary>
     public List<Node> m_ByPassCheckTransforms = [];
 
     public override bool MustGiveLiquid(LiquidContainer other) =>

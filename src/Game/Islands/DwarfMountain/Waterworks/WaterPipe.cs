@@ -51,7 +51,8 @@ public class WaterPipe : WaterStream
             yield return null;
             if (m_Snapper.GetAnySnappedSnapper() is var now && !ReferenceEquals(now, standing))
             {
-                (standing, vessels) = (now, now?.GetAllBelow<LiquidContainer>() ?? []);
+                standing = now;
+                vessels = now?.GetAllBelow<LiquidContainer>() ?? [];
             }
             Pour((int)(Clock.Delta * ThousandthsPerSecond + 0.5f), colour, vessels);
         }

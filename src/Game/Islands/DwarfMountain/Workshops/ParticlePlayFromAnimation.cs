@@ -46,7 +46,7 @@ public class ParticleEmitFromAnimation : Component
 {
     public ParticleEmitter[] m_Particles = [];
 
-    /// <summary>One for each emitter.</summary>
+    /// <summary>How many particles each emitter throws.</summary>
     public int[] m_EmitCount = [];
 
     public void EmitParticle(int nr) => m_Particles.ElementAtOrDefault(nr)?.Emit(m_EmitCount[nr]);

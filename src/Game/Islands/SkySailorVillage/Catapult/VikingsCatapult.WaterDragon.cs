@@ -128,7 +128,7 @@ public partial class VikingsCatapult
         m_DragonSnapPosition.PlaySound(VikingSounds.WaterDragonSpit);
         yield return Wait.Seconds(SpitSoundLead);
 
-        // What the shot carries stays in it.
+        // Things that the shot carries stay in it.
         InMouth()
             ?.Force(
                 PlacementStates.Drop,

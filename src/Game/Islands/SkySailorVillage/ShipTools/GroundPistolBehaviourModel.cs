@@ -18,7 +18,7 @@ public class GroundPistolBehaviourModel : VerletDynamicBehaviourModel
         Add(PlacementStates.PostDrag, typeof(PistolPostDragPlacementModel), Hose());
         Add(Idle, typeof(PistolIdlePlacementModel));
 
-        // Left in the order, it would pull the pistol back to where it first lay.
+        // In the order, the static position would pull the pistol back to where it first lay.
         Run<StaticPosition>(rest =>
         {
             rest.MakeReady();
@@ -26,7 +26,7 @@ public class GroundPistolBehaviourModel : VerletDynamicBehaviourModel
         });
     }
 
-    /// <summary>Where it lies from the start it has a depth, too, or it would be behind whoever stands beyond it.</summary>
+    /// <summary>A pistol that was never moved needs a depth too, or people beyond it would hide it.</summary>
     public override void PostLoad()
     {
         base.PostLoad();
@@ -36,7 +36,7 @@ public class GroundPistolBehaviourModel : VerletDynamicBehaviourModel
         }
     }
 
-    /// <summary>Unlike other fixed props it is saved, or it would be back at the hose's end next time.</summary>
+    /// <summary>Unlike other fixed props the pistol is saved, or it would be back at the hose next time.</summary>
     public override StateMicroSaveData? GetState() =>
         GetCurModel() is PistolIdlePlacementModel rest
             ? new BehaviourModelBaseMicroSaveData { Model = Idle, ModelParameters = rest.GetState() }

@@ -19,7 +19,7 @@ public class LazerGunsToggler : ArmsUpMount
         Shine(IsMounted());
     }
 
-    // Its hand may not have claimed it yet.
+    // The hand that holds the ray may not have claimed it yet.
     public override void PostLoad() => Shine(IsMounted() || GetTrigger() != null);
 
     public override void OnMounted(CharacterTrigger trigger)

@@ -6,10 +6,10 @@ public class SnakeDragonAnimationPlacementModelBase : PlacementModelBase
     protected const float QuickFade = 0.5f;
     protected const float SlowFade = 1;
 
-    /// <summary>What is left of the clip.</summary>
+    /// <summary>The seconds that are left of the clip.</summary>
     protected float m_Time;
 
-    /// <summary>What is left of the timer; there is none unless this is positive.</summary>
+    /// <summary>The seconds that are left of the timer; there is none unless this is positive.</summary>
     protected float m_LongTime = float.MinValue;
 
     protected SnakeDragonDynamicBehaviour Dragon => (SnakeDragonDynamicBehaviour)m_Parent;

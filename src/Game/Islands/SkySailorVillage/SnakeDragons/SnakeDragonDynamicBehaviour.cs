@@ -3,7 +3,7 @@ namespace Marrowvale.Game.Islands.SkySailorVillage;
 /// <summary>The states of the snake dragon, whose body stays put while its head roams the island.</summary>
 public class SnakeDragonDynamicBehaviour : StandardStaticBehaviourModel
 {
-    /// <summary>What the finger and the carrying states move; the head follows it.</summary>
+    /// <summary>The dragging point, which the finger and the carrying states move, and the head follows.</summary>
     public Node m_DraggingTransform = null!;
 
     /// <summary>The parent of what it holds in its mouth.</summary>
@@ -55,7 +55,7 @@ public class SnakeDragonDynamicBehaviour : StandardStaticBehaviourModel
         var held = m_ParentizeTransform.ChildrenSnapshot();
         CreatePlacementModel(SnakeDragonActions.Idle);
 
-        // What has just fallen from the mouth may have had its own turn already, and would be saved in mid-air.
+        // A thing that has just fallen from the mouth may have had its turn already, and would be saved in mid-air.
         foreach (var thing in held)
         {
             StaticRun<BehaviourModelBase>(thing, behaviour => behaviour.PreSave());

@@ -11,7 +11,7 @@ public class SnakeDragonLogic : SnakeDragonLogicActions
         StartNewAction(false);
     }
 
-    /// <param name="noIdle">It idles only if there is nothing else to do.</param>
+    /// <param name="noIdle">Whether the dragon idles only if there is nothing else to do.</param>
     public void StartNewAction(bool noIdle)
     {
         var choices = GetPossibleActions();
@@ -28,7 +28,7 @@ public class SnakeDragonLogic : SnakeDragonLogicActions
         Start(choices[Rng.Range(0, 1_000_000) % choices.Count]);
     }
 
-    /// <summary>It counts as the last action even when a finger holds the head, and the switch is refused.</summary>
+    /// <summary>An action counts as the last one even if it is refused because a finger holds the head.</summary>
     public void Start(SnakeDragonLogicVariant action)
     {
         m_LastVariant = null;

@@ -33,7 +33,7 @@ public class SnakeDragonLogicOutside : InteractableObject
     public SnakeDragonRegistrator m_SnakeIslandReg { get; private set; } = null!;
     public SnakeDragonLairRegistrator m_SnakeLairReg { get; private set; } = null!;
 
-    // Not in the first frame itself, which can come twice and would then take a dying fire's rates for the full ones.
+    // The rates are read here and not in the first frame, which can come twice and would then find a dying fire's.
     public override void Init()
     {
         base.Init();

@@ -16,7 +16,7 @@ public class SnakeDragonNeckCenter : AdvancedBehaviour_Old
     private readonly List<PhysicsBody> _bodies = [];
     private Vec3 m_Position;
 
-    /// <summary>From 0, at the dragging point, to 1, where the clip wants the head.</summary>
+    /// <summary>The head's place, from 0, at the dragging point, to 1, where the clip wants it.</summary>
     private float m_AnimationFactor;
     private float m_AnimationFactorTarget;
     private AudioElement? m_FireAudio;

@@ -17,7 +17,7 @@ public class SnakeDragonRegistrator : RestingObjectsRegistrator
 
     public List<DynamicObject> GetCharacters() => MovablesWhere(thing => thing.Has<CharacterBase>());
 
-    /// <summary>Those who sit in, or are carried by, something that lies here.</summary>
+    /// <summary>The characters who sit in, or are carried by, something that lies here.</summary>
     public List<CharacterBase> GetSnappedCharacters() =>
         [.. Resting.SelectMany(thing => thing.GetAllBelow<CharacterBase>().Where(guest => guest.Node != thing))];
 
@@ -53,8 +53,8 @@ public class SnakeDragonRegistrator : RestingObjectsRegistrator
         [.. Resting.Where(test).Select(thing => thing.Get<DynamicObject>()).OfType<DynamicObject>()];
 }
 
-/// <summary>On a character that is small enough for the snake dragon to put in the tree.</summary>
+/// <summary>Marks a character that is small enough for the snake dragon to put in the tree.</summary>
 public class SnakeDragonSmallMarker : Component;
 
-/// <summary>On a character that the snake dragon may put in its cage.</summary>
+/// <summary>Marks a character that the snake dragon may put in its cage.</summary>
 public class SnakeDragonPrisonMarker : Component;

@@ -22,7 +22,7 @@ public class TubeDragPlacementModel : VerletDraggingPlacementModel
     {
         base.Construct();
 
-        // It may have been caught on its way home.
+        // The hose's end may have been caught on its way home.
         StopOwnTween();
         m_DragParent = CreateDragParent("Verlet" + this.HashKey());
     }

@@ -147,7 +147,7 @@ public class VikingsWaterGun : InteractableObject
     public float m_RopeMul;
     public float m_IdleRotation;
 
-    /// <summary>At rest it faces left.</summary>
+    /// <summary>Whether the gun faces left at rest.</summary>
     public bool m_IdleFlipBack;
     public VerletSystem m_System = null!;
 

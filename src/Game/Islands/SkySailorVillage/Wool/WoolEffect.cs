@@ -5,7 +5,7 @@ public class WoolEffect : InteractableObject
 {
     private const float SecondsPerCut = 0.06f;
 
-    /// <summary>It has no wool, and only makes the shears throw up flecks in its colours.</summary>
+    /// <summary>Whether the animal has no wool, and only makes the shears throw up flecks in its colours.</summary>
     public bool m_NoWoolCutEffect;
     public Rgba m_Color = Rgba.White;
 
@@ -178,7 +178,7 @@ public class WoolEntity : InteractableObject
     private const float CutScale = 0.5f;
     private const float GrowthPerSecond = 0.7f;
 
-    /// <summary>It is only cut when no ordinary tuft is in reach.</summary>
+    /// <summary>Whether the tuft is cut only when no ordinary one is in reach.</summary>
     public bool m_Minic;
 
     private SpriteView? m_Sprite;

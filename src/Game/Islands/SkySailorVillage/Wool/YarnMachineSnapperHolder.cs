@@ -71,7 +71,7 @@ public class YarnMachineSnapperHolder : SnapperHolder
             garment.Get<Clothes>()!.EnablePackedObject(false);
         }
 
-        // Also without a garment, or the machine would never answer again.
+        // This ends the work without a garment, too, or the machine would never answer again.
         StartRoutine(DelayedClothesUnsnap());
     }
 
