@@ -33,13 +33,13 @@ internal static class Patches
         }
     }
 
-    /// <summary>It gets foamy, dirty and wet.</summary>
+    /// <summary>Lets a thing get foamy, dirty and wet.</summary>
     /// <param name="thing">Its root gets the components.</param>
     /// <param name="addBody">Makes one body over all of it; a towel starts anew at each body that it meets.</param>
     public static void MakeWashable(Thing thing, Action<PhysicsBodyType> addBody) =>
         MakeWashable<WetEffect>(thing, addBody);
 
-    /// <summary>The same with a wetness of its own class.</summary>
+    /// <summary>Lets a thing get foamy, dirty and wet, with a wetness of its own class.</summary>
     public static void MakeWashable<TWet>(Thing thing, Action<PhysicsBodyType> addBody)
         where TWet : WetEffect, new()
     {
@@ -47,7 +47,7 @@ internal static class Patches
         addBody(PhysicsBodyType.DynamicInteraction);
         thing.Add<TWet>();
         thing.Add<BubblesEffect>();
-        // Few and small enough to leave a baby's eyes free.
+        // The bubbles are few and small, to leave a baby's eyes free.
         Emitter<BubblesController>(thing).Bubbles().Within(0.05).Living((0.4, 0.8)).Sized((0.08, 0.18)).Off();
         Fumes(Emitter<SmellParticlesController>(thing), Rgba.Hex("#b9a05e"));
         Fumes(Emitter<StinkParticlesController>(thing), Hues.Lime);

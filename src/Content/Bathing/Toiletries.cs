@@ -3,7 +3,7 @@ using Marrowvale.Game.Islands.SkySailorVillage;
 
 namespace Marrowvale.Content.Bathing;
 
-/// <summary>What makes a character dirty, foamy, clean and dry.</summary>
+/// <summary>The things that make a character dirty, foamy, clean and dry.</summary>
 [ToyBox]
 internal static class Toiletries
 {
@@ -53,11 +53,11 @@ internal static class Toiletries
         return toy.FitsTray().OnPalm();
     }
 
-    /// <summary>Rubbed on a body, it leaves patches of a kind.</summary>
+    /// <summary>Lets a toy leave patches of a kind on a body that it is rubbed on.</summary>
     public static T Smears<T>(this T toy, PutosSpriteType kind)
         where T : Toy => toy.With(it => AddTool<Soap>(it, CastleSounds.Floor1.SoapLoop).m_SoapingType = kind);
 
-    /// <summary>Rubbed on a body, it takes patches off.</summary>
+    /// <summary>Lets a toy take patches off a body that it is rubbed on.</summary>
     public static T Wipes<T>(this T toy)
         where T : Toy => toy.With(it => AddTool<Sponge>(it, CastleSounds.Floor1.SpongeLoop));
 

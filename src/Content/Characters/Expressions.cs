@@ -7,7 +7,7 @@ internal static class Expressions
     private const string Brows = "Brows";
     private const string Squint = "Squint";
 
-    /// <summary>In the order of the drawing.</summary>
+    /// <summary>The shapes of the lips, in the order of the drawing.</summary>
     private enum Shape
     {
         Content,

@@ -6,19 +6,19 @@ namespace Marrowvale.Content.Characters;
 /// <summary>Somebody on two legs, as their template is being built.</summary>
 internal sealed partial class Figure : Toy
 {
-    /// <summary>What seats accept.</summary>
+    /// <summary>The tag that seats accept.</summary>
     public const string Tag = "Character";
 
     private const float WaterLine = 1;
 
-    /// <summary>Who is lifted out of bed leaves no letters hanging over it.</summary>
+    /// <summary>Snores fade this quickly, so that none hang over a bed whose sleeper was lifted out.</summary>
     private const float SecondsToWake = 0.3f;
     private const float TrayHeight = 2.1f;
     private const float Height = 2.7f;
     private const float TallestChild = 0.92f;
     private const float Hips = 0.7f;
 
-    /// <summary>From the head's bone, as in the drawings.</summary>
+    /// <summary>How far hair is behind the head's bone, as in the drawings.</summary>
     private const float HairDepth = 0.065f;
 
     private static readonly Vec3 Heart = new(0, 1.3f, -0.27f);
@@ -107,7 +107,7 @@ internal sealed partial class Figure : Toy
         var bones = figure.Skeleton;
         dwarf.m_Scelet = bones;
 
-        // Its animator does the same, but the first state is measured on the template.
+        // The dwarf's animator does the same, but the first state is measured on the template.
         bones.m_Model!.LocalScale = new(Rig.DwarfHeight, Rig.DwarfHeight, 1);
         dwarf.m_ArmLeftPos = Stout(bones.m_ArmL1_Bone);
         dwarf.m_ArmRightPos = Stout(bones.m_ArmR1_Bone);
@@ -118,7 +118,7 @@ internal sealed partial class Figure : Toy
         static Vec2 Stout(Node? joint) => joint!.LocalPosition.XY * new Vec2(Rig.DwarfGirth, 1);
     }
 
-    /// <summary>An ordinary figure that is put together already.</summary>
+    /// <summary>Somebody of ordinary size who lives among giants, with a head on the template already.</summary>
     public static Figure AmongGiants(Person person)
     {
         var figure = new Figure(person, typeof(NotGiantCharacter), typeof(CharacterAnimator)).WithHeadAndOutfit();

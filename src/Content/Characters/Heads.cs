@@ -33,15 +33,15 @@ internal static class Heads
     /// <summary>The colour of the brows, which is near enough that of the hair.</summary>
     public static Rgba HairOf(string name) => Rgba.Hex(Sheet[name]["Mouth"].Attribute("color")!);
 
-    /// <summary>Lines as thick as what stands out from the head, such as plaits or a bow.</summary>
+    /// <summary>The touch shapes of plaits, bows and whatever else stands out from a head.</summary>
     public static IEnumerable<ArtPart> TouchShapesOf(string name) =>
         Sheet[name].Children.Where(part => part.Name.StartsWith("Touch", StringComparison.Ordinal));
 
     /// <summary>Builds a head's parts below a template's root, or straight onto a head bone.</summary>
-    /// <param name="head">That node.</param>
+    /// <param name="head">The root or the bone.</param>
     /// <param name="name">Whose head it is.</param>
-    /// <param name="size">Its owner's, since bodies do not grow with what they are on.</param>
-    /// <param name="asTemplate">It can be taken off, and magic animals may get it.</param>
+    /// <param name="size">The owner's size, since bodies do not grow with what they are on.</param>
+    /// <param name="asTemplate">Whether the head can be taken off, and given to a magic animal.</param>
     public static Node BuildOn(Node head, string name, float size, bool asTemplate = false)
     {
         var skin = SkinOf(name);

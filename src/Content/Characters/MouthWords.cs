@@ -3,12 +3,12 @@ namespace Marrowvale.Content.Characters;
 /// <summary>Gives anybody a mouth that eats and drinks.</summary>
 internal static class MouthWords
 {
-    /// <summary>Adds a child that eats and drinks, and hands it over.</summary>
+    /// <summary>Adds a child node that eats and drinks, and hands it over.</summary>
     /// <param name="face">The node that moves with the head.</param>
     /// <param name="eater">Whose taste it has: a key of <see cref="EatingDic"/>, which becomes the child's name.</param>
     /// <param name="lips">Where on the face it is.</param>
     /// <param name="reach">How near food and cups must come.</param>
-    /// <param name="drinks">Only what is or belongs to a <see cref="CharacterBase"/> can.</param>
+    /// <param name="drinks">Whether it drinks, for which it must belong to a <see cref="CharacterBase"/>.</param>
     public static MouthEater AddMouth(
         this Node face,
         string eater,

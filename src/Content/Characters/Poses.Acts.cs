@@ -3,7 +3,7 @@ using static Marrowvale.Content.Characters.Side;
 
 namespace Marrowvale.Content.Characters;
 
-// What characters do with the things they hold, and to music.
+// Poses with things in hand, and to music.
 internal static partial class Poses
 {
     private static Pose[] Acts() =>

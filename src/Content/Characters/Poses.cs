@@ -2,7 +2,7 @@ using static Marrowvale.Content.Characters.Side;
 
 namespace Marrowvale.Content.Characters;
 
-/// <summary>Everything that the rig can do, and the graph that chooses among it.</summary>
+/// <summary>All clips of the rig, and the graph that chooses among them.</summary>
 internal static partial class Poses
 {
     public const string Lay = "Lay";
@@ -28,7 +28,7 @@ internal static partial class Poses
 
     private static StateGraph? _graph;
 
-    /// <summary>Its layers are those of <see cref="CharacterAnimatorLayer"/>.</summary>
+    /// <summary>The graph's layers are those of <see cref="CharacterAnimatorLayer"/>.</summary>
     public static StateGraph Graph => _graph ??= Build();
 
     private static StateGraph Build()
@@ -88,7 +88,7 @@ internal static partial class Poses
 
     private static Pose Breathing() => new Pose("Breathe", 3.1f).Breath(0, 0.025).Arms([24, 28], [-8, -11]);
 
-    /// <summary>Each character keeps to one of these for a visit.</summary>
+    /// <summary>The idle clips. A character keeps to one of them for a visit.</summary>
     private static (int Index, Pose Clip)[] Idles() =>
         [
             (0, new Pose("IdleSway", 4.6f).SwayHips(-0.035, 0.035).Bend(-3, 3).Head(-3, 3)),
@@ -116,7 +116,7 @@ internal static partial class Poses
 
     private static IEnumerable<double> Still(double value, int keys) => Enumerable.Repeat(value, keys);
 
-    /// <summary>Beside the chest, since what is held stands on the hand and would hide the face from any higher.</summary>
+    /// <summary>The hand stays beside the chest: any higher, the thing on it would hide the face.</summary>
     private static Pose HoldingUp(Side side) =>
         new Pose($"{side}Holds", 3.1f).Arm(side, [56, 59], [36, 33], [Rig.HoldingAngle - 92]);
 
@@ -130,7 +130,7 @@ internal static partial class Poses
             (new(0, -0.7f), Dangle("Falling", 0).Arms([104, 114], [26, 16]).Legs([42, 50], [-26, -36], [10]).Flare(1)),
         ];
 
-    /// <summary>Keys all that an idle moves, since the idle goes on underneath.</summary>
+    /// <summary>A dangling clip keys everything that an idle moves, since the idle goes on underneath.</summary>
     private static Pose Dangle(string name, double lean) =>
         new Pose(name, 0.9f)
             .Rise(0)

@@ -3,14 +3,14 @@ namespace Marrowvale.Content.Characters;
 /// <summary>Makes a toy, a prop or a part of one into something that characters sit or lie on.</summary>
 internal static class SeatWords
 {
-    /// <summary>The depth of a giant, and a little more.</summary>
+    /// <summary>The depth kept free for a guest: that of a giant, and a little more.</summary>
     public const float Room = 0.45f;
 
     /// <summary>A seat on the marker "Spot". Its parts "Empty" and "Occupied", if it has them, take turns.</summary>
     public static T Seats<T>(this T thing, string pose, Func<SnapperHolderAnimation>? make = null)
         where T : Thing => thing.With(it => it.AddSeat(pose, make ?? (() => new())));
 
-    /// <summary>Two seats of a boat. At one depth, the nearer is taken first, and each can be reached from all over.</summary>
+    /// <summary>Two seats of a boat. They are at one depth, so that a guest takes the nearer one.</summary>
     public static void SeatsAbreast(this Thing boat, string left, string right)
     {
         Spots.MakeRoom(boat, [boat[left]], Room);

@@ -12,7 +12,7 @@ internal static class ColorDragons
     public const string BedMark = "SHTransBed";
     public const string HouseMark = "SHTransDragonHouse";
 
-    /// <summary>Its depth with a rider on its back.</summary>
+    /// <summary>The depth of a dragon with a rider on its back.</summary>
     public const float Room = 0.9f;
 
     private const float BehindMouth = 0.5f;
@@ -70,7 +70,7 @@ internal static class ColorDragons
         tables.m_FireNames = Enum.GetNames<Fuel>();
     }
 
-    /// <summary>On the first visit this dragon is at a marker.</summary>
+    /// <summary>Puts a dragon at a marker for the first visit.</summary>
     public static Placement PutDragon(this Floor floor, DragonLook look, string at) =>
         floor.Put(ColorDragon, at).With<ColorDragonCharacter>(look.Record());
 
@@ -140,12 +140,12 @@ internal static class ColorDragons
         );
         var hands = Dressing.Trigger<ColorDragonHandsMount>(dragon["Carry"], "HandsTrigger", new(0, 0, -0.02f), 0.45f);
         hands.m_TypesToAccept = [BodyMountType.Simple, BodyMountType.MagicBookMaterialize];
-        // What is let go on its belly is meant for it as well.
+        // The hands also take things that are let go on the belly.
         Bodies.Circle(dragon["Carry"], new(0.7f, -0.1f), 0.6f, PhysicsBodyType.MountHolder, hands.Node);
-        // So is what it does not eat on its chest or face, further back than its mouth.
+        // On chest and face, the hands are further back than the mouth, which takes food first.
         var chest = new Node("Chest", dragon["Carry"]) { LocalPosition = new(0, 0, BehindMouth) };
         Bodies.Capsule(chest, new(0.2f, 0.5f), new(0, 1.5f), 0.5f, PhysicsBodyType.MountHolder, hands.Node);
-        // And on its shoulder, up to where the wings grow. A rider's own hands are nearer.
+        // The hands also reach over the shoulder, up to the wings. A rider's own hands are nearer.
         Bodies.Capsule(chest, new(1.1f, 0.3f), new(1.7f, 0.9f), 0.5f, PhysicsBodyType.MountHolder, hands.Node);
 
         var seat = dragon.Part("SHTransSit");

@@ -2,7 +2,7 @@ using Marrowvale.Content.Features;
 
 namespace Marrowvale.Content.Dragons;
 
-/// <summary>What a colour dragon can breathe, in the order of the kinds in saves.</summary>
+/// <summary>The fires of a colour dragon, in the order of the kinds in saves.</summary>
 internal enum Fuel
 {
     Own = ColorDragonFire.OwnFire,

@@ -40,7 +40,7 @@ internal sealed record DragonLook(
     public static DragonLook Sunny =>
         new("Shelled", "Bonny", "Plume", "Chunky", "Stubby", "Feather", "Curved", DragonHue.Yellow, DragonHue.Teal);
 
-    /// <summary>The record that the kit would write for it.</summary>
+    /// <summary>The record that the kit would write for this dragon.</summary>
     public ColorDragonMicroSaveData Record()
     {
         var body = $"{ColorDragonCharacter.ModelPath}/Parts/BodySlot";

@@ -1,6 +1,6 @@
 namespace Marrowvale.Content.Dragons;
 
-// What only the kit needs: a ghost for each type of part, and the parts' pictures in its selector.
+// The parts in the kit: a ghost for each type, and the pictures in the selector.
 internal static partial class DragonParts
 {
     private const float DashWidth = 0.07f;

@@ -102,7 +102,7 @@ internal static partial class DragonParts
     {
         neck["Mouth"].CanPlay(DragonMoves.Jaw);
         var mouth = neck["Lips"].AddMouth("DragonEater", reach: 0.65f).Node;
-        // What is let go on its eyes is meant for it as well.
+        // The mouth also takes food that is let go on the eyes.
         Bodies.Circle(mouth, EyesFromLips, 0.6f, PhysicsBodyType.StaticInteraction, mouth);
         Bodies.Circle(mouth, EyesFromLips, 0.6f, PhysicsBodyType.DynamicInteraction, mouth);
         neck["LeftEye"].Add(() => new EyesMarker { Name = EyesMarkerType.Left });

@@ -140,7 +140,7 @@ internal static partial class DragonParts
     {
         Animate<ColorDragonWingAnimator>(wings, DragonMoves.Wings);
 
-        // A finger also finds them while they are spread or folded.
+        // The touch shapes move with the wings, so that a finger finds them spread or folded.
         wings["Touch"].SetParent(wings["Near"]);
         wings["Touch2"].SetParent(wings["Far"]);
         wings.Find("Touch3")?.SetParent(wings["Near"]);

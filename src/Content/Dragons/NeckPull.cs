@@ -8,7 +8,7 @@ internal sealed class NeckPull : InteractableObject
     private const float AimPerPull = 1.5f;
     private const float Ease = 14;
 
-    /// <summary>From the head to a target that leaves it level.</summary>
+    /// <summary>The way from the head to a target that leaves it level.</summary>
     private static readonly Vec2 Ahead = new(-1.3f, -1.05f);
 
     public Node Middle = null!;

@@ -13,7 +13,7 @@ internal static partial class EffectLibrary
                 // Red fruit alone would look like a nosebleed.
                 Nibbles(fx.Then("Pale"), Cream);
             },
-            // Instruments turn it upside down, so the notes rise by their own lift.
+            // Instruments turn this effect upside down, so the notes rise by their own lift.
             [ParticleType.Notes] = fx => fx.Music().Stream(2).Towards(-10, (0.5, 0.9), 50).Falling(-1.4),
             [ParticleType.SteamParticle] = fx => fx.Steam(),
             [ParticleType.SteamForce] = fx =>

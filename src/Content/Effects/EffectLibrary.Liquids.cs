@@ -29,7 +29,7 @@ internal static partial class EffectLibrary
                 fx.Then("Drops").Splash(Pink, 12).Outwards((2, 4)).Within(0.15).Living((0.35, 0.55));
             },
 
-            // These are as wide as whatever fell in.
+            // These splashes are as wide as whatever fell in.
             [ParticleType.FRS_WaterSplashEffectWidth] = fx => Landing(fx, Water),
             [ParticleType.DRG_WaterSplash2_Width] = fx => Landing(fx, Teal),
             [ParticleType.FRS_LavaSplashEffectWidth] = fx => Embers(Landing(fx, Orange)),

@@ -18,7 +18,7 @@ internal static class Emitters
                 .Tilted(12)
                 .Turning(Hues.Lemon, Hues.Orange, Hues.Red);
 
-        /// <summary>Whether flames burn anywhere on it.</summary>
+        /// <summary>Whether flames burn anywhere on the node.</summary>
         public bool IsAlight =>
             Array.Exists(node.GetAllBelow<ParticleEmitter>(), it => it.IsPlaying && it.Sprites.Contains(Bits.Flame));
 

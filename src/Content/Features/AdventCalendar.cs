@@ -7,7 +7,7 @@ namespace Marrowvale.Content.Features;
 /// <summary>The calendar that the map offers every December, whose boxes lead to the presents under Santa's tree.</summary>
 internal static class AdventCalendar
 {
-    // The free corner lies over an island's name while the whole map is in view.
+    // The button is beside the one for home: in the free corner it would cover an island's name.
     private const float BesideHome = 160;
 
     private const int FirstYear = 2025;

@@ -12,7 +12,7 @@ internal static class Album
 
     private static readonly Vec3 OffCamera = new(0, -100);
 
-    /// <summary>Below the screen, so that a new sticker is not seen before its kind is shown.</summary>
+    /// <summary>New stickers wait below the screen, so that none is seen before its kind is shown.</summary>
     private static readonly Vec3 StripOrigin = new(0, -13, -30);
 
     public static ArtSheet Drawing => FeatureContent.Sheet("Book");
@@ -88,10 +88,8 @@ internal static class Album
             flipper.m_RightParent = new Node("Right", spine);
             flipper.m_PanelFlipPage = new Node("Leaf", spine);
             flipper.m_UnusedPagesHolder = root.MarkAt("OtherPages", OffCamera);
-            (flipper.m_BtnLeft, flipper.m_BtnRight) = (
-                AddCorner(root["Back"], flipper, -1),
-                AddCorner(root["Next"], flipper, 1)
-            );
+            flipper.m_BtnLeft = AddCorner(root["Back"], flipper, -1);
+            flipper.m_BtnRight = AddCorner(root["Next"], flipper, 1);
             flipper.m_Anim = spine.Follows(
                 new StateGraph()
                     .State(new MotionClip("Flat"))

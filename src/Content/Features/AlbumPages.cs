@@ -27,7 +27,7 @@ internal static class AlbumPages
         var spread = Drawing[$"{kind}"];
         var half = side < 0 ? "Left" : "Right";
 
-        // An object of its own, so that a sticker's saved path stays the same wherever the page hangs.
+        // The page is an object of its own, so that a sticker's saved path stays the same wherever the page hangs.
         var page = new Node($"{kind}{half}Page").Add<StaticObject>().Node;
         var paper = spread[half].Show(page, "Paper");
         var trimmings = AddTrimmings(page, kind, side);

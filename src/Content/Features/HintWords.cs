@@ -1,6 +1,6 @@
 namespace Marrowvale.Content.Features;
 
-/// <summary>What a hint's hand does.</summary>
+/// <summary>The gestures of a hint's hand.</summary>
 internal enum HandGesture
 {
     Tap,
@@ -13,7 +13,7 @@ internal enum HandGesture
 [ProcessWide]
 internal static class HintWords
 {
-    /// <summary>Over all toys, held ones too.</summary>
+    /// <summary>Hints are drawn over all toys, held ones too.</summary>
     public const int SortingOrder = 20;
 
     private const float NearTop = 0.5f;
@@ -54,7 +54,7 @@ internal static class HintWords
     extension<T>(T thing)
         where T : Thing
     {
-        /// <summary>While it is held, a bubble shows it going to the goal.</summary>
+        /// <summary>While the thing is held, a bubble shows it going to the goal.</summary>
         /// <param name="key">What the child learns.</param>
         /// <param name="goal">Where it belongs.</param>
         /// <param name="low">Whether the bubble hangs below, where it would cover a face.</param>
@@ -72,11 +72,11 @@ internal static class HintWords
                 })
             );
 
-        /// <summary>A touch has a hand show a gesture twice, at one of its parts.</summary>
+        /// <summary>At a touch, a hand shows a gesture twice at one of the thing's parts.</summary>
         public T HintsOnTouch(string key, HandGesture gesture, string at) =>
             thing.Touchable().With(it => it.AddHint<StaticHint>(key, gesture, at).m_ActionDownCatch = true);
 
-        /// <summary>Its hint is over for good as soon as something holds of a component, unless code ends it by its key.</summary>
+        /// <summary>Ends the thing's hint for good once a condition holds. Code may also end it by its key.</summary>
         public T LearntWhen<TWatched>(TWatched watched, Func<TWatched, bool> isDone)
             where TWatched : Component =>
             thing.With(it => it.Add(() => new Lesson { Hint = it.Get<DynamicHint>(), IsDone = () => isDone(watched) }));

@@ -13,7 +13,7 @@ internal static class Prizes
     public static IEnumerable<ToyRecipe> All() =>
         Enum.GetValues<Prize>().Select(prize => new ToyRecipe(prize.TemplateName(), () => StickerOf(prize)));
 
-    /// <summary>The first time that play makes one of these, the child gets the sticker.</summary>
+    /// <summary>Gives the child a sticker when play first makes such a toy.</summary>
     public static T Earns<T>(this T toy, Prize prize)
         where T : Toy =>
         toy.With(it => it.Add(() => new StickerCaller { m_StickerTemplate = Toys.Template(prize.TemplateName()) }));

@@ -45,13 +45,13 @@ internal static class SwarmWords
     extension<T>(T thing)
         where T : Thing
     {
-        /// <summary>After <c>Toggles</c>: moths come while the lamp is on.</summary>
+        /// <summary>Moths come while the lamp is on. Call <c>Toggles</c> first.</summary>
         public T DrawsMoths(Vec2 around) =>
             thing.With(it =>
                 it.Add(() => new LampSwarm { Lamp = it.Get<Simple2StatesObject>(), Hub = it.AddFlies(around) })
             );
 
-        /// <summary>Fliers sit on it at the given points, and rise while a finger is down.</summary>
+        /// <summary>Fliers sit on the thing at the given points, and rise while a finger is down.</summary>
         public T Swarms(string flier, SoundType buzz, params Vec2[] perches) =>
             thing
                 .Touchable()

@@ -6,7 +6,7 @@ internal static class TipFilms
     private const int ScreenPixels = 512;
     private const float HalfFrame = 2;
 
-    /// <summary>From a screen to where its films are played, out of every other camera's sight.</summary>
+    /// <summary>The way from a screen to its films' stage, out of every other camera's sight.</summary>
     private static readonly Vec3 Backstage = new(0, 300);
 
     private static (string Name, Shot[] Shots)[] Films =>

@@ -36,7 +36,7 @@ internal static class Wonders
         var tips = mirror.AddTips(screen: "Glass");
         mirror.Add(() => new TipsOnTouch { Tips = tips, Screen = mirror["Glass"] });
 
-        // It answers while it shows a tip, too.
+        // The mirror also answers while it shows a tip.
         return mirror.BurstsOnTouch(ParticleType.MagicDust, CastleSounds.MagicDust);
     }
 

@@ -20,7 +20,7 @@ internal static class Caparisons
             .Tagged(HorseClothes.Tag)
             .Sounds(PickSounds.Clothes, DropSounds.Clothes);
         Bodies.Capsule(toy["Body"], new(0.05f, 0.05f), new(0.35f, 0.05f), 0.48f, PhysicsBodyType.Click, toy);
-        // The headgear hangs above the finger, and may be what is held over the horse.
+        // The headgear hangs above the finger, so the child may hold that over the horse.
         Bodies.Capsule(toy, new(0, 0.5f), new(-0.4f, 1.6f), 0.5f, PhysicsBodyType.Snapper, toy);
         var headgear = Bodies.Circle(toy["Head"], new(-0.08f, 1.2f), Bodies.SmallestRadius, PhysicsBodyType.Click, toy);
         toy.Add<HorseClothes>(clothes =>

@@ -13,7 +13,7 @@ internal static class Gaits
         new StateGraph()
             .State(Standing())
             .While(CharacterAnimations.Dancing, Prancing(), Fade)
-            // Out of the way of what a rider holds, for which there is no room in a barn.
+            // The head is out of the way of what a rider holds, except in the barn, which has no room for that.
             .While(Rest, Lying(Rest).Turn("Neck", 11, 14, 11).MoveX("Head", -0.25), Fade)
             .While(FarmHouseSH.Lay, Lying(FarmHouseSH.Lay).Turn("Neck", 4, 7, 4), Fade);
 
@@ -32,7 +32,7 @@ internal static class Gaits
             .Looping()
             .MoveY("Body", 0, 0.11, 0, 0.11, 0)
             .Turn("Body", 0, -3.5, 0, 2, 0)
-            // Out of the way of what its rider holds.
+            // The head is out of the way of what the rider holds.
             .Turn("Neck", 16, 11, 16, 11, 16)
             .MoveX("Head", -0.25)
             .Turn("Tail", 8, 30, 8, 30, 8)

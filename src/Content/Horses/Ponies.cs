@@ -6,7 +6,7 @@ namespace Marrowvale.Content.Horses;
 [ToyBox]
 internal static class Ponies
 {
-    /// <summary>What a horse's bed accepts.</summary>
+    /// <summary>The tag that a horse's bed accepts.</summary>
     public const string Tag = "Horse";
 
     private const float LipsScale = 1.35f;
@@ -33,7 +33,7 @@ internal static class Ponies
             Hues.Cream
         );
 
-    /// <summary>A horse lies down in it, and its rider gets off.</summary>
+    /// <summary>Straw in which a horse lies down. Its rider gets off.</summary>
     public static Prop StrawBed(this Floor floor, string at, HorseSnapDirection facing = HorseSnapDirection.Any)
     {
         const float Room = 0.9f;
@@ -108,7 +108,7 @@ internal static class Ponies
         horse["Barrel"].Add(() => new OptiCharacterAnimationPass { m_Animator = thrift });
         horse.Add<AnimatorBasedSelectificator>();
 
-        // Mirrored a second time, the seat leaves its rider as it was.
+        // The saddle is mirrored back, so that a rider is not mirrored with the horse.
         horse.Add(() =>
             new FlipObjectDragger { m_Model = horse["Model"], m_CharacterSnapperHolderTransform = horse["Saddle"] }
         );

@@ -31,7 +31,7 @@ internal static class Beasts
         var to = hood.Center + reach;
         Bodies.Capsule(head, from, to, half * Size, PhysicsBodyType.Click, figure);
 
-        // Its sprouts move by themselves, and must hold still in the tray too.
+        // The sprouts move by themselves, and must hold still in the tray too.
         figure.Get<CharacterSelectificator>().DestroyNow();
         figure.Add(() => new UniversalCharacterSelectificator { m_Animations = AddSproutPlaces(figure, art) });
         return figure;

@@ -13,7 +13,7 @@ internal static class Brewery
 
     extension(Floor floor)
     {
-        /// <summary>Ingredients go into its bowl, and the brew comes out into a flask on its right.</summary>
+        /// <summary>Brews the ingredients in its bowl, and fills a flask on its right.</summary>
         public Prop BrewingGlass(string at)
         {
             var prop = floor.Prop(Potions.Sheet["BrewingGlass"], at);

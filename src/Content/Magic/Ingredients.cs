@@ -3,7 +3,7 @@ using Marrowvale.Game.Islands.WitchHouse;
 
 namespace Marrowvale.Content.Magic;
 
-/// <summary>What goes into the brewing glass: "BlueMagicBerry", "FrogCharm", "BunnyEarsOrb" and their like.</summary>
+/// <summary>The brewing glass's ingredients: "BlueMagicBerry", "FrogCharm", "BunnyEarsOrb" and their like.</summary>
 [ToyBox]
 internal static class Ingredients
 {

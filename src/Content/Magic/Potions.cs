@@ -7,7 +7,7 @@ namespace Marrowvale.Content.Magic;
 [ToyBox]
 internal static class Potions
 {
-    /// <summary>What the brewing glass and the tap fill.</summary>
+    /// <summary>The tag of the flasks that the brewing glass and the tap fill.</summary>
     public const string Tag = "Flask";
 
     public static ArtSheet Sheet => Art.Sheet("Magic/Brewing");

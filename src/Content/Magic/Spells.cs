@@ -23,7 +23,7 @@ internal enum Coat
 /// <summary>The tables that a potion's numbers stand for.</summary>
 internal static class Spells
 {
-    /// <summary>By <see cref="Coat"/>.</summary>
+    /// <summary>The colours of each <see cref="Coat"/>.</summary>
     private static readonly (string Body, string Shade, string Light, string Sprout, string SproutLight)[] Colours =
     [
         ("#f26d5f", "#c4484a", "#ffd9b8", "#6fc8f0", "#e0f6ff"),

@@ -1,6 +1,6 @@
 namespace Marrowvale.Content.Main;
 
-/// <summary>What covers what among the game's canvases. All are negative, so the learning screens cover them all.</summary>
+/// <summary>The sorting orders of the game's canvases: negative, so that the learning screens cover them.</summary>
 internal static class CanvasOrder
 {
     public const int Gui = -100;

@@ -4,7 +4,7 @@ using Tumbocraft.Services.DevConsole;
 
 namespace Marrowvale.Content.Main;
 
-/// <summary>What only testers see: the PIN pad, the debug panel, their messages and the frame rate.</summary>
+/// <summary>The testers' screens: the PIN pad, the debug panel, messages and the frame rate.</summary>
 internal static class DeveloperScreens
 {
     public static void Install()
@@ -89,7 +89,7 @@ internal static class DeveloperScreens
         ).Node;
     }
 
-    /// <summary>On an island the game's own event system is off.</summary>
+    /// <summary>Gives a dialog an event system, since the game's own is off on an island.</summary>
     private static Dialog WithEvents(Dialog dialog)
     {
         dialog.Node.Add<UiEventSystem>();

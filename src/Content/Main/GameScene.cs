@@ -14,7 +14,7 @@ public static class GameScene
     /// <summary>Raise it when old saves can no longer be loaded: the next update then resets the islands.</summary>
     private const string SaveFileVersion = "1";
 
-    /// <summary>By map index.</summary>
+    /// <summary>The islands by their map index.</summary>
     public static IReadOnlyList<string> WorldNames { get; } =
     [
         Worlds.Oakhollow,

@@ -84,7 +84,7 @@ internal static class GameTexts
             ("FireBloom", "Fire bloom", "Flor de fuego"),
         ];
 
-    /// <summary>By map index.</summary>
+    /// <summary>The islands' names by their map index.</summary>
     private static (string English, string Spanish, string Russian, string Arabic)[] Islands =>
         [
             ("Oakhollow", "Valle del Roble", "Дубовая Лощина", "وادي البلوط"),

@@ -2,7 +2,7 @@ using Marrowvale.Content.Widgets;
 
 namespace Marrowvale.Content.Main;
 
-/// <summary>What the game's own screens need beside the common widgets.</summary>
+/// <summary>The widgets that only the game's own screens have.</summary>
 internal static class GameWidgets
 {
     private const float DockTravel = 260;

@@ -22,7 +22,7 @@ internal static class Chart
     /// <summary>The sea's own frame: x right, y up from the water, z away.</summary>
     public static Quat Frame => Quat.FromAngles(Tilt, 0, 0);
 
-    /// <summary>What lies flat is stretched by this, so that the camera sees it as it was drawn.</summary>
+    /// <summary>How much flat drawings are stretched, so that the camera sees them as they were drawn.</summary>
     private static float Stretch => 1 / MathF.Sin(Pitch * Maths.Deg2Rad);
 
     public static Vec3 ToWorld(Vec2 point, float height = 0) =>
@@ -59,7 +59,7 @@ internal static class Chart
     }
 }
 
-/// <summary>What covers what on the map. Standing things sort among themselves by distance.</summary>
+/// <summary>The map's sorting orders, from back to front. Standing things sort by distance among themselves.</summary>
 internal enum MapOrder
 {
     Depths = -9,

@@ -64,7 +64,7 @@ internal static class IslandBuilder
         island switch
         {
             { AsksQuestions: true } => root.Add(() => new MapIslandButtonAdvanced { m_AllPlay = badge }),
-            // It floats far off and by itself, so it can grow as a whole.
+            // This island floats far off and by itself, so it can grow as a whole.
             { World: Worlds.SkySailorVillage } => root.Add<MapIslandButton>(),
             _ => root.Add(() => new MapIslandButtonCompleteFree { m_AllPlay = badge }),
         };

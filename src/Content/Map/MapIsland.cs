@@ -5,7 +5,7 @@ namespace Marrowvale.Content.Map;
 
 /// <summary>One island of the map: its drawing, where the ship enters it, and whether questions come first.</summary>
 /// <param name="World">One of <see cref="Worlds"/>.</param>
-/// <param name="Floors">Those that have a level button; the ship lies at the first.</param>
+/// <param name="Floors">The floors that have a level button; the ship lies at the first.</param>
 /// <param name="AsksQuestions">Whether a run of questions stands before the voyage.</param>
 /// <param name="ShipX">The camera's x on the floor at which the ship lies.</param>
 internal sealed record MapIsland(string World, int[] Floors, bool AsksQuestions, float ShipX = MapIsland.LeftEnd)
@@ -25,7 +25,7 @@ internal sealed record MapIsland(string World, int[] Floors, bool AsksQuestions,
             new(Worlds.HalloweenMarket, [1], AsksQuestions: false),
         ];
 
-    /// <summary>Of its drawing, and of its marker in Sea.svg.</summary>
+    /// <summary>The name of the island's drawing, and of its marker in Sea.svg.</summary>
     public string Name => Worlds.LabelOf(World);
 
     public int Index => GameScene.WorldNames.ToList().IndexOf(World);
@@ -36,7 +36,7 @@ internal sealed record MapIsland(string World, int[] Floors, bool AsksQuestions,
 
     public Vec2 Mooring => Centre + Sheet["Mooring"].SheetPosition;
 
-    /// <summary>Above zero where the ship comes in flying.</summary>
+    /// <summary>The height of the moored ship, which is above zero where it comes in flying.</summary>
     public float MooringHeight =>
         float.Parse(Sheet["Mooring"].Attribute("data-height") ?? "0", CultureInfo.InvariantCulture)
         / Sprite.ArtPixelsPerUnit;

@@ -9,7 +9,7 @@ internal static class MapScene
     private const float CameraHeight = 26;
     private const float FieldOfView = 50;
 
-    /// <summary>No less than the frame rate, or the sea would slip under the finger.</summary>
+    /// <summary>Below the frame rate, the sea would slip under the finger.</summary>
     private const float DragSpeed = 120;
 
     public static void Install()
@@ -58,7 +58,7 @@ internal static class MapScene
                 FieldOfView = FieldOfView,
                 Background = Rgba.Hex("#4db4dc"),
 
-                // Under an island's camera: the map lingers for a moment after the island has opened.
+                // The map is drawn under an island, since it lingers for a moment after the island has opened.
                 Order = -10,
                 LayerMask = 1 << GameLayers.Map,
             }

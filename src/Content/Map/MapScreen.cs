@@ -6,15 +6,15 @@ using static Marrowvale.Game.Features.TutorialManagerTumbo;
 
 namespace Marrowvale.Content.Map;
 
-/// <summary>What lies over the map: its three buttons and the tutorial's three prompts.</summary>
+/// <summary>The map's three buttons, and the tutorial's three prompts.</summary>
 internal static class MapScreen
 {
     private const float IconSize = 76;
 
-    /// <summary>Short, since every change of camera mover sends the zoom button on a slide, during which it is deaf.</summary>
+    /// <summary>Slides are short, since the zoom button slides at each change of camera mover and is deaf then.</summary>
     private const float SlideTime = 0.6f;
 
-    /// <summary>From the bottom right corner to the middle of the zoom button.</summary>
+    /// <summary>The middle of the zoom button, from the bottom right corner.</summary>
     private static readonly Vec2 ZoomButtonPlace = new(-111, 105);
 
     public static Node Buttons()

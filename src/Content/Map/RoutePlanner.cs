@@ -5,7 +5,7 @@ internal sealed class RoutePlanner
 {
     private const int BuoysPerShore = 12;
 
-    /// <summary>Far enough out that the line from one buoy to the next clears their shore.</summary>
+    /// <summary>Buoys are so far out that the line from one to the next clears their shore.</summary>
     private const float BuoyDistance = 1.06f;
     private const float PointSpacing = 0.7f;
 
@@ -57,7 +57,7 @@ internal sealed class RoutePlanner
         return points;
     }
 
-    /// <summary>Seen so that the ellipse is the unit circle, the line must stay further than 1 from its middle.</summary>
+    /// <summary>With the ellipse scaled to a unit circle, the line must stay further than 1 from its middle.</summary>
     private static bool Misses(Rect shore, Vec2 from, Vec2 to)
     {
         var squeeze = new Vec2(2 / shore.Width, 2 / shore.Height);

@@ -57,7 +57,7 @@ internal static class Cookware
 
     public static Toy SoupBowl()
     {
-        // Measured from the spot: nothing shows below the rim, nor beside the bowl where it narrows.
+        // Food shows only in these two areas, which are measured from the spot.
         var aboveRim = new Vec4(-2, 0.3f, 4, 4);
         var withinBowl = new Vec4(-0.4f, 0.1f, 0.8f, 0.2f);
         var bowl = Clay("SoupBowl").Pours(capacity: 1).Snaps().OnPalm();
@@ -76,7 +76,7 @@ internal static class Cookware
         return bowl.Splashes();
     }
 
-    /// <summary>It carries either food or a cup.</summary>
+    /// <summary>A platter for either food or a cup.</summary>
     public static Toy Platter()
     {
         var platter = Metal("Platter").Snaps();
@@ -104,7 +104,7 @@ internal static class Cookware
             .Hooks("Nozzle")
             .InBothArms();
 
-    /// <summary>In the pail, it passes on whatever is poured into it.</summary>
+    /// <summary>A funnel, which in the pail passes on whatever is poured into it.</summary>
     public static Toy Funnel()
     {
         var funnel = Metal("Funnel").Snaps();

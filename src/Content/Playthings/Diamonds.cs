@@ -7,7 +7,7 @@ namespace Marrowvale.Content.Playthings;
 [ToyBox]
 internal static class Diamonds
 {
-    /// <summary>In the order of the colours: glint, light, body, shade, deep shade, outline. The first is as drawn.</summary>
+    /// <summary>A row for each colour: glint, light, body, shade, deep shade, outline. The first is as drawn.</summary>
     private static readonly string[][] Palettes =
     [
         ["#fdeaff", "#f3a6f7", "#d977e8", "#b657d2", "#9543b8", "#6d2d8f"],
@@ -61,7 +61,7 @@ internal static class Diamonds
     public static ArtSheet InColour(this ArtSheet sheet, DiamondColors colour) =>
         colour == DiamondColors.Purple ? sheet : sheet.Recoloured([.. Palettes[0].Zip(Palettes[(int)colour])]);
 
-    /// <summary>What kind of diamond a placed <see cref="CutDiamond"/> is at first.</summary>
+    /// <summary>Gives a placed <see cref="CutDiamond"/> its first shape, colour and size.</summary>
     public static Placement Cut(
         this Placement diamond,
         int shape,

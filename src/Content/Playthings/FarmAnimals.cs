@@ -41,12 +41,12 @@ internal static class FarmAnimals
     public static Toy Pet(ArtPart art, string eater, Recipe call) =>
         Pet<PrimitiveCharacterBehaviourModel>(art, eater, call);
 
-    /// <summary>The same with states of its own.</summary>
+    /// <summary>A pet with states of its own.</summary>
     public static Toy Pet<TBehaviour>(ArtPart art, string eater, Recipe call)
         where TBehaviour : PrimitiveCharacterBehaviourModel, new() =>
         WithFace(Tame<PrimitiveCharacterBehaviourDecision>(Toy.Of<TBehaviour>(art), call), eater);
 
-    /// <summary>Everything of such an animal but its face.</summary>
+    /// <summary>Makes a toy a pet, but for its face.</summary>
     public static Toy Tame<TDecisions>(Toy animal, Recipe call, params MotionClip[] moreGaits)
         where TDecisions : PrimitiveCharacterBehaviourDecision, new()
     {
@@ -81,11 +81,11 @@ internal static class FarmAnimals
     /// <summary>A simple creature eats with its part "Mouth", blinks its "Eyes" and laughs at a touch.</summary>
     public static Toy WithFace(Toy animal, string eater) => WithFace<CharacterEmotions>(animal, eater, Expressions);
 
-    /// <summary>The same with a face class and clips of its own.</summary>
+    /// <summary>Gives a creature a face of any class, with clips of its own.</summary>
     public static Toy WithFace<TFace>(Toy animal, string eater, MotionClip[] expressions)
         where TFace : CharacterEmotions, new() => animal.With(it => AddFace<TFace>(it, eater, expressions));
 
-    /// <summary>The same on any thing, such as a part of a prop; it hands the face over.</summary>
+    /// <summary>Gives any thing a face, such as a part of a prop, and hands that over.</summary>
     public static TFace AddFace<TFace>(Thing animal, string eater, MotionClip[]? expressions = null)
         where TFace : CharacterEmotions, new()
     {
@@ -126,7 +126,7 @@ internal static class FarmAnimals
             Lying(art),
         ];
 
-    /// <summary>On the belly, however long the legs are.</summary>
+    /// <summary>Lays an animal on its belly, however long its legs are.</summary>
     private static MotionClip Lying(ArtPart art)
     {
         var clip = new MotionClip(FarmHouseSH.Lay, 3.4f)

@@ -14,7 +14,7 @@ internal static class Furnishings
         /// <summary>Three wall pegs for things with a loop.</summary>
         public Prop Pegs(string at) => floor.Furnish(at).Hooks(Household.Loop).Jolts(PickSounds.Wood);
 
-        /// <summary>Takes any amount of food, one behind the other.</summary>
+        /// <summary>A crate for any amount of food, one piece behind the other.</summary>
         public Prop Crate(string at) => floor.Furnish(at).Stacks(shown: 3, FoodParameters.Tag).Jolts(PickSounds.Wood);
 
         public Prop ToyChest(string at) =>
@@ -22,7 +22,7 @@ internal static class Furnishings
 
         public Prop Bin(string at) => floor.Furnish(at).Bins().Jolts(PickSounds.Metal);
 
-        /// <summary>Toys float in it, and one character can bathe among them.</summary>
+        /// <summary>A tub in which toys float, and one character can bathe among them.</summary>
         public Prop Tub(string at) =>
             floor.Furnish(at).Floats(widest: 1.3f).Bathes("Bath").Jolts(CastleSounds.WaterSplash);
 
@@ -40,7 +40,7 @@ internal static class Furnishings
         /// <summary>Fills any cup that is held under its spigot with grape juice.</summary>
         public Prop Keg(string at) => floor.Furnish(at).NeverRunsDry(Drinks.GrapeJuice).Jolts(PickSounds.Wood);
 
-        /// <summary>Its fruit can be picked or shaken down, and grows again.</summary>
+        /// <summary>A tree whose fruit can be picked or shaken down, and grows again.</summary>
         public Prop FruitTree(string at, params Func<Toy>[] fruit)
         {
             var tree = floor.Furnish(at).Touchable().Grows("Fruit", fruit).DropsOnTouch().SoundsOnTouch(PickSounds.Hay);

@@ -74,7 +74,7 @@ internal static class Larder
         return slice.Hints("SandwichDynamic", goal: Sheet["BreadSlice"], low: true);
     }
 
-    /// <summary>Besides its own body it has one that grows with the stack, so that any layer picks the sandwich up.</summary>
+    /// <summary>Gives bread a second body that grows with the stack, so that any layer picks the sandwich up.</summary>
     private static Toy StartsSandwiches(this Toy bread)
     {
         bread.Touchable();

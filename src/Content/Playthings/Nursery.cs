@@ -34,7 +34,7 @@ internal static class Nursery
 
     public static Toy PictureBook() => Plain(PickSounds.Book, DropSounds.Book);
 
-    /// <summary>It sheds under the brush.</summary>
+    /// <summary>A toy pony that sheds under the brush.</summary>
     public static Toy Pony() => Plain(PickSounds.Clothes, DropSounds.Clothes).Sheds(Hues.Violet);
 
     private static Toy Plain(SoundType pick, SoundType drop, [CallerMemberName] string name = "") =>

@@ -5,7 +5,7 @@ internal sealed class ShiverOnTouch : InteractableObject
 {
     public ClipPlayer Shiver = null!;
 
-    /// <summary>While somebody sits there, the clip would pull at the seat.</summary>
+    /// <summary>The clip plays only while this seat is empty, since it would pull at a guest.</summary>
     public SnapperHolder? EmptySeat;
 
     public override void ActionDown(Vec3 mousePosition, int index)

@@ -3,10 +3,10 @@ using static Marrowvale.Content.Sounds.AmbienceRecipes;
 
 namespace Marrowvale.Content.Sounds;
 
-/// <summary>What is heard all over one place: its music, a faint bed of sound, and a call now and then.</summary>
+/// <summary>The sounds of one place: its music, a faint bed of sound, and a call now and then.</summary>
 internal sealed record Soundscape(string Name, Recipe? Music, Recipe? Bed, Recipe[] Calls)
 {
-    // Further than any floor is wide or the map's camera flies, so that the volume is the same all over.
+    // This reach is longer than any floor and any flight over the map, so that the volume is the same all over.
     private const float Everywhere = 100000;
 
     public static Soundscape Map => new(nameof(Map), Themes.Map, null, Gulls);
@@ -26,7 +26,7 @@ internal sealed record Soundscape(string Name, Recipe? Music, Recipe? Bed, Recip
     /// <summary>For one spot of a floor, with a short reach.</summary>
     public static Soundscape Brook => new(nameof(Brook), null, Trickle, []);
 
-    /// <summary>Everything in it, under the names of its clips.</summary>
+    /// <summary>All its recipes, under the names of their clips.</summary>
     public IEnumerable<(string Name, Recipe Recipe)> Sounds => Loops.Concat(NamedCalls);
 
     private IEnumerable<(string Name, Recipe Recipe)> NamedCalls =>

@@ -12,7 +12,7 @@ internal static class Menus
         Add("RateAndReview", Dialogs.Rating);
     }
 
-    /// <summary>Adds the ones that live in the game scene itself.</summary>
+    /// <summary>Adds the pages that live in the game scene itself.</summary>
     public static void AddToScene(Node gui)
     {
         ParentsPage.Build();

@@ -19,7 +19,7 @@ internal static class MoreGamesPage
             page.m_ScrollContent = column;
             AddBanner(page, column);
 
-            // It has no height until the page has measured its entries from the top.
+            // The list has no height until the page has measured its entries from the top.
             var list = Hang(column.AddColumn("List", 20).Sized(Width, 0), BannerHeight + 20)
                 .Set(stack => stack.Alignment = Alignment.Top);
             page.m_BannerParent = list.Node;

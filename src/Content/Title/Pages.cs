@@ -4,7 +4,7 @@ using Marrowvale.Game.WorldMap;
 
 namespace Marrowvale.Content.Title;
 
-/// <summary>What the two pages that slide over the title have in common.</summary>
+/// <summary>The common frame of the two pages that slide over the title.</summary>
 internal static class Pages
 {
     public const float ColumnWidth = 1440;

@@ -24,11 +24,11 @@ internal static class TitleArt
         return scene;
     }
 
-    /// <summary>Faces left.</summary>
+    /// <summary>A dragon that faces left.</summary>
     public static Node GreenDragon(Node parent, float scale) =>
         Dragon(Art.Sheet("Title/Dragon"), parent, new(scale, scale, 1), 4.5f);
 
-    /// <summary>Faces right.</summary>
+    /// <summary>A dragon that faces right.</summary>
     public static Node RedDragon(Node parent, float scale)
     {
         var sheet = Art.Sheet("Title/Dragon")

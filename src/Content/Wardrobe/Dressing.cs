@@ -9,7 +9,7 @@ internal static class Dressing
     /// <summary>A held thing hangs 0.2 in front of its trigger, and so ends up between the arm and the hand.</summary>
     private static readonly Vec3 Palm = new(0, -0.07f, 0.18f);
 
-    /// <summary>Call it once the root has its filled <see cref="CharacterScelet"/> and its scaler.</summary>
+    /// <summary>Adds the body's triggers. The root must have a scaler and a filled <see cref="CharacterScelet"/>.</summary>
     public static void FitBody(Node root)
     {
         var skeleton = root.Get<CharacterScelet>()!;
@@ -46,7 +46,7 @@ internal static class Dressing
             TakesAllOver(trigger, chest, new(0, 1), size);
         }
 
-        // What is held keeps its size, while what is worn grows with the wearer.
+        // Held things keep their size, while worn things grow with the wearer.
         scaler.m_PreserveScaleTransforms.AddRange(
             skeleton.m_RightTrigger.Node,
             skeleton.m_LeftTrigger.Node,
@@ -55,7 +55,7 @@ internal static class Dressing
         root.Add<CharacterTriggerAnimationCenter>();
     }
 
-    /// <summary>Lets it wear outfits; the first is its parameters' <c>m_InitialClothesID</c>.</summary>
+    /// <summary>Lets a character wear outfits, at first that of its parameters' <c>m_InitialClothesID</c>.</summary>
     public static void FitClothes(Node root)
     {
         var s = root.Get<CharacterScelet>()!;
@@ -82,7 +82,7 @@ internal static class Dressing
     {
         var hat = Trigger<HatTrigger>(head["HatTrigger"], 0.6f * ReachOf(size));
 
-        // Over the whole of a tall hat that is worn already.
+        // This body covers a tall hat that is worn already, so that another can be let go anywhere on it.
         Bodies.Capsule(hat.Node, Vec2.Zero, Vec2.Up, HatRadius * size, PhysicsBodyType.MountHolder, hat.Node);
 
         // A hat takes its depth from the marker that it sits on.
@@ -104,7 +104,7 @@ internal static class Dressing
         var lips = head["Mouth/Shapes"].LocalPosition;
         var mouth = Trigger<CharacterMouthTrigger>(head["Mouth"], "MouthTrigger", lips.WithZ(-0.013f), reach);
 
-        // On their own nodes, since a helmet that covers the eyes switches off the bodies below the face's trigger.
+        // Each trigger has its own bodies, since a helmet that covers the eyes switches off those of the face.
         TakesAllOver(face, face.Node, new(0, 0.3f), ReachOf(size));
         TakesAllOver(mouth, mouth.Node, new(0, 0.5f), ReachOf(size));
         var hat = head["HatTrigger"].Get<HatTrigger>()!;
@@ -124,7 +124,7 @@ internal static class Dressing
     public static T Trigger<T>(Node parent, string name, Vec3 at, float reach)
         where T : CharacterTrigger, new() => Trigger<T>(new Node(name, parent) { LocalPosition = at }, reach);
 
-    /// <summary>The same on a node that is there already.</summary>
+    /// <summary>A trigger on a node that is there already.</summary>
     public static T Trigger<T>(Node node, float reach)
         where T : CharacterTrigger, new()
     {
@@ -136,13 +136,13 @@ internal static class Dressing
     private static float ReachOf(float size) => MathF.Max(1, size);
 
     /// <summary>
-    /// What a person can use is also taken when it is let go elsewhere over them: it would fall out of sight behind them.
+    /// A person also takes things that are let go elsewhere over them, which would fall out of sight behind them.
     /// These bodies are further back than mouth and hands, so that those are asked first.
     /// </summary>
     private static void TakesAllOver(CharacterTrigger trigger, Node bone, Vec2 brow, float size) =>
         Bodies.Capsule(bone, brow + Vec2.Down * 1.7f, brow, 0.35f * size, PhysicsBodyType.MountHolder, trigger.Node);
 
-    /// <summary>A mouth opens for food that comes by, which should not fall then.</summary>
+    /// <summary>The hand takes food that misses the open mouth.</summary>
     private static void TakesBesideFace(CharacterTriggerHand hand, Node chest, float aside, float size) =>
         Bodies.Capsule(
             chest,
@@ -153,7 +153,7 @@ internal static class Dressing
             hand.Node
         );
 
-    /// <summary>Where the hand hangs or is on its way up, for things that are let go there while it waves.</summary>
+    /// <summary>The hand also takes things where it usually hangs, since it may be waving.</summary>
     private static void TakesBesideHip(CharacterTriggerHand hand, Node chest, float aside, float size) =>
         Bodies.Capsule(
             chest,

@@ -29,7 +29,7 @@ internal static partial class Garments
         [Kind.Scarf] = new(0, 0, -0.02f),
         [Kind.Hat] = new(0, 1.6f, -0.025f),
 
-        // Last, or the slots that a top has for the kit would take the other garments.
+        // The body is added last: its slots would otherwise take the other garments.
         [Kind.Body] = new(0, 0, -0.01f),
     };
 
@@ -45,7 +45,7 @@ internal static partial class Garments
         ("#f79ab8", "#fffaf0", "#8f7bd1", "#c25a86"),
     ];
 
-    /// <summary>What every sprite that may show a garment is drawn with until it is given its colours.</summary>
+    /// <summary>The material of every sprite that may show a garment, until it is given its colours.</summary>
     [ProcessWide]
     public static readonly Material Uncoloured = new() { Name = "Garment" };
 

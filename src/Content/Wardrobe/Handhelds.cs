@@ -36,7 +36,7 @@ internal static class Handhelds
 
     public static Toy Parasol() => Soft("Parasol").InHand(lean: 22).LiesDown(-50);
 
-    /// <summary>It hovers wherever it is let go.</summary>
+    /// <summary>A balloon that hovers wherever it is let go.</summary>
     public static Toy HeartBalloon() =>
         Toy.Of<StandardLeviathanBehaviourModel>(Sheet["HeartBalloon"])
             .FitsTray()
@@ -59,7 +59,7 @@ internal static class Handhelds
 
     public static Toy IceBow() => Bow("IceBow", ArrowElementType.Ice);
 
-    /// <summary>Whoever has it in one hand and a bow in the other shoots it away.</summary>
+    /// <summary>A spear that is shot away by whoever has a bow in the other hand.</summary>
     public static Toy HuntersSpear() =>
         Toy.Of<SpearBehaviourModel>(Sheet["HuntersSpear"])
             .Sounds(PickSounds.Wood, DropSounds.Wood)
@@ -85,7 +85,7 @@ internal static class Handhelds
         Wooden(name)
             .Tagged(CharacterTriggerAnimationCenter.BowTag)
             .With(it => it.Add(() => new BowType { m_BowElement = element }))
-            // Upright, its string would cross the holder's face.
+            // On an upright bow, the string would cross the holder's face.
             .InHand(lean: 28)
             .LiesDown(90);
 

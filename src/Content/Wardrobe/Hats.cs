@@ -30,7 +30,7 @@ internal static class Hats
     public static Toy VikingsHelmet() =>
         Metal("VikingsHelmet").Hat(() => new HatMount { m_Emotion = ExpressionType.Warcry });
 
-    // Tall hats rest on their side: one that is swapped off stays at its wearer's feet, and would hide a child.
+    // Tall hats rest on their side: a hat that is swapped off stays at its wearer's feet, and would hide a child.
     public static Toy ChefsHat() => Soft("ChefsHat").Hat().LiesDown(-75);
 
     public static Toy WitchsHat() => Magic("WitchsHat").SinksBack();
@@ -57,7 +57,7 @@ internal static class Hats
 
     public static Toy ArchersCap() => Soft("ArchersCap").Hat();
 
-    /// <summary>A rabbit looks out of it once it is on a head. It is too wide to lie on its side, so it stands on its crown.</summary>
+    /// <summary>A rabbit looks out of this hat while it is worn. The hat is too wide to lie on its side.</summary>
     public static Toy TopHat()
     {
         var toy = Soft("TopHat");

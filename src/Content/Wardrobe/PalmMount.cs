@@ -1,9 +1,9 @@
 namespace Marrowvale.Content.Wardrobe;
 
-/// <summary>On a hand, a creature looks at whoever holds it. The other way round, its tail would hide their face.</summary>
+/// <summary>Holds a creature on a hand so that it looks at the holder, whose face its tail would hide.</summary>
 internal sealed class PalmMount : ArmsUpMount
 {
-    /// <summary>For a creature whose head reaches further than its tail.</summary>
+    /// <summary>Set for a creature whose head reaches further than its tail.</summary>
     public bool m_LooksAway;
 
     public override void SetPlacementOnMounted(CharacterTrigger trigger)

@@ -7,7 +7,7 @@ internal static class WearWords
 {
     public const string HatMark = "MHat11Trans";
 
-    /// <summary>How far the top of what both arms carry is above the hands, so that it is just below the chin.</summary>
+    /// <summary>How far a pot or a basket reaches above the hands that carry it, to just below the chin.</summary>
     public const float AboveHands = 0.42f;
 
     /// <summary>Degrees at which a thing looks half as high.</summary>
@@ -16,10 +16,10 @@ internal static class WearWords
     extension<T>(T toy)
         where T : Toy
     {
-        /// <summary>It goes on a head, with its origin, or its marker "MHat11Trans", on the middle of the brow.</summary>
+        /// <summary>Makes a toy a hat. Its origin, or a marker "MHat11Trans", goes on the middle of the brow.</summary>
         public T Hat(bool coversEyes = false) => toy.Hat(() => new HatMount { m_NoGlasses = coversEyes });
 
-        /// <summary>Its markers "Left" and "Right" go on the eyes.</summary>
+        /// <summary>Makes a toy glasses. The markers "Left" and "Right" go on the eyes.</summary>
         public T Glasses() =>
             toy.Worn(() =>
                 new FaceMount
@@ -32,7 +32,7 @@ internal static class WearWords
                 }
             );
 
-        /// <summary>Its markers "Left" and "Right" go on the corners of the mouth.</summary>
+        /// <summary>Makes a toy a moustache. The markers "Left" and "Right" go on the corners of the mouth.</summary>
         public T Moustache() =>
             toy.Worn(() =>
                 new MouthMount
@@ -43,17 +43,17 @@ internal static class WearWords
                 }
             );
 
-        /// <summary>It hangs from its origin; its part "Back" is hidden behind the neck.</summary>
+        /// <summary>Makes a toy a necklace that hangs from its origin. The neck hides its part "Back".</summary>
         public T Necklace() =>
             toy.Worn(() => new NeckleMount { m_NeckleBack = toy["Back"] }, CharacterNeckleTrigger.Mark);
 
         public T OnAnkle() => toy.Worn(() => new LegMount(), CharacterLegTrigger.Mark);
 
-        /// <summary>One hand holds it up by its origin, or by its marker "MHandTrans".</summary>
+        /// <summary>Lets one hand hold a toy up by its origin, or by its marker "MHandTrans".</summary>
         /// <param name="lean">Degrees by which it leans away from the face.</param>
         public T InHand(float lean = 12) => toy.InHand(() => new ArmsUpMount(), lean);
 
-        /// <summary>The same for a can or a gun, which is drawn with its handle on the right and points away from the face.</summary>
+        /// <summary>Lets one hand hold a can or a gun, drawn with the handle on the right, away from the face.</summary>
         public T ByHandle(float lean = -25) => toy.InHand(() => new ArmsUpMount { m_InitialFlip = true }, lean);
 
         /// <summary>
@@ -74,10 +74,10 @@ internal static class WearWords
             return toy.InHand(() => new PalmMount(), lean);
         }
 
-        /// <summary>It is carried in front of the chest.</summary>
+        /// <summary>Lets a toy be carried in front of the chest.</summary>
         public T InBothHands() => toy.Worn(() => new BodyMount(), CharacterTriggerBody.Mark);
 
-        /// <summary>A pot or a basket is carried like that too, with its top just below the chin.</summary>
+        /// <summary>Lets a pot or a basket be carried with its top just below the chin.</summary>
         public T InBothArms()
         {
             var box = toy.Art.Bounds;
@@ -95,10 +95,10 @@ internal static class WearWords
 
         /// <summary>A long thing lies on its side, turned by so many degrees, and stands up in the finger.</summary>
         /// <param name="degrees">To the left.</param>
-        /// <param name="flat">What is broad as well is seen from above, half as high, or it would look worn.</param>
+        /// <param name="flat">Whether it is seen from above, half as high: a broad thing would look worn.</param>
         public T LiesDown(float degrees = -80, bool flat = false)
         {
-            // In a pail or on a spot it stands as it is drawn.
+            // In a pail or on a spot, the toy stands as it is drawn.
             if (toy.Find(BottomSnapperHolder.BottomMark) is null)
             {
                 toy.Root.MarkAt(BottomSnapperHolder.BottomMark, toy.Bottom.GetOffset(ObjectBottomType.Ground).XY);

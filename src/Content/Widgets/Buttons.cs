@@ -10,11 +10,11 @@ public static class Buttons
 
     extension(Entity? parent)
     {
-        /// <summary>With a child "Icon".</summary>
+        /// <summary>A round button with a child "Icon".</summary>
         public UiButton AddRoundButton(string name, Icon icon, Tone tone = Tone.Orange, float size = 150) =>
             parent.AddBadge(name, icon, tone, size).AsButton();
 
-        /// <summary>With a label "Text" and, if one is given, an "Icon" before it.</summary>
+        /// <summary>A long button with a label "Text" and, if one is given, an "Icon" before it.</summary>
         public UiButton AddPillButton(
             string name,
             Words words,

@@ -7,7 +7,7 @@ public static class Forms
 
     extension(Entity? parent)
     {
-        /// <summary>With labels "Placeholder" and "Text". Over 160 high it takes several lines.</summary>
+        /// <summary>A field with labels "Placeholder" and "Text". Over 160 high it takes several lines.</summary>
         public UiInputField AddField(
             string name,
             Words placeholder,

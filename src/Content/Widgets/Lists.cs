@@ -9,7 +9,7 @@ public static class Lists
 
     extension(Entity? parent)
     {
-        /// <summary>Centres its children side by side. They may reach beyond its rectangle.</summary>
+        /// <summary>A row that centres its children. They may reach beyond its rectangle.</summary>
         public UiStack AddRow(string name, float spacing = 32) =>
             parent.AddBox(name).Node.Add(() => new UiStack { Spacing = spacing });
 
@@ -52,7 +52,7 @@ public static class Lists
             return view;
         }
 
-        /// <summary>As many columns as fit, scrolling down; or, with a number of rows, scrolling sideways.</summary>
+        /// <summary>A grid of as many columns as fit, which scrolls down, or of some rows, which scrolls sideways.</summary>
         public UiScrollView AddScrollGrid(
             string name,
             float width,

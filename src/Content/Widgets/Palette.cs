@@ -36,7 +36,7 @@ public static class Palette
     public static Rgba ErrorInk { get; } = Rgba.Hex("#b5323a");
     public static Rgba LinkInk { get; } = Rgba.Hex("#24688f");
 
-    /// <summary>What dims the screen behind a dialog.</summary>
+    /// <summary>The shade that dims the screen behind a dialog.</summary>
     public static Rgba Shade => Ink.WithAlpha(0.6f);
 
     public static Rgba Of(Tone tone) =>

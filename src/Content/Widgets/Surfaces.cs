@@ -33,10 +33,10 @@ public static class Surfaces
         public UiImage AddBackdrop(Backdrop backdrop, string name = "Backdrop") =>
             parent.AddImage(name, WidgetArt.Of(backdrop)).Stretched();
 
-        /// <summary>Dims what lies behind it and takes all touches.</summary>
+        /// <summary>A shade that dims the screen behind it and takes all touches.</summary>
         public UiImage AddShade(string name = "Shade") => parent.AddImage(name).Tinted(Palette.Shade).Stretched();
 
-        /// <summary>Takes all touches unseen.</summary>
+        /// <summary>An unseen shade that takes all touches.</summary>
         public UiImage AddBlocker(string name = "TouchBlocker") => parent.AddShade(name).Tinted(Rgba.Clear);
 
         public UiImage AddCard(string name, float width, float height) =>

@@ -1,6 +1,6 @@
 namespace Marrowvale.Content.Widgets;
 
-/// <summary>Where a screen starts. Everything else is added to what these give: see docs/authoring/screens.md.</summary>
+/// <summary>Makes the roots of screens, to which all widgets are added: see docs/authoring/screens.md.</summary>
 public static class Ui
 {
     /// <summary>The size of a learning screen in canvas units.</summary>

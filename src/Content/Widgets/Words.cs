@@ -1,6 +1,6 @@
 namespace Marrowvale.Content.Widgets;
 
-/// <summary>What a widget says, and the class of label that says it. A plain string gives a plain label.</summary>
+/// <summary>The words on a widget, and the class of label that shows them. A string gives a plain label.</summary>
 public readonly record struct Words(string Text, Type LabelType)
 {
     /// <summary>Words shown by a special label, such as one that takes them for a key to translate.</summary>

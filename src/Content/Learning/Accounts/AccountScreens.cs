@@ -5,7 +5,7 @@ namespace Marrowvale.Content.Learning;
 /// <summary>The account screens that lie over the main menu, and where the others are registered.</summary>
 public sealed record AccountScreens(BrindlePlayerCreator Creator, BrindlePickPlayer Picker, PasswordChecker Password)
 {
-    /// <summary>Call it last while building the main menu, so that these cover the rest.</summary>
+    /// <summary>Adds the screens to the main menu. Call it last, so that they cover the rest.</summary>
     public static AccountScreens AddTo(Node menu)
     {
         var picker = PlayerScreens.AddPicker(menu);

@@ -39,7 +39,7 @@ internal static partial class OnboardingPages
         }
     }
 
-    // It does not pop in: its ages measure the markers as soon as they are shown.
+    // The wheel does not pop in: its ages measure the markers as soon as they are shown.
     private static Node AddAgeWheel(DynamicOnBoardingPickGrade page, DynamicOnBoardingManager manager)
     {
         var shade = page.parentGO.AddShade("Wheel").Hidden();

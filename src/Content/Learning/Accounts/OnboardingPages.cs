@@ -172,7 +172,7 @@ internal static partial class OnboardingPages
             .OnClick(page.OnClickContinue);
     }
 
-    /// <summary>For a view that snaps: its bar only carries the position.</summary>
+    /// <summary>Hides the bar of a view that snaps, since it only carries the position.</summary>
     private static UiScrollView WithoutBar(this UiScrollView view)
     {
         view.Glides = false;

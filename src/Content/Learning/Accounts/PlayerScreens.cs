@@ -39,7 +39,7 @@ internal static class PlayerScreens
             .OnClick(picker.ReturnIfUndecided)
             .Hidden();
         var card = page.AddCard("Container", 1820, 760).At(0, 10);
-        // Keeps the button readable while it is faded.
+        // The rim keeps the button readable while it is faded.
         page.AddImage("Rim", WidgetArt.Pill(Tone.Cream), 640, 124).At(0, -470);
         var save = page.AddPillButton("CreatePlayerButton", Key("Account_Generic_Save"), width: 640, icon: Icon.Tick)
             .At(0, -470)

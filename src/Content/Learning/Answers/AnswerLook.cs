@@ -3,7 +3,7 @@ using Marrowvale.Content.Widgets;
 
 namespace Marrowvale.Content.Learning;
 
-/// <summary>What all answer panels are made of: cards, boards, the friends who hold them, and sparks.</summary>
+/// <summary>The parts of all answer panels: cards, boards, the friends who hold them, and sparks.</summary>
 internal static class AnswerLook
 {
     private const float CardRim = 30;
@@ -61,7 +61,7 @@ internal static class AnswerLook
             return friend;
         }
 
-        /// <summary>One that leans out from behind the card: from the left in even places, else from the right.</summary>
+        /// <summary>An animal that leans out from behind the card: on the left in even places, else on the right.</summary>
         public void AddSideFriend(int place, float size)
         {
             var (edge, side) = place % 2 == 0 ? (Alignment.Left, 1) : (Alignment.Right, -1);

@@ -172,7 +172,7 @@ internal static class ButtonPanels
         return board.AddCardText(165, margin: 42);
     }
 
-    /// <summary>It only fades in: the options on it must keep their places while they pop up.</summary>
+    /// <summary>The bottom panel only fades in: the options on it must keep their places while they pop up.</summary>
     private static TweenPanel AddBottomPanel(ButtonTemplate panel, float y) =>
         panel
             .lowerPanel.AddBox("BottomPanel")

@@ -43,7 +43,7 @@ internal static class ColouringPanels
         hint.MakeFirstSibling();
     }
 
-    /// <summary>It beckons, since nothing can be coloured before one is picked.</summary>
+    /// <summary>Crayons beckon, since nothing can be coloured before one is picked.</summary>
     private static UiButton AddCrayon(UiImage box, int place)
     {
         var crayon = box.AddImage($"Crayon{place + 1}").Sized(230, 230).Tinted(Rgba.Clear).At(0, 236 - 228 * place);

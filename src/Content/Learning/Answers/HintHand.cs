@@ -6,7 +6,7 @@ namespace Marrowvale.Content.Learning;
 /// <summary>The gloved hand that shows a hesitating child where to touch.</summary>
 internal static class HintHand
 {
-    /// <summary>Starts faded out. Its node is at the tip of the finger.</summary>
+    /// <summary>Adds a hand, faded out at first. Its node is at the tip of the finger.</summary>
     public static BrindleHoverHandHandler AddHintHand(this Entity parent, string name = "HintHand")
     {
         var holder = parent.AddBox(name).Node;

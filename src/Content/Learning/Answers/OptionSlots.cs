@@ -31,7 +31,9 @@ internal static class OptionSlots
         /// <summary>Makes a picture the next slot. It has no sound of its own: the run plays that of the verdict.</summary>
         public OptionData AddSlot(UiImage face, UiLabel text, Node places)
         {
-            var (node, (width, height), index) = (face.Node, face.Rect.Size, panel.options.Length);
+            var node = face.Node;
+            var (width, height) = face.Rect.Size;
+            var index = panel.options.Length;
             node.Name = $"Option{index + 1}";
             node.Add<UiGroup>();
             node.AddHintSpark(width, height);

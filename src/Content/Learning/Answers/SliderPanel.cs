@@ -10,7 +10,7 @@ internal static class SliderPanel
     private const float TrackWidth = 1440;
     private const float Margin = 130;
 
-    /// <summary>Leaves room for the snail and its bubble, which must not hide what is to be counted.</summary>
+    /// <summary>The board leaves room for the snail and its bubble, which must not hide the things to count.</summary>
     private const float BoardScale = 0.84f;
 
     public static Node Build()

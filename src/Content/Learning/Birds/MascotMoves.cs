@@ -1,6 +1,6 @@
 namespace Marrowvale.Content.Learning;
 
-/// <summary>What the birds can do. Wings hang at 0 degrees, point sideways at 70 and are thrown up at 130.</summary>
+/// <summary>The birds' moves. Wings hang at 0 degrees, point sideways at 70 and are thrown up at 130.</summary>
 internal static class MascotMoves
 {
     public static MotionClip Blink() =>

@@ -27,7 +27,7 @@ internal static class MainMenu
         return root;
     }
 
-    // Outside the home panel, since breaks also come while the game is played.
+    // The bridge is outside the home panel, since breaks also come while the game is played.
     private static void AddTracingBridge(BrindleHomeGameScreen home)
     {
         var layer = home.AddLayer("Tracing");

@@ -24,7 +24,7 @@ internal static class QuestionPanel
         QuestionSamplesScene.Install();
     }
 
-    /// <summary>What the driver and the trial handler both play their questions on.</summary>
+    /// <summary>Adds the screen on which the driver and the trial handler both play their questions.</summary>
     public static RunStage AddStage(string name)
     {
         var root = Ui.Canvas(name, LearningOrder.Questions).Node;

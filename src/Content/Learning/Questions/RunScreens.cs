@@ -61,7 +61,8 @@ internal static class RunScreens
     private static void AddIntro(Node set, BrindleIntroOutroDisabled autoHide)
     {
         var intro = set.AddLayer("Intro").Hidden().Node.Add<BrindleIntroScript>();
-        (intro.mascotAnimator, intro.introHeaderText) = (AddDuck(intro), AddHeader(intro));
+        intro.mascotAnimator = AddDuck(intro);
+        intro.introHeaderText = AddHeader(intro);
 
         intro.panelIntro_Compulsory = intro.AddLayer("Count").Node;
         var badges = intro.panelIntro_Compulsory.AddBox("Balloons").At(400, -10);
@@ -107,7 +108,8 @@ internal static class RunScreens
     private static void AddOutro(Node set)
     {
         var outro = set.AddLayer("Outro").Hidden().Node.Add<BrindleOutroScript>();
-        (outro.mascotAnimator, outro.OutroHeaderText) = (AddDuck(outro), AddHeader(outro));
+        outro.mascotAnimator = AddDuck(outro);
+        outro.OutroHeaderText = AddHeader(outro);
 
         foreach (var place in (int[])[-1, 0, 1])
         {

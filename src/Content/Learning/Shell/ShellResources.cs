@@ -1,6 +1,6 @@
 namespace Marrowvale.Content.Learning;
 
-/// <summary>What the shell loads by path: its settings, language files, avatars and offline documents.</summary>
+/// <summary>The files that the shell loads by path: settings, languages, avatars and offline documents.</summary>
 internal static class ShellResources
 {
     private const string BundleId = "com.tumbocraft.marrowvale";

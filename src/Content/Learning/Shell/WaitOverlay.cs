@@ -2,7 +2,7 @@ using Marrowvale.Content.Widgets;
 
 namespace Marrowvale.Content.Learning;
 
-/// <summary>What a child watches while a request is under way: the duck, sailing.</summary>
+/// <summary>The sailing duck that a child watches while a request is under way.</summary>
 internal static class WaitOverlay
 {
     private const float WaveLength = 120;
@@ -40,7 +40,7 @@ internal static class WaitOverlay
         layer.Add(() => new BrindleWorkingScreen { msgText = card.AddHeading("Message", "", 640, 56).At(40, 6) });
     }
 
-    // Placed by its pivot in the drawing.
+    // The picture is placed by its pivot in the drawing.
     private static void AddPicture(Node parent, string name, float x, float y)
     {
         var sprite = ShellResources.Pictures[name].Sprite;

@@ -7,7 +7,7 @@ namespace Marrowvale.Content.Sounds;
 [ProcessWide]
 internal static class ToyTunes
 {
-    // Well above the island's own music, which goes on underneath.
+    // The tunes are well above the island's own music, which goes on underneath.
     private const double Quietness = 2;
 
     public static readonly Recipe Minuet = Compose(

@@ -10,7 +10,7 @@ internal static class LearningRecipes
 {
     private static readonly Voice Mascot = new(Pitch: 400, Throat: 0.7, Pace: 1.1);
 
-    /// <summary>By the name of the node that holds each.</summary>
+    /// <summary>The effects by the names of their nodes.</summary>
     public static readonly Dictionary<string, Recipe> Effects = new()
     {
         ["ButtonClick"] = Pop(520) + Click(900) * 0.4,

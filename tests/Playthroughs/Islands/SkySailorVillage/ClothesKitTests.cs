@@ -108,8 +108,6 @@ public sealed class ClothesKitTests
         play.MoveTo(play.Find("ClothesCameraPoint").Position.XY + new Vec2(1, 0.4f));
         play.Lift();
         play.Run(3);
-        // By itself it keeps clear of the mannequin.
-        ship.Position = play.Find("ClothesCameraPoint").Position.WithZ(ship.Position.Z) + Vec3.Up;
         play.OpenKit("ClothesButton");
         play.Tap(ship["Buttons/Block1"]);
         play.Run(1);

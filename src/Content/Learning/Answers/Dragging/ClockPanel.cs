@@ -16,7 +16,8 @@ internal static class ClockPanel
     {
         var panel = DragArt.NewPanel<BrindleClockTemplate>("Clock");
         var lower = panel.lowerPanel.Hidden();
-        (lower.LocalScale, lower.Get<UiGroup>()!.Alpha) = (Vec3.Zero, 0);
+        lower.LocalScale = Vec3.Zero;
+        lower.Get<UiGroup>()!.Alpha = 0;
 
         var clock = lower.AddImage("Face", DragArt.Of("Clock", "Face")).At(-200, 10).Node.Add<BrindleClockHandler>();
         clock.hintCanvasGroup = clock.AddLayer("Hint").Hidden().Node;

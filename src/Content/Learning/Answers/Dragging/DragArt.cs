@@ -41,7 +41,7 @@ internal static class DragArt
         return panel;
     }
 
-    /// <summary>Reaches past the answers' area, since a tile can be carried out of it.</summary>
+    /// <summary>A blocker that reaches past the answers' area, since a tile can be carried out of there.</summary>
     public static Node AddWideBlocker(this Component panel) => panel.AddBlocker().Stretched(-400).Hidden().Node;
 
     private static ArtSheet Sheet(string drawing) => Art.Sheet("Learning/Answers/Dragging/" + drawing);

@@ -46,7 +46,7 @@ internal static class HomePanel
     private static UiImage AddArea(Node parent, string name, float width, float height) =>
         parent.AddImage(name).Sized(width, height).Tinted(Rgba.Clear);
 
-    // It must be at its full size from the start, since it returns to the size that its first press finds.
+    // The area must have its full size from the start, since it returns to the size that its first press finds.
     private static UiButton AsBouncingButton(this UiImage area)
     {
         var button = area.Node.Add<UiButton>();
@@ -59,7 +59,7 @@ internal static class HomePanel
         var area = AddArea(parent, "Balloon", 320, 420).At(610, 190);
         var place = area.AddBox("Place").PoppingIn();
         var picture = place.AddBox("Picture");
-        // It swells by a fifth, and must stay clear of its neighbours.
+        // The balloon swells by a fifth, and must stay clear of its neighbours.
         picture.Node.LocalScale = Vec3.One * 0.9f;
         picture.AddImage("Skin", Picture("Balloon")).Untouchable().Node.Add<BalloonInflation>();
         place.Node.Plays(new MotionClip("Float", 4.2f).Looping().Bob("Picture", 16).Sway("Picture", 3).Lagging(0.25));

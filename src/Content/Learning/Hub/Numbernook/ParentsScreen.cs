@@ -5,7 +5,7 @@ using static Marrowvale.Content.Learning.HubArt;
 
 namespace Marrowvale.Content.Learning;
 
-/// <summary>What lies behind the gate: the player's statistics over a row of things to do, and the help page.</summary>
+/// <summary>The screen behind the gate: the player's statistics, a row of things to do, and the help page.</summary>
 internal static class ParentsScreen
 {
     public static void Add(BrindleNumbernook hub, BrindleHomeGameScreen home)

@@ -50,8 +50,6 @@ public sealed class FarmyardTests
     public void Whoever_rests_in_the_mud_hole_is_muddy_until_the_lagoon_washes_them()
     {
         using var play = FarmPlay.Start();
-        // From afar, the hole would end up under the floor button, where nobody is left standing.
-        play.Drag(Rider, onto: play.Find("MudHole").Position.XY + new Vec2(-3, 1));
         play.Drag(Rider, onto: play.Find("MudHole").Position.XY + Vec2.Up);
         play.Run(2);
         Assert.InRange(play.PatchesOn(Rider, PutosSpriteType.BrownDirt), 10, 20);
