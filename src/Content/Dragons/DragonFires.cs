@@ -16,6 +16,7 @@ internal static class DragonFires
 {
     public const string Gauge = "DragonFuel";
 
+    private const float ZigzagsPerSecond = 2.5f;
     private const string BallPath = DragonHouseManager.FiresFolder + "Ball";
 
     public static ArtSheet Sheet => Art.Sheet("Dragons/Breath");
@@ -98,7 +99,9 @@ internal static class DragonFires
             bolt.UsesWorldSpace = false;
             bolt.Enabled = false;
             bolt.WidthCurve = Curve.Smooth((0, 0.4f), (0.3f, 1), (0.8f, 1.2f), (1, 0.1f));
-            bolt.Node.Add<Crackling>();
+            bolt.Node.EachFrame(() =>
+                bolt.OwnMaterial.TextureOffset = new(-Maths.Repeat(Clock.Time * ZigzagsPerSecond, 1), 0)
+            );
         }
 
         jet.Blows("Sparks", 24, Bits.Star, Bits.Sparkle)

@@ -18,10 +18,6 @@ internal static class Emitters
                 .Tilted(12)
                 .Turning(Hues.Lemon, Hues.Orange, Hues.Red);
 
-        /// <summary>Whether flames burn anywhere on the node.</summary>
-        public bool IsAlight =>
-            Array.Exists(node.GetAllBelow<ParticleEmitter>(), it => it.IsPlaying && it.Sprites.Contains(Bits.Flame));
-
         public ParticleEmitter Steam() =>
             node.Emits(Bits.Puff, Bits.Billow)
                 .Stream(6)

@@ -76,14 +76,6 @@ public static class Lists
             return view;
         }
 
-        /// <summary>A long text that scrolls, in a label "Viewport/Content/Text".</summary>
-        public UiScrollView AddScrollText(string name, Words words, float width, float height)
-        {
-            var view = parent.AddScrollList(name, width, height);
-            view.Content.AddLabel("Text", words, width, height, 40).Aligned(Alignment.TopLeft).Fitted();
-            return view;
-        }
-
         /// <summary>A bare scroll view, with "Viewport/Content" and a "Scrollbar" that shows when it is needed.</summary>
         public UiScrollView AddScrollView(string name, float width, float height, bool horizontal = false)
         {

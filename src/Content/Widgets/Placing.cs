@@ -76,13 +76,6 @@ public static class Placing
             return thing;
         }
 
-        /// <summary>In a row or column: takes a share of the room that its siblings leave.</summary>
-        public T Flexible(float share = 1)
-        {
-            Ui.NodeOf(thing).GetOrAdd<UiLayoutItem>().Share = share;
-            return thing;
-        }
-
         /// <summary>Keeps its own place although its parent has a layout.</summary>
         public T OutsideLayout()
         {

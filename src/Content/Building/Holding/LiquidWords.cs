@@ -95,20 +95,21 @@ internal static class LiquidWords
         /// A tap: a touch shows the hidden group "Stream", whose marker "Flow" lets out drops, and fills whatever is
         /// held or stands in the shape "Under".
         /// </summary>
-        public T Runs(Rgba colour) => prop.With(it => it.AddTap<OpenTap>(colour));
+        public T Runs(Rgba colour) => prop.With(it => it.AddTap(colour, () => new OpenTap()));
     }
 
     /// <summary>A tap of any class, drawn as for <c>Runs</c>.</summary>
-    public static T AddTap<T>(this Thing prop, Rgba colour, Action<T>? setUp = null)
-        where T : WaterStream, new() =>
+    public static T AddTap<T>(this Thing prop, Rgba colour, Func<T> make)
+        where T : WaterStream =>
         prop.Touchable()
             .Body(Contact, "Under")
-            .Add<T>(tap =>
+            .Add(() =>
             {
+                var tap = make();
                 tap.m_LiquidStream = prop["Stream"];
                 tap.m_LoopSoundType = CastleSounds.WaterLoop;
                 tap.m_Flow = prop["Flow"].Drops().Stream(14).Within(0.08, 0).Sized((0.12, 0.18)).Coloured(colour);
-                setUp?.Invoke(tap);
+                return tap;
             });
 
     /// <summary>Draws a tap's stream behind what stands there, so that it runs into a can and not down its front.</summary>

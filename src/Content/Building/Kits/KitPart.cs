@@ -7,7 +7,6 @@ internal class KitPart : Toy
     private const float OutlineDash = 0.3f;
 
     private readonly CompositorClickPhysicsType _brand;
-    private bool _isGhost;
 
     /// <param name="art">It needs a marker of class "plug".</param>
     /// <param name="behaviour">Its kit's <see cref="CompositorObjectBehaviourModel"/>.</param>
@@ -38,7 +37,7 @@ internal class KitPart : Toy
     /// <summary>Makes it a ghost, which no finger can take, and draws dashes round a marker shape.</summary>
     public LineView AsGhost(string outline = "Outline")
     {
-        _isGhost = true;
+        this.Untouchable();
         var points = Art[outline].Outline;
         return this[outline]
             .Add(() =>
@@ -57,20 +56,7 @@ internal class KitPart : Toy
     public PhysicsBody[] AddKitBodies(PhysicsBodyType role, string? shape = null) =>
         Array.ConvertAll(AddBodies(role, shape), Branded);
 
-    public override Node Finish()
-    {
-        if (!HasBody(PhysicsBodyType.Click))
-        {
-            AddKitBodies(PhysicsBodyType.Click);
-        }
-        base.Finish();
-        if (_isGhost)
-        {
-            var bodies = Root.GetAllBelow<PhysicsBody>().Where(body => body.m_BodyType == PhysicsBodyType.Click);
-            bodies.ToList().ForEach(body => body.Node.DestroyNow());
-        }
-        return Root;
-    }
+    protected override void AddTouchBodies() => AddKitBodies(PhysicsBodyType.Click);
 
     private PhysicsBody Branded(PhysicsBody plain)
     {

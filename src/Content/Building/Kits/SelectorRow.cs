@@ -41,11 +41,11 @@ internal sealed class SelectorRow(Node strip)
 
     /// <summary>Offers a toy, and hands over its picture, which a kit with colours goes on to wire.</summary>
     public Thing Offer(string toy, ArtPart art, bool asMeshes = false) =>
-        Offer<CompositorTemplateEntity>(toy, art, entry => entry.m_Template = Toys.Template(toy), asMeshes);
+        Offer(toy, art, () => new CompositorTemplateEntity { m_Template = Toys.Template(toy) }, asMeshes);
 
     /// <summary>The same with an entry of any class. The entry's node is named "Offer" + the name.</summary>
-    public Thing Offer<TEntry>(string name, ArtPart art, Action<TEntry> setUp, bool asMeshes = false)
-        where TEntry : UniversalSelectorEntityBase, new()
+    public Thing Offer<TEntry>(string name, ArtPart art, Func<TEntry> make, bool asMeshes = false)
+        where TEntry : UniversalSelectorEntityBase
     {
         var node = new Node($"Offer{name}", strip);
         var middle = new Node("Middle", node);
@@ -57,10 +57,11 @@ internal sealed class SelectorRow(Node strip)
         }
         var width = MathF.Max(Fit(picture, art, PictureRoom).X + Gap, NarrowestEntry);
         middle.LocalPosition = new(width / 2, -MiddleBelowTop);
-        node.Add<TEntry>(entry =>
+        node.Add(() =>
         {
+            var entry = make();
             entry.m_Width = width;
-            setUp(entry);
+            return entry;
         });
         CompositorViewBase.LineUp(strip);
         return picture;

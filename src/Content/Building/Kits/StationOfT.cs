@@ -77,12 +77,12 @@ internal sealed class Station<T> : Station
     }
 
     /// <summary>Adds the tab and the row of the next type of part, counting from 0.</summary>
-    public SelectorRow AddTab<TButton>(ArtPart icon, Action<TButton> setType)
-        where TButton : CompositorViewButton, new() => AddTab<TButton, CompositorViewBase>(icon, setType);
+    public SelectorRow AddTab<TButton>(ArtPart icon, Func<TButton> make)
+        where TButton : CompositorViewButton => AddTab<TButton, CompositorViewBase>(icon, make);
 
     /// <inheritdoc cref="AddTab{TButton}"/>
-    public SelectorRow AddTab<TButton, TView>(ArtPart icon, Action<TButton> setType)
-        where TButton : CompositorViewButton, new()
+    public SelectorRow AddTab<TButton, TView>(ArtPart icon, Func<TButton> make)
+        where TButton : CompositorViewButton
         where TView : UniversalSelectorView, new()
     {
         var (column, row) = Math.DivRem(_tabs.Count, TabsInColumn);
@@ -90,15 +90,16 @@ internal sealed class Station<T> : Station
         tab.LocalPosition = new(0.85f + column * ButtonPitch, -1.1f - row * ButtonPitch);
         var lifted = new Node("Icon", new Node("Face", tab) { LocalPosition = Vec3.Back });
         SelectorRow.Fit(icon.Show(lifted), icon, Vec2.One * 0.74f);
-        tab.Add<TButton>(button =>
+        tab.Add(() =>
         {
+            var button = make();
             button.m_Base = Compositor;
             button.m_Icon = lifted;
             button.m_UseScaling = true;
             button.m_Selected = tab["Selected"];
             button.m_NotSelected = tab["NotSelected"];
             button.m_SelectedIconDisplace = Vec3.Up * 0.04f;
-            setType(button);
+            return button;
         });
         AddBody(_left, tab, ButtonPitch / 2);
         _tabs.Add(tab);

@@ -40,6 +40,9 @@ internal class Toy : Thing
     public DynamicPosition Depth { get; private set; }
     public ObjectBottom Bottom { get; private set; }
 
+    /// <summary>Whether it gets a body that a finger can pick it up by.</summary>
+    public bool IsTouchable { get; set; } = true;
+
     /// <summary>A toy with a table of states of its own.</summary>
     public static Toy Of<TBehaviour>(ArtPart art)
         where TBehaviour : BehaviourModelBase => new(art, typeof(TBehaviour));
@@ -67,9 +70,9 @@ internal class Toy : Thing
     /// <summary>The last step, which <see cref="Toys"/> takes: a body if it has none yet, and its thickness.</summary>
     public virtual Node Finish()
     {
-        if (!HasBody(PhysicsBodyType.Click))
+        if (IsTouchable && !HasBody(PhysicsBodyType.Click))
         {
-            AddBodies(PhysicsBodyType.Click);
+            AddTouchBodies();
         }
         TurnTouchShapes();
         foreach (var snapper in Root.GetAll<Snapper>())
@@ -104,7 +107,11 @@ internal class Toy : Thing
         return Root;
     }
 
-    /// <summary>What turns round with the way it is pulled, or leans as it rides, takes its touch shapes along.</summary>
+    protected virtual void AddTouchBodies() => AddBodies(PhysicsBodyType.Click);
+
+    /// <summary>
+    /// What turns round with the way it is pulled, or leans as it rides, takes its touch shapes along.
+    /// </summary>
     private void TurnTouchShapes()
     {
         if (Root.Get<FlipObjectDragger>()?.m_Model is not { } model || model == Root)

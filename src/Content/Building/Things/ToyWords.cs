@@ -28,6 +28,14 @@ internal static class ToyWords
         return toy;
     }
 
+    /// <summary>No finger can pick it up. Its parts may still answer a touch.</summary>
+    public static T Untouchable<T>(this T toy)
+        where T : Toy
+    {
+        toy.IsTouchable = false;
+        return toy;
+    }
+
     /// <summary>Bins take it.</summary>
     public static T Recycles<T>(this T toy, TrashType type)
         where T : Toy

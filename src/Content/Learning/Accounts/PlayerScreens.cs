@@ -83,7 +83,7 @@ internal static class PlayerScreens
             var image = gender.AddImage($"{name}Image", Pictures[name].Sprite, 112, 112).At(-166, 0);
             image.Enabled = name == "Boy";
             var caption = gender.AddHeading(name, Key($"Account_Players_{name}"), 330, 46).At(60, 0);
-            caption.Node.Add(() => new ShownWith { Picture = image });
+            caption.Node.EachFrame(() => caption.Enabled = image.Enabled);
         }
         return creator;
     }
@@ -121,12 +121,4 @@ internal static class PlayerScreens
             parent.AddRoundButton("Previous", Icon.Previous, tone, size).At(-x, 0).OnClick(previous),
             parent.AddRoundButton("Next", Icon.Next, tone, size).At(x, 0).OnClick(next),
         ];
-
-    /// <summary>Shows its label while a picture is enabled.</summary>
-    private sealed class ShownWith : Component
-    {
-        public UiImage Picture = null!;
-
-        public override void OnLateFrame() => Get<UiLabel>()!.Enabled = Picture.Enabled;
-    }
 }

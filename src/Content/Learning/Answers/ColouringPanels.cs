@@ -51,7 +51,11 @@ internal static class ColouringPanels
         crayon.AddCaption("", 200, margin: 0);
         crayon.Node.Plays(new MotionClip("Beckon", 1.6f + 0.2f * place).Looping().Sway("Text", 7));
         crayon.Node.Pops<TweenPanel>();
-        crayon.Node.Add(() => new PickedCrayonMark { Mark = ring.Node, Place = place });
+
+        // The size of the picked crayon alone hardly tells which it is.
+        crayon.Node.EachFrame(() =>
+            ring.Node.SetActive(crayon.GetAbove<ColouringTemplate>()?.selectedColorIndex == place)
+        );
         return crayon.AsButton();
     }
 }

@@ -83,8 +83,7 @@ internal static class GardenTools
             .InBothArms()
             .With(it => it.Part("Top").HoldsAnything(widest: 0.9f));
 
-    public static Toy StoneHole() =>
-        new Untouchable(Sheet["StoneHole"], typeof(StandardDynamicBehaviourModel)).With(it => it.Add<StoneHoleTimer>());
+    public static Toy StoneHole() => new Toy(Sheet["StoneHole"]).Untouchable().With(it => it.Add<StoneHoleTimer>());
 
     public static Toy StoneWorm() =>
         new Toy(Sheet["StoneWorm"])

@@ -66,7 +66,7 @@ internal static class Plants
 
     private static Toy Crop(string name, Func<Toy> food)
     {
-        var plant = new Untouchable(Sheet[name], typeof(PassiveGardenFlowerBehaviourModel));
+        var plant = Toy.Of<PassiveGardenFlowerBehaviourModel>(Sheet[name]).Untouchable();
         plant.Add<Snapper>();
         var grower = plant.Add(() => new GardenGrowObj { m_FlowerSeed = Toys.Template(food) });
         grower.m_Holder = plant.AddHolder(

@@ -201,13 +201,15 @@ internal static class OrchardWing
         where THome : ComplexBirdHome, new()
         where THolder : OwlSnapperHolder, new()
     {
-        var home = nest.AddHome<THome>(setUp: it =>
-        {
-            it.m_Type = type;
-            it.m_Ground = onGround;
-            it.m_TrackAlt1 = [.. nest["TrackAlt1"].Children];
-            it.m_TrackAlt2 = [.. nest["TrackAlt2"].Children];
-        });
+        var home = nest.AddHome(() =>
+            new THome
+            {
+                m_Type = type,
+                m_Ground = onGround,
+                m_TrackAlt1 = [.. nest["TrackAlt1"].Children],
+                m_TrackAlt2 = [.. nest["TrackAlt2"].Children],
+            }
+        );
         List<string> birds =
         [
             nameof(OrchardFliers.MotherOwl),

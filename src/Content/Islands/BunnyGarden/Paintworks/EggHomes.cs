@@ -45,8 +45,12 @@ internal static class EggHomes
 
     /// <summary>An egg faces the way that the track runs.</summary>
     private static T AddEggHome<T>(this Prop home)
-        where T : SuperEggsHome, new() =>
-        home.AddTrack<T>(setUp: it => it.m_OnMoveFlip = it.m_Track[^1].Position.X > it.m_Track[0].Position.X);
+        where T : SuperEggsHome, new()
+    {
+        var track = home.AddTrack(() => new T());
+        track.m_OnMoveFlip = track.m_Track[^1].Position.X > track.m_Track[0].Position.X;
+        return track;
+    }
 
     private static void AddHill(Floor wing)
     {

@@ -80,16 +80,17 @@ internal static class PaintGun
             );
         tap.Part("MorePaint")
             .SoundsOnTouch(GardensSounds.Blob2)
-            .AddButton<GardensPosterButtonMoreAcrylics>(it => it.m_Creator = pots);
-        tap.Part("FireMode").SoundsOnTouch(PickSounds.Plastic).AddButton<GardensPosterModeButton>(it => it.m_Gun = gun);
-        tap.Add(() =>
-            new FireModeSign
-            {
-                Gun = gun,
-                Single = tap["Single"],
-                Rapid = tap["Rapid"],
-            }
-        );
+            .AddButton(() => new GardensPosterButtonMoreAcrylics { m_Creator = pots });
+        tap.Part("FireMode")
+            .SoundsOnTouch(PickSounds.Plastic)
+            .AddButton(() => new GardensPosterModeButton { m_Gun = gun });
+        var single = tap["Single"];
+        var rapid = tap["Rapid"];
+        tap.Root.EachFrame(() =>
+        {
+            single.SetActive(!gun.m_AutoMode);
+            rapid.SetActive(gun.m_AutoMode);
+        });
 
         var panel = tap.Part("Panel").SoundsOnTouch(PickSounds.Plastic);
         panel.Add(() => new ShiverOnTouch { Shiver = tap.Root.CanPlay(new MotionClip("Rock", 0.9f).Wobble("", 3)) });

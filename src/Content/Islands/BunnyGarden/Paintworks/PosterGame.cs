@@ -34,33 +34,24 @@ internal static class PosterGame
         PosterScenes.AddTo(easel, poster);
         poster.m_Gun = PaintGun.AddTo(wing, easel, poster);
 
-        wing.Prop("PosterBack")
-            .AddButton<GardensPosterButton>(it =>
-            {
-                it.m_Poster = poster;
-                it.m_Direction = -1;
-            });
-        wing.Prop("PosterOn")
-            .AddButton<GardensPosterButton>(it =>
-            {
-                it.m_Poster = poster;
-                it.m_Direction = 1;
-            });
+        wing.Prop("PosterBack").AddButton(() => new GardensPosterButton { m_Poster = poster, m_Direction = -1 });
+        wing.Prop("PosterOn").AddButton(() => new GardensPosterButton { m_Poster = poster, m_Direction = 1 });
         AddCounter(wing);
         easel.Answers(new MotionClip("Rock", 0.9f).Wobble("", 2), PickSounds.Wood).LetsScroll();
         return poster;
     }
 
     /// <summary>A push button with the pictures "Up" and "Down".</summary>
-    public static void AddButton<T>(this Thing button, Action<T> setUp)
-        where T : PushUpInsideDoubleImageButton, new() =>
+    public static void AddButton<T>(this Thing button, Func<T> make)
+        where T : PushUpInsideDoubleImageButton =>
         button
             .Touchable()
-            .Add<T>(it =>
+            .Add(() =>
             {
+                var it = make();
                 it.m_IdleTransform = button["Up"];
                 it.m_PressedTransform = button["Down"];
-                setUp(it);
+                return it;
             });
 
     private static void AddPicture(Prop easel, GardensPoster poster)

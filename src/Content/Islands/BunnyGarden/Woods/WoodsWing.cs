@@ -47,7 +47,7 @@ internal static class WoodsWing
     private static void AddDen(Floor wing)
     {
         var den = wing.Prop("Den");
-        var home = den.AddHome<HogHome>(foodRange: 6);
+        var home = den.AddHome(() => new HogHome(), foodRange: 6);
         var door = den.Part("Door")
             .AddDoor<HogTreeSnapperHolder>(home, nameof(WoodsAnimals.Hedgehog), nameof(WoodsAnimals.Hoglet));
 
@@ -65,7 +65,7 @@ internal static class WoodsWing
             () => new MouseObjectsSnapperHolder { m_SnapTransformName = BottomSnapperHolder.BottomMark },
             new() { m_SnapTags = [FoodParameters.Tag] }
         );
-        var home = house.AddHome<MouseHome>(foodRange: 5, setUp: it => it.m_Objects = store);
+        var home = house.AddHome(() => new MouseHome { m_Objects = store }, foodRange: 5);
         house.Part("Door").AddDoor<MouseSnapperHoler>(home, nameof(WoodsAnimals.FieldMouse));
         house["Smoke"].Steam().Stream(1.5);
         wing.Put(Food.Cheese, at: pantry["Spot3"]).Held();
@@ -77,16 +77,12 @@ internal static class WoodsWing
     {
         const string Squirrel = nameof(WoodsAnimals.Squirrel);
         var pine = wing.Prop("Pine");
-        var inside = pine.AddTrack<AutomaticsGardensTrack>("Indoors");
-        var outside = pine.AddTrack<AutomaticsGardensTrack>("Down");
-        var home = pine.AddHome<SquirlHome>(
+        var inside = pine.AddTrack(() => new AutomaticsGardensTrack(), "Indoors");
+        var outside = pine.AddTrack(() => new AutomaticsGardensTrack(), "Down");
+        var home = pine.AddHome(
+            () => new SquirlHome { m_InsideTrack = inside, m_OutsideTrack = outside },
             range: 3.5f,
-            foodRange: 8,
-            it =>
-            {
-                it.m_InsideTrack = inside;
-                it.m_OutsideTrack = outside;
-            }
+            foodRange: 8
         );
         var drey = pine.Part("Drey");
         drey.AddDoor<SquirlSnapperHolder2>(home, Squirrel);
@@ -109,7 +105,7 @@ internal static class WoodsWing
 
     private static SnailHome AddSnailHome(Prop seat, bool runsRight)
     {
-        var home = seat.AddHome<SnailHome>(range: 4, setUp: it => it.m_Flip = runsRight);
+        var home = seat.AddHome(() => new SnailHome { m_Flip = runsRight }, range: 4);
 
         // The holder lays its own bodies along the track.
         seat.Add(() =>
@@ -130,7 +126,7 @@ internal static class WoodsWing
             .MoveY("Opening", 0, -0.1)
             .Squash("Mound", 1, 1.15, 0.85, 1.05, 0.9)
             .Wobble("Lip", 3);
-        var home = hill.AddHome<MoleHome>(setUp: it => it.m_Animation = hill.TwoWay(close));
+        var home = hill.AddHome(() => new MoleHome { m_Animation = hill.TwoWay(close) });
         hill.Part("Door").AddDoor<MoleSnapperHolder>(home, nameof(WoodsAnimals.Mole));
         hill.Answers(
             new MotionClip("Crumble", 0.6f)
@@ -145,13 +141,14 @@ internal static class WoodsWing
     {
         var swarm = wing.Prop("Swarm");
         var flies = swarm.AddFlies(around: new(-0.4f, 3.4f), radius: 1, FrogHome.Swarm, "Gnat");
-        swarm.AddHome<FrogHome>(
-            range: 16,
-            setUp: home =>
-            {
-                home.m_Poly = Region(wing, "SwarmRange");
-                home.m_Flies = [.. flies.GetAllBelow<RandomZigZagEntity>().Select(fly => fly.Node)];
-            }
+        swarm.AddHome(
+            () =>
+                new FrogHome
+                {
+                    m_Poly = Region(wing, "SwarmRange"),
+                    m_Flies = [.. flies.GetAllBelow<RandomZigZagEntity>().Select(fly => fly.Node)],
+                },
+            range: 16
         );
     }
 

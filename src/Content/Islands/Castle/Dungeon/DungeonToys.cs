@@ -67,7 +67,8 @@ internal static class DungeonToys
 
     /// <summary>Cleaning tools rub on the first body, and sponges on the second.</summary>
     public static Toy Stain() =>
-        new OutOfReach(Sheet["Stain"])
+        new Toy(Sheet["Stain"])
+            .Untouchable()
             .Body(PhysicsBodyType.DynamicInteraction)
             .Body(PhysicsBodyType.BubblesTarget)
             .With(stain => stain.Add(() => new Dirt { m_Sprite = stain["Splat"].Get<SpriteView>()! }))
@@ -128,11 +129,5 @@ internal static class DungeonToys
         );
         toy.Get<TMount>().m_Emotion = ExpressionType.Neutral_NoSound;
         return toy;
-    }
-
-    /// <summary>Saved like a toy, but no finger can pick it up.</summary>
-    private sealed class OutOfReach(ArtPart art) : Toy(art)
-    {
-        public override Node Finish() => Root;
     }
 }

@@ -79,7 +79,14 @@ internal static partial class Attractions
         pool.m_FilteredTransforms = [water];
         pool.m_ParticlesTransform = fountain["Spray"];
 
-        var material = water.Add(() => new FadingWater { Water = new() }).Water;
+        // The pool's filter is only a number on its material, which has to become transparency.
+        var material = new Material();
+        water.Root.EachFrame(() =>
+        {
+            var filter = material.GetNumber(RovidavWaterPoolActionWait.FilterKey);
+            var gone = (filter - RovidavWaterPoolActionWait.FadeStart) / RovidavWaterPoolActionWait.FadeSpan;
+            material.Set(MaterialKeys.Alpha, 1 - Maths.Clamp01(gone));
+        });
         water["Level"].AsMesh().Material = water["Jet"].AsMesh().Material = material;
         fountain["Drops"]
             .Emits(Bits.Drop)

@@ -86,13 +86,9 @@ internal static class DwarfGarden
             .Event(0.1, nameof(WaterPipe.AnimationKeyFrame), WaterPipe.OpenKey)
             .Event(0.95, nameof(WaterPipe.AnimationKeyFrame), WaterPipe.CloseKey);
         var player = pump.Root.CanPlay(new MotionClip(WaterPipe.m_IdleAnimation), pumping);
-        pump.AddTap<WaterPipe>(
+        pump.AddTap(
             Drinks.Water,
-            pipe =>
-            {
-                pipe.m_PourAnimation = player;
-                pipe.m_Snapper = stand.Get<SnapperHolder>();
-            }
+            () => new WaterPipe { m_PourAnimation = player, m_Snapper = stand.Get<SnapperHolder>() }
         );
         pump.RunsInto(stand["Spot"]);
         pump.SoundsOnTouch(PickSounds.Metal);

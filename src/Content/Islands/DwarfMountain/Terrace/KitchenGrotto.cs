@@ -66,13 +66,14 @@ internal static class KitchenGrotto
 
     private static void AddFountain(Prop griffin)
     {
-        griffin.AddTap<GryphSinkWaterPipe>(
+        griffin.AddTap(
             Drinks.Water,
-            it =>
-            {
-                it.m_Anim = griffin.TwoWay(new MotionClip("Gape", 0.25f).MoveY("Jaw", 0, -0.17));
-                it.m_WaterFlowFX = griffin["Splash"].Spatter().Coloured(Hues.Water).Off();
-            }
+            () =>
+                new GryphSinkWaterPipe
+                {
+                    m_Anim = griffin.TwoWay(new MotionClip("Gape", 0.25f).MoveY("Jaw", 0, -0.17)),
+                    m_WaterFlowFX = griffin["Splash"].Spatter().Coloured(Hues.Water).Off(),
+                }
         );
         griffin.HoldsAnything(widest: 1.7f);
         griffin.RunsInto(griffin["Spot"]);

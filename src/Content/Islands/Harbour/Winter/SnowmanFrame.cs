@@ -14,7 +14,8 @@ internal sealed class SnowmanFrame : Toy
         Object.m_OnlySelfTracking = true;
         Bottom.m_DrawnHeight = Height;
         Bottom.m_LeviathanHeight = Height;
-        this.WithSlots()
+        this.Untouchable()
+            .WithSlots()
             .Tagged(XmasJacuzziHub.SnowmanTag)
             .Sounds(PickSounds.Ice, DropSounds.Hay)
             .Body(PhysicsBodyType.Snapper, "Whole");
@@ -22,16 +23,6 @@ internal sealed class SnowmanFrame : Toy
         Add(() => new SnowmanCompositionRootingCore { m_FaceTransform = this["FaceRest"] });
         Add(() => new SnowmanCompositorRooting { BackRoot = this["BackRoot"], FrontRoot = this["FrontRoot"] });
         AddFace();
-    }
-
-    public override Node Finish()
-    {
-        base.Finish();
-        Array.ForEach(
-            Array.FindAll(Root.GetAllBelow<PhysicsBody>(), body => body.m_BodyType == PhysicsBodyType.Click),
-            body => body.DestroyNow()
-        );
-        return Root;
     }
 
     private void AddFace()

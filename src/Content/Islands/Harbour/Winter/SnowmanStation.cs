@@ -61,14 +61,14 @@ internal static class SnowmanStation
             var names = SnowmanParts.NamesOf(type);
             var row = station.AddTab<SnowmanViewButton, SnowmanCompositorViewBase>(
                 SnowmanParts.Sheet[names[0]],
-                tab => tab.m_Type = type
+                () => new() { m_Type = type }
             );
             foreach (var name in names)
             {
-                var picture = row.Offer<SnowmanCompositorTemplateEntity>(
+                var picture = row.Offer(
                     name,
                     SnowmanParts.Sheet[name],
-                    entry => entry.m_Template = Toys.Template(name)
+                    () => new SnowmanCompositorTemplateEntity { m_Template = Toys.Template(name) }
                 );
                 if (type == SnowmanViewType.Body && name != names[0])
                 {

@@ -41,11 +41,9 @@ internal static class FarmWing
 
     private static void AddCoop(Prop coop, VikingsChickenType kind)
     {
-        coop.AddHome<ChickenHome>(setUp: home =>
-        {
-            home.m_Type = kind;
-            home.m_TrackAlt1 = [.. coop.Art["Track2"].Children.Select(coop.NodeOf)];
-        });
+        coop.AddHome(() =>
+            new ChickenHome { m_Type = kind, m_TrackAlt1 = [.. coop.Art["Track2"].Children.Select(coop.NodeOf)] }
+        );
         coop.Shakes(PickSounds.Wood, part: "Front", by: 6);
     }
 }

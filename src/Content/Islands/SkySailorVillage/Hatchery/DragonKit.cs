@@ -110,7 +110,7 @@ internal static class DragonKit
         );
         foreach (var type in DragonParts.Types)
         {
-            var row = station.AddTab<DragonViewButton>(Sheet[$"{type}Icon"], tab => tab.m_Type = type);
+            var row = station.AddTab(Sheet[$"{type}Icon"], () => new DragonViewButton { m_Type = type });
             foreach (var art in DragonParts.Of(type))
             {
                 DragonParts.Portray(row.Offer(art.Name, art), type);

@@ -30,7 +30,10 @@ internal static class DragonHouse
         station.AddSwatches<CompositorColor>(KitTables.HouseColourCount);
         foreach (var (type, names) in HouseParts.Names)
         {
-            var row = station.AddTab<DragonHouseViewButton>(HouseParts.Sheet[$"{type}Icon"], tab => tab.m_Type = type);
+            var row = station.AddTab(
+                HouseParts.Sheet[$"{type}Icon"],
+                () => new DragonHouseViewButton { m_Type = type }
+            );
             foreach (var name in names)
             {
                 FollowColour(row.Offer(name, HouseParts.Sheet[name]), type);

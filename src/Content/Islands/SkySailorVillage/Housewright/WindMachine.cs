@@ -46,9 +46,9 @@ internal static class WindMachine
 
         var station = new Station<WindCompositor>(wing.Island, WindCompositor.GuiKey, Zoom);
         station.Compositor.m_CompositionDestination = machine["Lift"];
-        var row = station.AddTab<WindViewButton>(
+        var row = station.AddTab(
             WindParts.Sheet["WindWhirler"],
-            tab => tab.m_Type = WindViewType.Stick
+            () => new WindViewButton { m_Type = WindViewType.Stick }
         );
         foreach (var name in WindParts.Names)
         {
@@ -66,9 +66,11 @@ internal static class WindMachine
         void AnswerFor(string name, float reach, float further = 0)
         {
             var spot = wing["WindSpot"];
-            var socket = machine[name];
+            var socket = machine[name].Get<SnapperHolder>()!;
             var body = Bodies.Circle(spot, InSpot(name, reach), reach + further, PhysicsBodyType.Click, spot);
-            body.Node.Add(() => new PluggedTouch { Body = body, Socket = socket.Get<SnapperHolder>()! });
+
+            // The sky above an empty socket is no part of the tower.
+            body.Node.EachFrame(() => body.EnableBy(socket.GetAnySnappedSnapper() is not null, "Plugged"));
         }
 
         Placement Plug(string part, string socket) => wing.Island.FirstState.Add(part, machine[socket], wing).Held();

@@ -83,7 +83,7 @@ internal static class ShipDock
         station.Compositor.m_ToCompositorMoverDelay = CameraDelay;
         foreach (var (type, names) in ShipParts.Names)
         {
-            var row = station.AddTab<ShipViewButton>(ShipParts.Sheet[names[0]], tab => tab.m_Type = type);
+            var row = station.AddTab(ShipParts.Sheet[names[0]], () => new ShipViewButton { m_Type = type });
             Array.ForEach(names, name => row.Offer(name, ShipParts.Sheet[name]));
         }
 

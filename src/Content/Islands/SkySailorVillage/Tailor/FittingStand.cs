@@ -12,7 +12,8 @@ internal static class FittingStand
     /// <summary>From the mannequin's feet to the foot of the box.</summary>
     private const float ToBox = 1.75f;
 
-    public static Toy TailorsMannequin() => new Mannequin(Garments.Frames["Mannequin"]).WithSlots().Snaps();
+    /// <summary>The unseen frame that carries the slots. It stays on its stand.</summary>
+    public static Toy TailorsMannequin() => new Toy(Garments.Frames["Mannequin"]).Untouchable().WithSlots().Snaps();
 
     public static void AddTo(Floor wing)
     {
@@ -46,7 +47,7 @@ internal static class FittingStand
         station.AddSwatches<ClothesCompositorColor>(Garments.ColourCount);
         foreach (var kind in Enum.GetValues<Kind>())
         {
-            var row = station.AddTab<ClothesViewButton>(Garments.Frames[$"{kind}Icon"], tab => tab.m_Type = kind);
+            var row = station.AddTab(Garments.Frames[$"{kind}Icon"], () => new ClothesViewButton { m_Type = kind });
             Garments.Offer(row, kind);
         }
 
@@ -66,18 +67,4 @@ internal static class FittingStand
             .Turn("B", 0, (0.1, 6), (0.2, -6), (0.3, 6), (0.5, 0), 0)
             .Scale("B", 1, (0.25, 1), (0.5, 0.45), (0.62, 0.2), (0.7, 0.01), 0.01)
             .MoveY("A", 0, (0.78, 0), (0.86, 0.5), (0.94, 0), 0);
-
-    /// <summary>The unseen frame that carries the slots. It stays on its stand, so it has nothing to touch.</summary>
-    private sealed class Mannequin(ArtPart art) : Toy(art)
-    {
-        public override Node Finish()
-        {
-            base.Finish();
-            Root.GetAllBelow<PhysicsBody>()
-                .Where(body => body.m_BodyType == PhysicsBodyType.Click)
-                .ToList()
-                .ForEach(body => body.DestroyNow());
-            return Root;
-        }
-    }
 }

@@ -15,6 +15,7 @@ internal static class DragTiles
 
     private const float OptionGap = 36;
     private const float OptionDelay = 0.8f;
+    private const float TraceAlpha = 0.4f;
 
     /// <summary>A panel whose slots stand in a row at that height, with room for the options below.</summary>
     public static T NewPanel<T>(string name, float slotsY)
@@ -78,11 +79,17 @@ internal static class DragTiles
     public static UiLabel AddTileText(this Entity face, float fontSize, string name = "Text") =>
         face.AddCardText(fontSize, name).Stretched(38, 30, 38, 14);
 
-    /// <summary>Makes a hint's answer plain enough to see.</summary>
+    /// <summary>Traces an answer while a hint shows it faintly: by itself, the hint is too pale for a child to notice.</summary>
     public static UiLabel AddTrace(this Entity face, Node answer, Node hint, float fontSize)
     {
         var trace = face.AddTileText(fontSize, "Trace");
-        trace.Node.Add(() => new FaintAnswer { Answer = answer.Get<UiLabel>()!, Hint = hint.Get<UiGroup>()! });
+        var label = answer.Get<UiLabel>()!;
+        var faint = hint.Get<UiGroup>()!;
+        trace.Node.EachFrame(() =>
+        {
+            trace.Text = answer.IsActive && faint.Alpha is > 0 and < 1 ? label.Text : "";
+            trace.Alpha = TraceAlpha;
+        });
         return trace;
     }
 

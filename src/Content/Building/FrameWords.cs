@@ -1,0 +1,17 @@
+namespace Marrowvale.Content.Building;
+
+/// <summary>The word for what goes by something else all the time.</summary>
+internal static class FrameWords
+{
+    /// <summary>
+    /// Runs an action in each frame in which the node is in play, once routines and clips have moved things.
+    /// </summary>
+    public static void EachFrame(this Node node, Action action) => node.Add(() => new FrameAction { Action = action });
+
+    private sealed class FrameAction : Component
+    {
+        public Action Action = null!;
+
+        public override void OnLateFrame() => Action();
+    }
+}
