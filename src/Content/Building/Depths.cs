@@ -1,6 +1,6 @@
 namespace Marrowvale.Content.Building;
 
-/// <summary>What lies how far from the eye on an island; smaller is nearer.</summary>
+/// <summary>The depths of an island's layers; smaller is nearer to the eye.</summary>
 internal static class Depths
 {
     public const float Backdrop = 40;

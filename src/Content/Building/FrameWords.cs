@@ -1,6 +1,6 @@
 namespace Marrowvale.Content.Building;
 
-/// <summary>The word for what goes by something else all the time.</summary>
+/// <summary>The word for things that go by the state of others in every frame.</summary>
 internal static class FrameWords
 {
     /// <summary>

@@ -13,7 +13,7 @@ internal static class Worlds
     public const string BunnyGarden = "Gardens";
     public const string HalloweenMarket = "RevazarErozavo#1";
 
-    /// <summary>What each is called on the map, and the folder with its code and its tests.</summary>
+    /// <summary>Each island's world name, its name on the map, and the folder of its code and tests.</summary>
     public static readonly (string World, string Label, string Folder)[] All =
     [
         (Oakhollow, nameof(Oakhollow), "Castle"),

@@ -7,8 +7,8 @@ namespace Marrowvale.Content.Building;
 internal static class AnimalWords
 {
     /// <summary>
-    /// It plays its clips by name, starting with the first, and turns its part "Model", drawn facing left, the way it
-    /// goes. The clips' events reach the components on its root.
+    /// The animal plays its clips by name, starting with the first, and turns its part "Model", drawn facing left, the way
+    /// it goes. The clips' events reach the components on its root.
     /// </summary>
     public static Toy Walks(this Toy animal, params MotionClip[] clips)
     {
@@ -19,10 +19,12 @@ internal static class AnimalWords
         return animal.Snaps();
     }
 
-    /// <summary>It blinks its part "Eyes", talks with the "Jaw" in its part "Mouth", and answers a touch with its call.</summary>
+    /// <summary>
+    /// The animal blinks its part "Eyes", talks with the "Jaw" in its part "Mouth", and answers a touch with its call.
+    /// </summary>
     public static Toy Calls(this Toy animal, Voice voice, Recipe call) => animal.Calls<CharacterNoGuiBase>(voice, call);
 
-    /// <summary>The same for an animal that has its own answer to the tray.</summary>
+    /// <summary>The same words for an animal whose character is of another class.</summary>
     public static Toy Calls<TCharacter>(this Toy animal, Voice voice, Recipe call)
         where TCharacter : CharacterBase, new()
     {
@@ -38,7 +40,7 @@ internal static class AnimalWords
         return animal;
     }
 
-    /// <summary>It carries food on its markers "Spot...", as every kind of hog must.</summary>
+    /// <summary>The animal carries food on its markers "Spot...", as every kind of hog must.</summary>
     public static Toy CarriesFood(this Toy animal) =>
         animal.With(it =>
             it.AddHolder(
@@ -47,7 +49,9 @@ internal static class AnimalWords
             )
         );
 
-    /// <summary>Left alone, it now and then shows an expression and one of its clips "AutoAction0" to "AutoAction2".</summary>
+    /// <summary>
+    /// Left alone, the animal now and then shows an expression and one of its clips "AutoAction0" to "AutoAction2".
+    /// </summary>
     public static Toy Fidgets(this Toy animal, ExpressionType expression, float least, float most)
     {
         animal.Add(() =>

@@ -26,7 +26,7 @@ internal sealed class BeforeFeet : InteractableObject
         }
     }
 
-    /// <summary>Who or what would stand before all of it, or carries that.</summary>
+    /// <summary>The person or thing that would hide all of this one, or whatever carries them.</summary>
     private Node? FindCover(Vec3 landing)
     {
         var height = Get<ObjectBottom>()!.m_LeviathanHeight;

@@ -40,7 +40,7 @@ internal static class CreatorWords
     public static void Bears(this Node twig, List<Template> templates) =>
         twig.Bears<ExchangeObjectInstanceCreator>(templates);
 
-    /// <summary>The same with a creator of any class.</summary>
+    /// <summary>The templates grow at one marker, in turn, by a creator of any class.</summary>
     public static void Bears<TCreator>(this Node twig, List<Template> templates)
         where TCreator : ExchangeObjectInstanceCreator, new()
     {

@@ -5,11 +5,11 @@ internal static class FoodWords
 {
     private const float BelowMiddle = 0.28f;
 
-    /// <summary>Mouths open for it and eat it, holders and bins take it, and it can grow on a twig.</summary>
+    /// <summary>Food, which mouths, holders and bins take, and which can grow on a twig.</summary>
     public static T Edible<T>(this T toy, Rgba crumbs, params FoodType[] kinds)
         where T : Toy => toy.Edible<T, FoodParameters>(crumbs, kinds);
 
-    /// <summary>The same with parameters of any class.</summary>
+    /// <summary>Food with parameters of any class.</summary>
     public static T Edible<T, TFood>(this T toy, Rgba crumbs, params FoodType[] kinds)
         where T : Toy
         where TFood : FoodParameters, new()
@@ -28,8 +28,8 @@ internal static class FoodWords
             toy.Root.MarkAt(ExchangeObjectInstanceCreator.HangingMark, top);
         }
 
-        // A large fruit that is given into a small hand must not touch the mouth above it with its whole outline. What is
-        // held rides above the finger, and children aim now with the one, now with the other, so it is eaten in between.
+        // The bite is a small spot, since a large fruit that is given into a small hand must not touch the mouth above it.
+        // Food rides above the finger, and children aim now with the one, now with the other, so the spot is in between.
         var bite = toy.Art.Bounds.Center + Vec2.Down * BelowMiddle;
         Bodies.Circle(toy, bite, Bodies.SmallestRadius, PhysicsBodyType.StaticInteraction, toy);
         return toy.Tagged(FoodParameters.Tag).Body(PhysicsBodyType.DynamicInteraction).Recycles(TrashType.Food).Snaps();

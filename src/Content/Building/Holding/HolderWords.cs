@@ -11,7 +11,7 @@ internal static class HolderWords
     private const float RowReach = 0.4f;
     private const float BatherRoom = 0.45f;
 
-    /// <summary>It can be put into holders.</summary>
+    /// <summary>The toy can be put into holders.</summary>
     public static T Snaps<T>(this T toy)
         where T : Toy =>
         toy.Root.Has<Snapper>() ? toy : toy.Body(PhysicsBodyType.Snapper).With(it => it.Add<Snapper>());
@@ -33,7 +33,7 @@ internal static class HolderWords
         public T HoldsAnything(float widest) =>
             thing.With(it => it.AddHolder(() => new SnapperHolderAnySnapper { m_AcceptableWidth = widest }));
 
-        /// <summary>Whatever has a marker of this name hangs from a spot by it.</summary>
+        /// <summary>Things with a marker of this name hang from the spots by it.</summary>
         public T Hooks(string mark) =>
             thing.With(it => it.AddHolder(() => new HookSnapperHolder { m_SnapTransformName = mark }));
 
@@ -46,7 +46,7 @@ internal static class HolderWords
                 )
             );
 
-        /// <summary>Swallows what may be thrown away.</summary>
+        /// <summary>A bin, which swallows things that may be thrown away.</summary>
         public T Bins() => thing.With(it => it.AddHolder<TrashCan>()).SnapsWith(CastleSounds.Trash);
 
         /// <summary>Anything up to a width bobs on its spots.</summary>
@@ -84,7 +84,9 @@ internal static class HolderWords
             return thing;
         }
 
-        /// <summary>Takes any number of tagged things, and shows the newest one in front of another at "Spot".</summary>
+        /// <summary>
+        /// A stack of any number of tagged things, which shows the newest one in front of another at "Spot".
+        /// </summary>
         public T Stacks(int shown, params string[] tags) =>
             thing.With(it => Stack<UnlimitedSnapperHolder>(it, shown).Parameters.m_SnapTags = [.. tags]);
 
@@ -95,7 +97,7 @@ internal static class HolderWords
         /// <summary>Keeps things that fit the tray in a centred row on the level line "Row".</summary>
         public T LinesUp(int most) => thing.With(it => AddRow(it, most));
 
-        /// <summary>How the holder added last answers an arrival.</summary>
+        /// <summary>The sound and the effect with which the latest holder answers an arrival.</summary>
         public T SnapsWith(SoundType sound, ParticleType effect = ParticleType.Null)
         {
             var data = thing.Root.GetAll<SnapperHolder>()[^1].Parameters;

@@ -11,7 +11,7 @@ internal static class LiquidWords
     /// <summary>How far above its picture a vessel catches liquid, so that a giver can be held over it.</summary>
     private const float CatchesAbove = 0.3f;
 
-    /// <summary>Whatever a vessel pours into.</summary>
+    /// <summary>The containers that a vessel can pour into.</summary>
     public static List<LiquidContainerType> Receivers =>
         [Mouth, AnimalMouth, FoodSmallContainer, FoodBigContainer, MagicalWaterCan];
 

@@ -32,15 +32,15 @@ internal static class ToolWords
                 }
             );
 
-    /// <summary>Hair of these colours flies from it under a brush.</summary>
+    /// <summary>A brush makes hair of these colours fly.</summary>
     public static T Sheds<T>(this T thing, params Rgba[] colours)
         where T : Thing => thing.Sheds(DynamicBrushType.Body, colours);
 
-    /// <summary>The same for one part of an animal, whose other parts keep their hair meanwhile.</summary>
+    /// <summary>A brush makes hair fly from one part of an animal, whose other parts keep theirs meanwhile.</summary>
     public static T Sheds<T>(this T thing, DynamicBrushType part, params Rgba[] colours)
         where T : Thing => thing.With(it => it.AddShedding<HorseBrushEffect>(part, colours));
 
-    /// <summary>The same with a coat of any class; it gives the hair.</summary>
+    /// <summary>Adds a coat of any class, and hands over its hair.</summary>
     public static HorseHairController AddShedding<TCoat>(this Thing thing, DynamicBrushType part, params Rgba[] colours)
         where TCoat : HorseBrushEffect, new()
     {

@@ -8,9 +8,9 @@ internal class KitPart : Toy
 
     private readonly CompositorClickPhysicsType _brand;
 
-    /// <param name="art">It needs a marker of class "plug".</param>
+    /// <param name="art">The drawing, with a marker of class "plug".</param>
     /// <param name="behaviour">Its kit's <see cref="CompositorObjectBehaviourModel"/>.</param>
-    /// <param name="brand">Of its touch shapes.</param>
+    /// <param name="brand">The brand of its touch shapes.</param>
     /// <param name="snapper">A subclass of <see cref="CompositorSnapper"/>, if its kit has one.</param>
     /// <param name="asMeshes">For parts that are painted or merged.</param>
     public KitPart(
@@ -34,7 +34,7 @@ internal class KitPart : Toy
     /// <summary>Its touch shapes obey a root that a finished build gives them.</summary>
     public bool RootPriority { get; init; }
 
-    /// <summary>Makes it a ghost, which no finger can take, and draws dashes round a marker shape.</summary>
+    /// <summary>Makes the part a ghost, which no finger can take, and draws dashes round a marker shape.</summary>
     public LineView AsGhost(string outline = "Outline")
     {
         this.Untouchable();

@@ -2,7 +2,7 @@ using Marrowvale.Content.Dragons;
 
 namespace Marrowvale.Content.Building;
 
-/// <summary>What the kits and the colour dragon look up, on every island.</summary>
+/// <summary>The tables of the kits and the colour dragon, which are the same on every island.</summary>
 internal static class KitTables
 {
     /// <summary>A house's colours. Its trim is drawn in teal, which is turned round the colour wheel and brightened.</summary>

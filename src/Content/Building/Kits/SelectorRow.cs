@@ -29,7 +29,7 @@ internal sealed class SelectorRow(Node strip)
     /// <returns>Its size then.</returns>
     public static Vec2 Fit(Node picture, ArtPart art, Vec2 room) => Fit(picture, art.Bounds, room);
 
-    /// <summary>The same for a picture that is not all in its drawing.</summary>
+    /// <summary>Fits a picture by its own bounds, where its drawing doesn't show all of it.</summary>
     public static Vec2 Fit(Node picture, Rect box, Vec2 room)
     {
         const float Largest = 1.3f;
@@ -43,7 +43,7 @@ internal sealed class SelectorRow(Node strip)
     public Thing Offer(string toy, ArtPart art, bool asMeshes = false) =>
         Offer(toy, art, () => new CompositorTemplateEntity { m_Template = Toys.Template(toy) }, asMeshes);
 
-    /// <summary>The same with an entry of any class. The entry's node is named "Offer" + the name.</summary>
+    /// <summary>Offers a toy by an entry of any class. The entry's node is named "Offer" + the name.</summary>
     public Thing Offer<TEntry>(string name, ArtPart art, Func<TEntry> make, bool asMeshes = false)
         where TEntry : UniversalSelectorEntityBase
     {

@@ -9,7 +9,7 @@ internal sealed class FirstState(string world)
     public int Floor { get; set; }
     public Vec3 CameraPosition { get; set; }
 
-    /// <summary>Where a save says that something hangs below this node.</summary>
+    /// <summary>The path by which a save names the parent of a toy.</summary>
     public static string PathOf(Node parent) =>
         parent.Has<ObjectBase>() ? $"({parent.Name})"
         : parent.Parent == null ? parent.Name

@@ -1,6 +1,6 @@
 namespace Marrowvale.Content.Building;
 
-// What the classes and attributes in a floor's drawing mean.
+// Reads the classes and attributes in a floor's drawing.
 internal sealed partial class Floor
 {
     private const float ZoomFade = 6;

@@ -16,7 +16,7 @@ internal sealed partial class Floor : Piece
 
     private readonly Dictionary<string, int> _propsByName;
 
-    /// <param name="island">What it belongs to.</param>
+    /// <param name="island">The island that the floor belongs to.</param>
     /// <param name="index">0 is the lowest.</param>
     /// <param name="sheet">Its drawing.</param>
     /// <param name="whole">The node of the whole floor.</param>
@@ -57,7 +57,7 @@ internal sealed partial class Floor : Piece
     /// <summary>The parent of what lies on this floor.</summary>
     public Node Things { get; }
 
-    /// <summary>What this drawing covers in the world.</summary>
+    /// <summary>The part of the world that this drawing covers.</summary>
     public Rect Area { get; }
 
     /// <summary>The drawing that continues this one to the right, if any.</summary>
@@ -115,16 +115,16 @@ internal sealed partial class Floor : Piece
     /// <inheritdoc cref="Put(Func{Toy}, string)"/>
     public Placement Put(string toy, string at) => Island.FirstState.Add(toy, this[at], this);
 
-    /// <summary>The same at any node, such as a spot of a prop.</summary>
+    /// <summary>On the first visit a toy lies at any node, such as a spot of a prop.</summary>
     public Placement Put(Func<Toy> toy, Node at) => Island.FirstState.Add(Toys.NameOf(toy), at, this);
 
     /// <summary>The first visit begins on this floor, with a marker in the middle of the view.</summary>
     public void StartsAt(string marker) => Island.StartAt(this, this[marker].Position.X);
 
-    /// <summary>What is heard all over this floor.</summary>
+    /// <summary>Sounds that are heard all over this floor.</summary>
     public void Sounds(Soundscape sounds) => sounds.AddTo(Whole);
 
-    /// <summary>What is heard near a marker.</summary>
+    /// <summary>Sounds that are heard near a marker.</summary>
     public void Sounds(Soundscape sounds, string at, float reach = AudioController.DefaultDistance) =>
         sounds.AddTo(this[at], reach);
 
@@ -150,7 +150,7 @@ internal sealed partial class Floor : Piece
                 m_LoopSound = loop,
                 m_EndSound = arrival,
 
-                // It sets off late and still arrives about when the camera does.
+                // The platform sets off late, and still arrives about when the camera does.
                 m_MoveWait = 0.15f,
                 m_MoveSpeed = 7,
             }

@@ -1,6 +1,6 @@
 namespace Marrowvale.Content.Building;
 
-/// <summary>What things can be let go over. Each is also a class for a marker in a drawing, in lower case.</summary>
+/// <summary>The kinds of ground. Each is also, in lower case, a class for a marker in a drawing.</summary>
 internal enum GroundKind
 {
     /// <summary>A band with depth: a thing let go inside it stays, one above it falls to its upper edge.</summary>
@@ -27,7 +27,7 @@ internal static class Grounds
     private const float SoftInFront = 0.01f;
 
     /// <summary>
-    /// What is put down stands in front of what was there at first or comes from a save, which rounds depths to a thousandth.
+    /// A thing that is put down stands in front of older ones, whose depths a save rounds to a thousandth.
     /// </summary>
     private const float NewerInFront = 0.0004f;
 
@@ -71,7 +71,7 @@ internal static class Grounds
     /// <summary>Adds a collider below a marker, at the marker's depth.</summary>
     /// <param name="marker">The node that the outline is measured from.</param>
     /// <param name="outline">An area, or the two ends of a line.</param>
-    /// <param name="kind">What it is.</param>
+    /// <param name="kind">The kind of ground.</param>
     /// <param name="things">The parent of what lands here.</param>
     public static PolygonCollider Add(Node marker, Vec2[] outline, GroundKind kind, Node things)
     {
@@ -119,7 +119,7 @@ internal static class Grounds
         return collider;
     }
 
-    /// <summary>What is let go up to a height above a table falls on it, and not on the ground behind.</summary>
+    /// <summary>Things that are let go up to a height above a table fall on it, and not on the ground behind.</summary>
     public static void CatchAbove(Node marker, Vec2[] outline, float height, Collider table)
     {
         var top = Rect.Around(outline);
@@ -128,15 +128,19 @@ internal static class Grounds
         AddReserve(marker, [left, right, right + Vec2.Up * height, left + Vec2.Up * height], up: false, table);
     }
 
-    /// <summary>What is let go up to so far below a shelf's line, as on a pedestal's front, hops up on it.</summary>
+    /// <summary>
+    /// Things that are let go up to so far below a shelf's line, as on a pedestal's front, hop up on it.
+    /// </summary>
     public static void CatchBelow(Node marker, Vec2[] line, float height, Collider shelf) =>
         Lift(marker, Band(line, -LineBelow, height), shelf);
 
-    /// <summary>What is let go within an outline hops up to whichever of some grounds is above it.</summary>
+    /// <summary>Things that are let go within an outline hop up to whichever of some grounds is above them.</summary>
     public static void Lift(Node marker, Vec2[] outline, params Collider[] grounds) =>
         AddReserve(marker, outline, up: true, grounds);
 
-    /// <summary>What would fall on an outline goes to a ground beside it: to its nearest end, or near a point.</summary>
+    /// <summary>
+    /// Things that would fall on an outline go to a ground beside it: to its nearest end, or near a point.
+    /// </summary>
     public static Collider Lead(Node marker, Vec2[] outline, Collider ground, Vec2? near = null)
     {
         var zone = AddCollider(marker, "Way", outline);
@@ -153,13 +157,13 @@ internal static class Grounds
     }
 
     /// <summary>
-    /// Water that holds all that is in it at one line, so that a drawn front can cover the lower part. What is let go
-    /// above or below the line, on the drawn water, goes there.
+    /// Water that holds things at one line, so that a drawn front can cover their lower parts. Things that are let go
+    /// above or below the line, on the drawn water, go to the line.
     /// </summary>
     /// <param name="marker">The node that the outline is measured from.</param>
     /// <param name="outline">All of the drawn water.</param>
     /// <param name="depth">How far the line lies below the outline's top.</param>
-    /// <param name="kind">What it is.</param>
+    /// <param name="kind">The kind of ground.</param>
     /// <param name="things">The parent of what lands here.</param>
     public static PolygonCollider AddLine(Node marker, Vec2[] outline, float depth, GroundKind kind, Node things)
     {
@@ -202,7 +206,7 @@ internal static class Grounds
         waterline.Node.LocalScale = Vec3.One;
     }
 
-    /// <summary>A child aims at a shelf, not above it: what is let go just below hops up.</summary>
+    /// <summary>A child aims at a shelf, not above it, so a thing that is let go just below it hops up.</summary>
     private static void CatchNearMisses(Node marker, Vec2[] line, Collider shelf) =>
         CatchBelow(marker, line, NearMiss, shelf);
 

@@ -7,7 +7,7 @@ using Marrowvale.Game.Islands.SkySailorVillage;
 
 namespace Marrowvale.Content.Building;
 
-// What every island has.
+// The managers and the camera, which are the same on every island.
 internal sealed partial class Island
 {
     private const float ViewSize = 5;

@@ -35,7 +35,7 @@ internal sealed partial class Island
     /// <summary>Raised once all floors are there.</summary>
     public event Action? Finishing;
 
-    /// <summary>The islands that are registered, each with what builds it.</summary>
+    /// <summary>The islands that are registered, each with its builder.</summary>
     public static OrderedDictionary<string, Action<Island>> Known { get; } = [];
 
     public string Name { get; }
@@ -55,10 +55,12 @@ internal sealed partial class Island
     /// <summary>The parent of the floors, and of whatever moves between them.</summary>
     public Node World { get; }
 
-    /// <summary>What is put here shows only while the camera rides between floors or makes room for the tray.</summary>
+    /// <summary>
+    /// The parent of scenery that shows only while the camera rides between floors or makes room for the tray.
+    /// </summary>
     public Node Tops { get; }
 
-    /// <summary>What is below this node travels from island to island.</summary>
+    /// <summary>The parent of everything that travels from island to island.</summary>
     public Node Ship { get; }
     public IReadOnlyList<Floor> Floors => _floors;
     public FirstState FirstState { get; }
@@ -83,10 +85,10 @@ internal sealed partial class Island
     /// <summary>The colour behind everything.</summary>
     public void Sky(string hex) => Camera.Background = Rgba.Hex(hex);
 
-    /// <summary>What is heard on every floor.</summary>
+    /// <summary>Sounds that are heard on every floor.</summary>
     public void Sounds(Soundscape sounds) => sounds.AddTo(Camera.Node);
 
-    /// <summary>Who and what waits in the tray on the first visit, from left to right.</summary>
+    /// <summary>The people and toys that wait in the tray on the first visit, from left to right.</summary>
     public void InTray(params Func<Toy>[] toys) => InTray([.. toys.Select(Toys.NameOf)]);
 
     /// <inheritdoc cref="InTray(Func{Toy}[])"/>

@@ -110,7 +110,7 @@ internal sealed class IslandShip
         _ship["Anchor"].LocalPosition *= new Vec3(direction, 1, 1);
     }
 
-    /// <summary>A mere tap is over before the sail has moved.</summary>
+    /// <summary>The rigging jolts at a touch, since a mere tap is over before the sail has moved.</summary>
     private void AnswerTouches()
     {
         foreach (var rig in (string[])["Mast", "Airship"])

@@ -63,7 +63,7 @@ internal static class Liveliness
         }
     }
 
-    /// <summary>Does so for each of these parts of a drawing that is built already.</summary>
+    /// <summary>Starts the loops of parts of a drawing that is built already.</summary>
     public static void SetMoving(this Piece piece, IEnumerable<ArtPart> parts)
     {
         foreach (var part in parts)

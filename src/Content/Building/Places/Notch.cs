@@ -1,12 +1,12 @@
 namespace Marrowvale.Content.Building;
 
 /// <summary>
-/// A part of the ground that is cut away because what stands there hides it. Things fall through it to just in front of
-/// what stands there, and are not lost.
+/// A part of the ground that is cut away because a standing thing hides it. Toys fall through it to just in front of that
+/// thing, and are not lost.
 /// </summary>
 /// <param name="Left">In the world, as the other three.</param>
 /// <param name="Right">Where it ends.</param>
-/// <param name="Bottom">Just below the foot of what hides it.</param>
+/// <param name="Bottom">Just below the foot of the thing that hides it.</param>
 /// <param name="Top">Infinite if it is open to what falls from above; otherwise it is a hole.</param>
 internal sealed record Notch(float Left, float Right, float Bottom, float Top)
 {
@@ -14,7 +14,7 @@ internal sealed record Notch(float Left, float Right, float Bottom, float Top)
     private const float NarrowestRidge = 0.75f;
     private const float LeastApart = 0.1f;
 
-    // Things are kept so far above the floor's lower edge.
+    // Things stay at least so far above the floor's lower edge.
     private const float LeastGround = 0.11f;
 
     public bool IsOpen => Top == float.PositiveInfinity;

@@ -3,7 +3,7 @@ namespace Marrowvale.Content.Building;
 /// <summary>Lets scenery that moves by itself stand still while the camera is elsewhere.</summary>
 internal static class OffScreenRest
 {
-    /// <summary>More than any of the loops carries a picture from where it was drawn.</summary>
+    /// <summary>No loop carries a picture further from where it was drawn.</summary>
     private const float Leeway = 1;
 
     public static void AddTo(Floor floor)
@@ -19,7 +19,9 @@ internal static class OffScreenRest
         }
     }
 
-    /// <summary>Not part of a prop, nor of anything else that may travel, such as a layer that follows the camera.</summary>
+    /// <summary>
+    /// Scenery stays in place unless it is part of a prop or of anything else that may travel, such as a layer.
+    /// </summary>
     private static bool StaysInPlace(Node scenery, Floor floor)
     {
         var layers = floor.Root.Get<Paralax>()?.m_Transforms ?? [];

@@ -26,10 +26,10 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
 
     private Node Model => Toys.Template(RegistratorNamesAndIds.TruncateId(id)).Root;
 
-    /// <summary>Starts at another marker after all.</summary>
+    /// <summary>The toy starts at another marker after all.</summary>
     public Placement At(Node other) => Set(() => marker = other);
 
-    /// <summary>It stays at the marker and does not fall.</summary>
+    /// <summary>The toy stays at the marker and does not fall.</summary>
     public Placement Hovering() => Set(() => _posture = Posture.Hovering);
 
     /// <summary>The marker is a holder's spot, and the toy starts in it.</summary>
@@ -50,7 +50,7 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
     public Placement Holding(string toy, string spot, Action<Placement>? setUp = null) =>
         Hold(floor!.Island.FirstState.Add(toy, marker, floor), spot, setUp);
 
-    /// <summary>The same for a toy that belongs to this one: their ids end alike.</summary>
+    /// <summary>A toy that belongs to this one starts in a spot of it: their ids end alike.</summary>
     public Placement HoldingItsOwn(Func<Toy> toy, string spot, Action<Placement>? setUp = null) =>
         Hold(
             floor!.Island.FirstState.Add(Toys.NameOf(toy), marker, floor, RegistratorNamesAndIds.GetExtension(id)),
@@ -58,7 +58,7 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
             setUp
         );
 
-    /// <summary>Starts so many units from its marker.</summary>
+    /// <summary>The toy starts so many units from its marker.</summary>
     public Placement Shifted(float x, float y = 0) => Set(() => _shift = new(x, y));
 
     /// <summary>A person starts with this hat in place of their own; with none, bare-headed.</summary>
@@ -66,10 +66,10 @@ internal sealed class Placement(string id, Node marker, Floor? floor)
 
     public Placement Turned(float degrees) => Set(() => _angle = degrees);
 
-    /// <summary>Starts in another state of its behaviour model than its ground or holder would give it.</summary>
+    /// <summary>The toy starts in another state of its behaviour model than its ground or holder would give it.</summary>
     public Placement InState(string state) => Set(() => _state = state);
 
-    /// <summary>Its first component of a type, or a later one, starts as if this record had been saved.</summary>
+    /// <summary>The toy's first component of a type, or a later one, starts as if this record had been saved.</summary>
     public Placement With<T>(StateMicroSaveData record, int index = 0)
         where T : InteractableObject => Set(() => _records.Add((typeof(T), index, record)));
 

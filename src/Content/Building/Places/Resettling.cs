@@ -18,7 +18,7 @@ internal sealed class Resettling : InteractableObject
     {
         LineUpCargo();
 
-        // What lies on a lift or a ship has a parent there, and may be loaded before it is back in its place.
+        // A thing on a lift or a ship may be loaded before that is back in its place.
         foreach (var floor in DestinationManager.Instance.m_FloorDynamicObjects)
         {
             foreach (var thing in floor.GetAllBelow<DynamicObject>().Where(thing => LiesOn(floor, thing.Node)))
@@ -36,7 +36,7 @@ internal sealed class Resettling : InteractableObject
     }
 
     /// <summary>
-    /// All on deck have one depth, at which the latest arrival is in front, and a load brings them last first.
+    /// Things on deck have one depth, at which the latest arrival is in front, and a load brings them last first.
     /// </summary>
     private static void LineUpCargo()
     {

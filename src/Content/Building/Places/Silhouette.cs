@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Marrowvale.Content.Building;
 
 /// <summary>
-/// What a standing thing keeps from eyes and fingers on the first visit, and from eyes once a tap has opened it, to a tenth
-/// of a unit.
+/// The area that a standing thing hides from eyes and fingers on the first visit, and from eyes once a tap has opened it.
+/// It is measured in tenths of a unit.
 /// </summary>
 internal sealed class Silhouette
 {
@@ -44,7 +44,7 @@ internal sealed class Silhouette
             _top = MathF.Max(_top, cover.Area.Top);
         }
 
-        // What lies on a larger picture covers nothing more, and need not be painted.
+        // The largest come first, since a picture on top of a larger one covers nothing more.
         _covers.Sort((a, b) => (b.Area.Width * b.Area.Height).CompareTo(a.Area.Width * a.Area.Height));
     }
 
@@ -106,7 +106,7 @@ internal sealed class Silhouette
         }
     }
 
-    /// <summary>What lies beside a closed bush is not to be buried when a tap parts it.</summary>
+    /// <summary>A toy beside a closed bush must not be buried when a tap parts the bush.</summary>
     private void AddOpened(ClickAnd2StateAnimation toggle, Node standing)
     {
         if (toggle.m_Animation?.m_Animation is not { DefaultClip.Name: var clip } player)

@@ -1,15 +1,17 @@
 namespace Marrowvale.Content.Building;
 
 /// <summary>
-/// The depth of a standing prop with tops on which things land. They are ordered by the depth that they find there, which
-/// has to be the prop's own: at its drawn depth, a cup would stand in front of whoever sits before the table.
+/// The depth of a standing prop with tops on which things land. A top has to move to the prop's own depth: at its drawn
+/// depth, a cup would stand in front of whoever sits before the table.
 /// </summary>
 internal sealed class TablePosition : StaticPosition
 {
     /// <summary>Each top, and how far it is behind the prop's pivot.</summary>
     public (Node Node, float Depth)[] Tops = [];
 
-    /// <summary>What lands on a top of a piece that carries things moves with the piece, so that does not count.</summary>
+    /// <summary>
+    /// The tops of a piece that carries things do not count, since things that land there move with the piece.
+    /// </summary>
     public static (Node Node, float Depth)[] TopsOf(Node prop) =>
         [
             .. prop.GetAllBelow<GravityParentRedirect>(includeInactive: true)

@@ -5,37 +5,39 @@ namespace Marrowvale.Content.Building;
 /// <summary>The words for instruments, and for other things whose parts move onto a performer.</summary>
 internal static class BandWords
 {
-    /// <summary>What the music box accepts.</summary>
+    /// <summary>The music box accepts toys with this tag.</summary>
     public const string InstrumentTag = "Instrument";
 
     private const string Body = "Body";
 
-    /// <summary>Whoever is given it strikes the pose and plays the tune, with its part "Body" at a place of theirs.</summary>
+    /// <summary>
+    /// A person who is given the toy strikes the pose and plays the tune, with its part "Body" at a place of theirs.
+    /// </summary>
     public static Toy Plays(this Toy toy, BandPart part, string place, float angle = 0) =>
         toy.Plays<InstrumentAM>(part, place, angle);
 
-    /// <summary>The same with a mount of its own.</summary>
+    /// <summary>A person plays the toy by a mount of any class.</summary>
     public static Toy Plays<TMount>(this Toy toy, BandPart part, string place, float angle = 0)
         where TMount : InstrumentAM, new() => toy.Instrument(part, () => new TMount()).Departs(Body, place, angle);
 
-    /// <summary>The same on the chest, while the right hand takes the hidden part "Stick".</summary>
+    /// <summary>A person plays the toy on the chest, while the right hand takes its hidden part "Stick".</summary>
     public static Toy PlaysWithStick(this Toy toy, BandPart part, float angle, float stickAngle) =>
         toy.Instrument(part, () => new InstrumentWithStickAM { m_Stick = toy["Stick"] })
             .Departs(Body, BodyPlaces.Chest, angle)
             .Departs("Stick", BodyPlaces.RightHand, stickAngle);
 
-    /// <summary>A two-handed thing with a mount of its own.</summary>
+    /// <summary>A two-handed toy with a mount of any class.</summary>
     public static Toy Performed<TMount>(this Toy toy, Func<TMount> make)
         where TMount : BodyMount
     {
-        // Taken from a performer, its parts fly back together under the finger.
+        // The parts of a toy that is taken from a performer fly back together under the finger.
         toy.Object.m_CentriseOnPick = true;
         toy.Object.m_PiskOffset = toy.Art.Bounds.Center;
         return toy.Worn(make, CharacterTriggerBody.Mark).FitsTray();
     }
 
     /// <summary>
-    /// A part goes to a place on the performer by its pivot. It is touched there by its marker "Grip" or, if
+    /// A part goes to a place on the performer by its pivot. The part is touched there by its marker "Grip" or, if
     /// it is the "Body", by the toy's own shape.
     /// </summary>
     public static Toy Departs(this Toy toy, string name, string place, float angle = 0, Vec2 onGiant = default)
@@ -76,7 +78,7 @@ internal static class BandWords
     }
 }
 
-/// <summary>What an instrument adds to its band, and how its player moves.</summary>
+/// <summary>An instrument's tune and place in its band, and its player's pose.</summary>
 internal sealed record BandPart(
     SoundType Tune,
     string Pose,

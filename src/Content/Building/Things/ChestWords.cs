@@ -14,7 +14,7 @@ internal static class ChestWords
         where THolder : SnapperHolder, new()
     {
         var spots = Spots.MakeRoom(chest, chest.All("Spot"), Spots.Room);
-        // Drawn from the back row to the front one, and filled by their numbers.
+        // Spots are drawn from the back row to the front one, but filled by their numbers.
         inside = chest
             .Part("Contents")
             .AddHolder(

@@ -5,7 +5,7 @@ internal static class ClipWords
 {
     public static MotionClip Loop(string name, float seconds) => new MotionClip(name, seconds).Looping();
 
-    /// <summary>It stays in its last pose.</summary>
+    /// <summary>A clip that stays in its last pose.</summary>
     public static MotionClip Held(string name, float seconds) => new MotionClip(name, seconds).Ending(ClipEnd.Hold);
 
     /// <summary>A sound at a moment of a clip; the player's node needs <see cref="Audible"/>.</summary>

@@ -9,7 +9,7 @@ internal static class CurtainWords
 
     /// <summary>A curtain of 2 by 2.8 units, with its origin in the middle of its left edge.</summary>
     /// <param name="curtain">The prop.</param>
-    /// <param name="behind">What cannot be reached while it is shut.</param>
+    /// <param name="behind">The things that cannot be reached while the curtain is shut.</param>
     public static CurtainToggle AddCurtain(this Prop curtain, Node behind)
     {
         curtain.Add(() => new HideCandidates { Transforms = [behind] });

@@ -7,7 +7,7 @@ internal static class EverydayWords
 {
     private const float Small = 0.8f;
 
-    /// <summary>It goes into holders, the tray and a hand.</summary>
+    /// <summary>The toy goes into holders, the tray and a hand.</summary>
     public static Toy Pocketable(this Toy toy) => toy.Snaps().FitsTray().OnPalm();
 
     /// <summary>Food that is ready to eat.</summary>
@@ -36,11 +36,12 @@ internal static class EverydayWords
     public static T Jolts<T>(this T thing, SoundType sound)
         where T : Thing
     {
-        // On what is low, a tenth of its height could not be seen.
+        // A low thing jolts by more, since a tenth of its height could not be seen.
         var size = thing.Art.Bounds.Size;
         var by = Math.Clamp(0.15 / size.Y, 0.1, 0.18);
         var jolt = new MotionClip("Jolt", 0.9f).Squash("", 1, 1 - by, 1 + by / 2, 1 - by / 3, 1);
-        // Nor could that of a hook.
+
+        // A thing as small as a hook also wobbles, since its jolt could not be seen at all.
         return thing.Answers(Math.Max(size.X, size.Y) < Small ? jolt.Wobble("", 30) : jolt, sound);
     }
 
@@ -52,7 +53,7 @@ internal static class EverydayWords
     public static MotionClip Hop() =>
         new MotionClip("Hop", 0.7f).MoveY("Body", 0, 0.25, 0, 0.08, 0).Squash("Body", 1, 1.12, 0.9, 1.04, 1);
 
-    /// <summary>For what has things standing on it: it moves only sideways, so that they keep their footing.</summary>
+    /// <summary>A bulge only sideways, so that things that stand on top keep their footing.</summary>
     public static MotionClip Bulge() =>
         new MotionClip("Bulge", 0.9f).ScaleX("", 1, (0.2, 1.13), (0.5, 0.92), (0.75, 1.04), 1);
 

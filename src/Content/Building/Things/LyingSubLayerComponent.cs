@@ -1,6 +1,6 @@
 namespace Marrowvale.Content.Building;
 
-/// <summary>What lies down does so in water, sand and clouds, too, where other things stay as they were held.</summary>
+/// <summary>Lays a toy down in water, sand and clouds too, where others stay as they were held.</summary>
 internal sealed class LyingSubLayerComponent : GroundSubLayerComponent
 {
     public override void UpdatePositionRotationScale(

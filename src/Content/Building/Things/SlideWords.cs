@@ -5,7 +5,7 @@ namespace Marrowvale.Content.Building;
 
 internal static class SlideWords
 {
-    /// <summary>Somebody who is put on it slides down, shouting, and lands on either side.</summary>
+    /// <summary>A person who is put on the slide shouts, slides down and lands on either side.</summary>
     /// <param name="slide">The prop.</param>
     /// <param name="sliding">The clip of a name that ends so far aside.</param>
     /// <param name="landsAt">How far aside the left and the right way end.</param>

@@ -1,6 +1,6 @@
 namespace Marrowvale.Content.Building;
 
-/// <summary>What toys, props and their parts have in common: a drawing that can take bodies.</summary>
+/// <summary>A drawing that can take bodies: the base of toys, props and their parts.</summary>
 internal class Thing : Piece
 {
     private const string TouchShapes = "Touch";

@@ -1,6 +1,6 @@
 namespace Marrowvale.Content.Building;
 
-/// <summary>What can be said of any toy, prop or part. Whatever answers a finger also gives it a body to touch.</summary>
+/// <summary>The words for any toy, prop or part. Those that answer a finger also add a body to touch.</summary>
 internal static class ThingWords
 {
     extension<T>(T thing)
@@ -18,11 +18,13 @@ internal static class ThingWords
         /// <inheritdoc cref="Thing.AddBodies"/>
         public T Body(PhysicsBodyType role, string? shape = null) => thing.With(it => it.AddBodies(role, shape));
 
-        /// <summary>Its components hear of fingers. A second call adds nothing, unless it names a shape.</summary>
+        /// <summary>
+        /// Adds a body by which the components hear of fingers. A second call adds nothing, unless it names a shape.
+        /// </summary>
         public T Touchable(string? shape = null) =>
             shape is null && thing.HasBody(PhysicsBodyType.Click) ? thing : thing.Body(PhysicsBodyType.Click, shape);
 
-        /// <summary>What lies behind it can be neither touched nor dropped into.</summary>
+        /// <summary>Things behind this one can be neither touched nor dropped into.</summary>
         public T Blocks(string? shape = null) => thing.Body(PhysicsBodyType.InteractionBlock, shape);
 
         /// <summary>The first clip plays for as long as the thing is there.</summary>

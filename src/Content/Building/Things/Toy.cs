@@ -94,7 +94,7 @@ internal class Toy : Thing
             Add(() => new GroundSubLayerComponent { m_Transform = pose });
         }
 
-        // After all others, since saves count the components.
+        // These come after all others, since saves count the components.
         Add<BeforeFeet>();
         if (Bottom.m_LyingDown != Vec2.Zero && !Root.Has<GroundSubLayerComponent>())
         {
@@ -110,7 +110,7 @@ internal class Toy : Thing
     protected virtual void AddTouchBodies() => AddBodies(PhysicsBodyType.Click);
 
     /// <summary>
-    /// What turns round with the way it is pulled, or leans as it rides, takes its touch shapes along.
+    /// A toy that turns round with the way it is pulled, or leans as it rides, takes its touch shapes along.
     /// </summary>
     private void TurnTouchShapes()
     {
@@ -128,7 +128,7 @@ internal class Toy : Thing
         }
     }
 
-    /// <summary>The tray shows still pictures, so whatever moves by itself has to stop there.</summary>
+    /// <summary>The tray shows still pictures, so a toy that moves by itself has to stop there.</summary>
     private void StillInTray()
     {
         foreach (var player in Root.GetAllBelow<ClipPlayer>(includeInactive: true).Where(it => it.PlaysOnActivate))

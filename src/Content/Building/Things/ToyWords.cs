@@ -1,9 +1,9 @@
 namespace Marrowvale.Content.Building;
 
-/// <summary>What can be said of any toy.</summary>
+/// <summary>The words for any toy.</summary>
 internal static class ToyWords
 {
-    /// <summary>How it sounds when picked up and when it lands.</summary>
+    /// <summary>The sounds of the toy as it is picked up and as it lands.</summary>
     public static T Sounds<T>(this T toy, SoundType pick, SoundType drop)
         where T : Toy
     {
@@ -12,23 +12,26 @@ internal static class ToyWords
         return toy;
     }
 
-    /// <summary>It can be put away in the tray, where it is shrunk to fit.</summary>
+    /// <summary>The toy can be put away in the tray, where it is shrunk to fit.</summary>
     public static T FitsTray<T>(this T toy)
         where T : Toy
     {
         const float Room = 2.4f;
         var box = toy.Art.Bounds;
         var scale = MathF.Min(1, Room / MathF.Max(box.Width, box.Height));
-        toy.Add<ObjectToGuiWithVars>(item =>
-        {
-            (item.m_SelectionWidth, item.m_SelectionHeight) = box.Size;
-            item.m_SelectionBottom = box.Center;
-            item.m_SelectionScale = new(scale, scale, 1);
-        });
+        toy.Add(() =>
+            new ObjectToGuiWithVars
+            {
+                m_SelectionWidth = box.Width,
+                m_SelectionHeight = box.Height,
+                m_SelectionBottom = box.Center,
+                m_SelectionScale = new(scale, scale, 1),
+            }
+        );
         return toy;
     }
 
-    /// <summary>No finger can pick it up. Its parts may still answer a touch.</summary>
+    /// <summary>No finger can pick the toy up. Its parts may still answer a touch.</summary>
     public static T Untouchable<T>(this T toy)
         where T : Toy
     {
@@ -36,7 +39,7 @@ internal static class ToyWords
         return toy;
     }
 
-    /// <summary>Bins take it.</summary>
+    /// <summary>Bins take the toy.</summary>
     public static T Recycles<T>(this T toy, TrashType type)
         where T : Toy
     {
@@ -45,7 +48,7 @@ internal static class ToyWords
         return toy;
     }
 
-    /// <summary>It turns by so many degrees, counter-clockwise, while it is held.</summary>
+    /// <summary>The toy turns by so many degrees, counter-clockwise, while it is held.</summary>
     public static T HeldAt<T>(this T toy, float degrees)
         where T : Toy
     {
@@ -53,7 +56,7 @@ internal static class ToyWords
         return toy;
     }
 
-    /// <summary>A part of it, such as a handle, slides under the finger.</summary>
+    /// <summary>A part of the toy, such as a handle, slides under the finger.</summary>
     public static T HeldBy<T>(this T toy, string part)
         where T : Toy
     {

@@ -1,11 +1,15 @@
 namespace Marrowvale.Content.Building;
 
-/// <summary>The outline of a thing to pick up. The finger finds it as it is drawn, also when it lies, leans or is worn.</summary>
+/// <summary>
+/// The outline of a thing to pick up, which also fits the picture while the thing lies, leans or is worn.
+/// </summary>
 internal sealed class TurningPolygon : PhysicsPolygon
 {
     private const float Unnoticed = 0.01f;
 
-    /// <summary>What shrinks on its way into a house, or grows on its way out, is not refreshed again at full size.</summary>
+    /// <summary>
+    /// A thing below this size is on its way into or out of a house, and keeps the outline that it had.
+    /// </summary>
     private const float OnItsWay = 0.5f;
 
     private Vec2 _right;
