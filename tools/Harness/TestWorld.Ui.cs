@@ -68,8 +68,6 @@ public partial class TestWorld
 
     public void TapUi(Node node) => Tap(PointOn(node));
 
-    public void DragUi(string what, string onto) => DragUi(FindUi(what), FindUi(onto));
-
     public void DragUi(Node node, Node onto) => Drag(PointOn(node), onto.UiRect.ScreenArea.Center);
 
     /// <summary>Drags a slider's handle to a value.</summary>

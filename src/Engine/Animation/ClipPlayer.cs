@@ -11,7 +11,7 @@ public sealed class ClipPlayer : MotionPlayer
     public const float DefaultFade = 0.3f;
 
     private readonly List<ClipPlayback> _playbacks = [];
-    private readonly Queue<(string Name, float Fade)> _queued = [];
+    private readonly Queue<string> _queued = [];
 
     // A fade that starts while nothing plays starts from the pose that was left standing.
     private (Binding Binding, Vector4 Value, Vector4 Mask)[] _leftPose = [];
@@ -95,24 +95,24 @@ public sealed class ClipPlayer : MotionPlayer
     }
 
     /// <summary>Fades to a clip as the playing one ends, or at once if none plays.</summary>
-    public void Queue(string name, float fade = DefaultFade)
+    public void Queue(string name)
     {
         if (!IsAnyPlaying)
         {
-            CrossFade(name, fade);
+            CrossFade(name);
             return;
         }
-        _queued.Enqueue((name, fade));
+        _queued.Enqueue(name);
     }
 
     /// <summary>Plays a clip beside the others. They mix in the proportion of their weights.</summary>
-    public void Blend(string name, float weight, float seconds = DefaultFade)
+    public void Blend(string name, float weight)
     {
         if (this[name] is { } playback)
         {
             _fadesFromStill = false;
             Start(playback);
-            playback.FadeTo(weight, seconds);
+            playback.FadeTo(weight, DefaultFade);
         }
     }
 
@@ -122,8 +122,6 @@ public sealed class ClipPlayer : MotionPlayer
         _queued.Clear();
         _playbacks.ForEach(playback => playback.Stop());
     }
-
-    public void Stop(string name) => this[name]?.Stop();
 
     public void Rewind() => _playbacks.ForEach(playback => playback.Rewind());
 
@@ -231,15 +229,15 @@ public sealed class ClipPlayer : MotionPlayer
         }
         foreach (var playback in _playbacks)
         {
-            if (playback.Enabled && !playback.IsFadingOut && playback.SecondsLeft > next.Fade)
+            if (playback.Enabled && !playback.IsFadingOut && playback.SecondsLeft > DefaultFade)
             {
                 return;
             }
         }
         _queued.Dequeue();
-        if (this[next.Name] is { } following)
+        if (this[next] is { } following)
         {
-            FadeIn(following, next.Fade);
+            FadeIn(following, DefaultFade);
         }
     }
 

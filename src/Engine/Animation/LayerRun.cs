@@ -14,7 +14,6 @@ internal sealed class LayerRun(GraphLayer layer, StateAnimator animator, PoseMix
     public float Weight { get; set; } = layer.Weight;
     public GraphState? State => _count > 0 ? _visits[_count - 1].State : layer.States.FirstOrDefault();
     public float Progress => _count > 0 ? (float)_visits[_count - 1].Progress : 0;
-    public bool IsFading => _count > 1;
 
     /// <summary>The next step starts at the first state.</summary>
     public void Restart() => _count = 0;

@@ -71,17 +71,6 @@ public sealed partial class MotionClip
     public MotionClip Tint(string path, params Rgba[] colours) =>
         Add(path, Channel.Colour, Hue, Keying.Absolute, colours.Select(Channel.Pack));
 
-    public MotionClip Tint(string path, params (double At, Rgba Colour)[] keys) =>
-        Add(
-            new Track(
-                path,
-                Channel.Colour,
-                Hue,
-                Keying.Absolute,
-                [.. keys.Select(key => ((float?)key.At, Channel.Pack(key.Colour), (Ease?)null))]
-            )
-        );
-
     /// <summary>Keeps the node active from one share of the clip to another, and inactive outside them.</summary>
     public MotionClip Show(string path, double from = 0, double to = 1) => Switch(path, from, to, inside: 1);
 

@@ -55,8 +55,6 @@ public sealed class StateAnimator : MotionPlayer
 
     public bool GetBool(string name) => GetFloat(name) != 0;
 
-    public int GetInt(string name) => (int)GetFloat(name);
-
     public float GetFloat(string name) => IndexOf(name) is >= 0 and var index ? _parameters[index] : 0;
 
     public float GetLayerWeight(int layer) => LayerAt(layer)?.Weight ?? 0;
@@ -65,8 +63,6 @@ public sealed class StateAnimator : MotionPlayer
 
     public CurrentState Current(int layer = 0) =>
         LayerAt(layer) is { State: { } state } run ? new(state.Name, state.Length, run.Progress) : new("", 0, 0);
-
-    public bool IsFading(int layer = 0) => LayerAt(layer) is { IsFading: true };
 
     public bool HasState(string state) => Array.Exists(Layers, run => run.Layer.Find(state) != null);
 

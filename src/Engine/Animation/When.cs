@@ -15,7 +15,6 @@ public sealed class When
         Equal,
         NotEqual,
         Above,
-        Below,
     }
 
     /// <summary>The state's clip has played to its end; in a loop, to the end of a round.</summary>
@@ -40,8 +39,6 @@ public sealed class When
 
     public static When Above(string name, float value) => One(name, Test.Above, value);
 
-    public static When Below(string name, float value) => One(name, Test.Below, value);
-
     public static When operator &(When a, When b) => new([.. a.Conditions, .. b.Conditions], a.ExitTime ?? b.ExitTime);
 
     private static When One(string name, Test test, float value) => new([new Condition(name, test, value)]);
@@ -53,7 +50,6 @@ public sealed class When
             {
                 Test.Equal => actual == Value,
                 Test.Above => actual > Value,
-                Test.Below => actual < Value,
                 _ => actual != Value,
             };
     }

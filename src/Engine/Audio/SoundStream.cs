@@ -10,7 +10,6 @@ public sealed class SoundStream(string name, double length) : SoundClip(name, le
 
     private readonly Lock gate = new();
     private readonly Half[] ring = new Half[Rate * BufferSeconds];
-    private long first;
     private long end;
 
     /// <summary>The time in the clip that writing has reached, in seconds.</summary>
@@ -22,17 +21,8 @@ public sealed class SoundStream(string name, double length) : SoundClip(name, le
         {
             lock (gate)
             {
-                return new SampleWindow(ring, Math.Max(first, end - ring.Length), end);
+                return new SampleWindow(ring, Math.Max(0, end - ring.Length), end);
             }
-        }
-    }
-
-    /// <summary>Forgets what was written; writing goes on at the given time.</summary>
-    public void Restart(double atSeconds)
-    {
-        lock (gate)
-        {
-            first = end = (long)(Math.Max(0, atSeconds) * Rate);
         }
     }
 

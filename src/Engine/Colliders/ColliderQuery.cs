@@ -1,7 +1,7 @@
 namespace Marrowvale.Engine.Colliders;
 
 /// <summary>Where a ray met a collider.</summary>
-public readonly record struct ColliderHit(Collider Collider, Vec2 Point, Vec2 Normal, float Distance);
+public readonly record struct ColliderHit(Collider Collider, Vec2 Point, float Distance);
 
 /// <summary>The gap between two colliders, negative if they overlap, and the points on each where it is measured.</summary>
 public readonly record struct ColliderGap(float Distance, Vec2 PointA, Vec2 PointB) { }
@@ -112,10 +112,10 @@ public static class ColliderQuery
     private static ColliderHit? Hit(Collider collider, Vec2 origin, Vec2 direction, float length)
     {
         direction = direction.Normalized;
-        var (distance, normal) = collider.Contains(origin)
-            ? (0, -direction)
+        var distance = collider.Contains(origin)
+            ? 0
             : Outlines.Cast(collider.Outline, collider.WorldRadius, origin, direction);
-        return distance <= length ? new(collider, origin + direction * distance, normal, distance) : null;
+        return distance <= length ? new(collider, origin + direction * distance, distance) : null;
     }
 
     private static ColliderGap CornerGap(Collider from, Collider to)

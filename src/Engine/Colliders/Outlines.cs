@@ -38,19 +38,14 @@ public static class Outlines
     }
 
     /// <summary>Where a ray of unit direction that starts outside first meets the outline; infinitely far if never.</summary>
-    public static (float Distance, Vec2 Normal) Cast(
-        ReadOnlySpan<Vec2> outline,
-        float radius,
-        Vec2 origin,
-        Vec2 direction
-    )
+    public static float Cast(ReadOnlySpan<Vec2> outline, float radius, Vec2 origin, Vec2 direction)
     {
-        var best = (Distance: float.PositiveInfinity, Normal: -direction);
+        var best = float.PositiveInfinity;
         if (outline is [var centre])
         {
             var aside = Vec2.Cross(direction, centre - origin);
             var distance = Vec2.Dot(direction, centre - origin) - MathF.Sqrt(radius * radius - aside * aside);
-            return distance >= 0 ? (distance, (origin + direction * distance - centre).Normalized) : best;
+            return distance >= 0 ? distance : best;
         }
         for (int i = 0, j = outline.Length - 1; i < outline.Length; j = i++)
         {
@@ -64,9 +59,9 @@ public static class Outlines
                 continue;
             }
             var distance = Vec2.Dot(direction, Vec2.LerpUnclamped(a, b, sideA / (sideA - sideB)));
-            if (distance >= 0 && distance < best.Distance)
+            if (distance >= 0 && distance < best)
             {
-                best = (distance, (b - a).Perpendicular.Normalized * Maths.Sign(sideB - sideA));
+                best = distance;
             }
         }
         return best;

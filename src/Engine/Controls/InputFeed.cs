@@ -74,7 +74,6 @@ public static class InputFeed
     private static void DeliverKeys()
     {
         Keyboard.Pressed.Clear();
-        Keyboard.Released.Clear();
         Keyboard.StrokeList.Clear();
         while (Keys.TryDequeue(out var report))
         {
@@ -84,12 +83,13 @@ public static class InputFeed
                     new(report.Key, report.Text, Keyboard.IsHeld(Key.Shift), Keyboard.IsHeld(Key.Control))
                 );
             }
-            if (
-                report.Key != Key.None
-                && (report.Down ? Keyboard.Held.Add(report.Key) : Keyboard.Held.Remove(report.Key))
-            )
+            if (!report.Down)
             {
-                (report.Down ? Keyboard.Pressed : Keyboard.Released).Add(report.Key);
+                Keyboard.Held.Remove(report.Key);
+            }
+            else if (report.Key != Key.None && Keyboard.Held.Add(report.Key))
+            {
+                Keyboard.Pressed.Add(report.Key);
             }
         }
     }

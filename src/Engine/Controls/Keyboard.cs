@@ -37,17 +37,11 @@ public static class Keyboard
     /// <summary>Keys and texts in the order they came, for editing.</summary>
     public static IReadOnlyList<KeyStroke> Strokes => StrokeList;
 
-    public static string TypedText =>
-        StrokeList.Count == 0 ? "" : string.Concat(StrokeList.Select(stroke => stroke.Text));
-
     internal static List<KeyStroke> StrokeList { get; } = [];
     internal static HashSet<Key> Held { get; } = [];
     internal static HashSet<Key> Pressed { get; } = [];
-    internal static HashSet<Key> Released { get; } = [];
 
     public static bool WasPressed(Key key) => Pressed.Contains(key);
 
     public static bool IsHeld(Key key) => Held.Contains(key);
-
-    public static bool WasReleased(Key key) => Released.Contains(key);
 }

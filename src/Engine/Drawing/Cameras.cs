@@ -11,9 +11,6 @@ public static class Cameras
     /// <summary>Whether the cameras' sights are those of this very moment, so that drawing need not look again.</summary>
     internal static bool HaveJustLooked { get; private set; }
 
-    /// <summary>The running cameras, in drawing order.</summary>
-    public static IReadOnlyList<Camera> All => [.. Running.OrderBy(camera => camera.Order)];
-
     internal static void Add(Camera camera) => Running.Add(camera);
 
     internal static void Remove(Camera camera) => Running.Remove(camera);
@@ -41,14 +38,7 @@ public static class Cameras
         HaveJustLooked = true;
     }
 
-    internal static void AfterDrawing()
-    {
-        HaveJustLooked = false;
-        foreach (var camera in InOrder())
-        {
-            Tell(camera.Node, static component => component.OnAfterRender());
-        }
-    }
+    internal static void AfterDrawing() => HaveJustLooked = false;
 
     /// <summary>A stable insertion sort, into a list that cameras can come and go beside.</summary>
     internal static List<Camera> InOrder()

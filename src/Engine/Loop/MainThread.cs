@@ -10,9 +10,6 @@ public static class MainThread
     /// <summary>Runs the action at the start of a later frame.</summary>
     public static void Post(Action action) => _posted.Enqueue(action);
 
-    /// <summary>Like <see cref="Post"/>, for long work: what it posts after this world has ended is dropped.</summary>
-    public static Action<Action> Poster() => _posted.Enqueue;
-
     internal static void RunPosted()
     {
         // What these actions post in their turn waits for the next frame.

@@ -14,13 +14,5 @@ public record struct Box3(Vec3 Center, Vec3 Size)
 
     public readonly Box3 Union(Box3 other) => FromCorners(Vec3.Min(Min, other.Min), Vec3.Max(Max, other.Max));
 
-    public readonly bool Contains(Vec3 point) => Overlaps(new(point, Vec3.Zero));
-
-    public readonly bool Overlaps(Box3 other)
-    {
-        var shared = Vec3.Min(Max, other.Max) - Vec3.Max(Min, other.Min);
-        return shared is { X: >= 0, Y: >= 0, Z: >= 0 };
-    }
-
     public override readonly string ToString() => $"{Min} to {Max}";
 }

@@ -10,19 +10,9 @@ public sealed class Curve(params IEnumerable<CurveKey> keys) : IShared
 
     public IReadOnlyList<CurveKey> Keys => _keys;
 
-    public static Curve Constant(float value) => new(new CurveKey(0, value));
-
     /// <summary>A curve that comes to rest at each of the points.</summary>
     public static Curve Eased(params (float Time, float Value)[] points) =>
         new(points.Select(point => new CurveKey(point.Time, point.Value)));
-
-    /// <summary>Straight lines between the points.</summary>
-    public static Curve Linear(params (float Time, float Value)[] points) =>
-        new(
-            points.Select(
-                (point, i) => new CurveKey(point.Time, point.Value, Slope(points, i - 1, i), Slope(points, i, i + 1))
-            )
-        );
 
     /// <summary>A curve that flows through the points without corners.</summary>
     public static Curve Smooth(params (float Time, float Value)[] points) =>

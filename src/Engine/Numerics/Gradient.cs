@@ -5,8 +5,6 @@ public sealed class Gradient(params (float At, Rgba Color)[] stops) : IShared
 {
     private readonly (float At, Rgba Color)[] _stops = [.. stops.OrderBy(stop => stop.At)];
 
-    public IReadOnlyList<(float At, Rgba Color)> Stops => _stops;
-
     /// <summary>The colours at equal distances.</summary>
     public static Gradient Even(params Rgba[] colours) =>
         new([.. colours.Select((colour, i) => (Maths.DivideOrZero(i, colours.Length - 1), colour))]);

@@ -60,44 +60,9 @@ public readonly struct Quat(float x, float y, float z, float w) : IEquatable<Qua
         return unit == Vec3.Zero ? Identity : new(unit.X * sin, unit.Y * sin, unit.Z * sin, cos);
     }
 
-    /// <summary>The shortest rotation that turns one direction into another.</summary>
-    public static Quat Between(Vec3 from, Vec3 to)
-    {
-        var axis = Vec3.Cross(from.Normalized, to.Normalized);
-        if (axis == Vec3.Zero)
-        {
-            // Opposite directions: any axis across them will do, and z keeps flat things flat.
-            axis = Vec3.Cross(from.Normalized, Vec3.Cross(Vec3.Forward, from.Normalized));
-        }
-        return AroundAxis(Vec3.Angle(from, to), axis == Vec3.Zero ? Vec3.Up : axis);
-    }
-
-    /// <summary>The rotation whose z axis points along <paramref name="forward"/> and whose y leans towards <paramref name="up"/>.</summary>
-    public static Quat LookAlong(Vec3 forward, Vec3? up = null)
-    {
-        var z = forward.Normalized;
-        var x = Vec3.Cross(up ?? Vec3.Up, z).Normalized;
-        if (x == Vec3.Zero)
-        {
-            return Between(Vec3.Forward, z);
-        }
-        var y = Vec3.Cross(z, x);
-        return From(
-            Quaternion.CreateFromRotationMatrix(new(x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, 0, 0, 0, 1))
-        );
-    }
-
     public static float Dot(Quat a, Quat b) => a.X * b.X + a.Y * b.Y + a.Z * b.Z + a.W * b.W;
 
-    public static float Angle(Quat a, Quat b) =>
-        a == b ? 0 : 2 * MathF.Acos(MathF.Min(MathF.Abs(Dot(a, b)), 1)) * Maths.Rad2Deg;
-
-    public static Quat Lerp(Quat a, Quat b, float t) => From(Quaternion.Lerp(a, b, Maths.Clamp01(t))).Normalized;
-
     public static Quat Slerp(Quat a, Quat b, float t) => From(Quaternion.Slerp(a, b, Maths.Clamp01(t))).Normalized;
-
-    public static Quat TurnTowards(Quat from, Quat to, float degrees) =>
-        Angle(from, to) is var angle && angle <= degrees ? to : Slerp(from, to, degrees / angle);
 
     /// <summary>The rotation that applies <paramref name="b"/> first and then <paramref name="a"/>.</summary>
     public static Quat operator *(Quat a, Quat b) => From((Quaternion)a * (Quaternion)b);

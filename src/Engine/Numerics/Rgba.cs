@@ -91,8 +91,6 @@ public record struct Rgba(float R, float G, float B, float A = 1)
 
     public static Rgba operator *(Rgba a, float k) => new(a.R * k, a.G * k, a.B * k, a.A * k);
 
-    public static Rgba operator /(Rgba a, float k) => a * (1 / k);
-
     public override readonly string ToString() => ToHex() + Convert.ToHexString([Byte(A)]);
 
     private static byte Byte(float channel) => (byte)(Maths.Clamp01(channel) * 255 + 0.5f);

@@ -33,8 +33,6 @@ public struct Vec3(float x, float y, float z) : IEquatable<Vec3>
 
     public readonly Vec3 WithZ(float z) => new(X, Y, z);
 
-    public readonly Vec3 LimitedTo(float length) => LengthSquared > length * length ? Normalized * length : this;
-
     public static float Dot(Vec3 a, Vec3 b) => a.X * b.X + a.Y * b.Y + a.Z * b.Z;
 
     public static float Distance(Vec3 a, Vec3 b) => (a - b).Length;
@@ -60,9 +58,6 @@ public struct Vec3(float x, float y, float z) : IEquatable<Vec3>
         var lengths = MathF.Sqrt(a.LengthSquared * b.LengthSquared);
         return lengths < 1e-15f ? 0 : MathF.Acos(Maths.Clamp(Dot(a, b) / lengths, -1, 1)) * Maths.Rad2Deg;
     }
-
-    public static float SignedAngle(Vec3 from, Vec3 to, Vec3 axis) =>
-        Angle(from, to) * Maths.Sign(Dot(axis, Cross(from, to)));
 
     public static Vec3 Cross(Vec3 a, Vec3 b) =>
         new(a.Y * b.Z - a.Z * b.Y, a.Z * b.X - a.X * b.Z, a.X * b.Y - a.Y * b.X);

@@ -3,8 +3,6 @@ namespace Marrowvale.Engine.Particles;
 /// <summary>A number that each particle draws for itself between two ends; a plain number is both.</summary>
 public readonly record struct FloatRange(float Min, float Max)
 {
-    public float Middle => (Min + Max) / 2;
-
     public static implicit operator FloatRange(double value) => new((float)value, (float)value);
 
     public static implicit operator FloatRange((double Min, double Max) ends) => new((float)ends.Min, (float)ends.Max);

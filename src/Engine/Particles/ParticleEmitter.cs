@@ -88,8 +88,6 @@ public sealed partial class ParticleEmitter : Drawable
     /// <summary>Ends the run. Live particles live out their time.</summary>
     public void Stop() => WithNested(static emitter => emitter._isRunning = emitter._isPaused = false);
 
-    public void Clear() => WithNested(static emitter => emitter.Count = 0);
-
     /// <summary>Lets seconds pass at once.</summary>
     public void Advance(float seconds) => WithNested(emitter => emitter.Skip(seconds));
 

@@ -48,10 +48,6 @@ public static class ParticleSetup
                 )
             );
 
-        /// <summary>Repeats its bursts.</summary>
-        public ParticleEmitter Every(double seconds) =>
-            emitter.With((emitter.Loops, emitter.Duration) = (true, (float)seconds));
-
         /// <summary>Is in full flow from its first frame.</summary>
         public ParticleEmitter Full() => emitter.With(emitter.StartsFull = true);
 

@@ -1,16 +1,14 @@
 namespace Marrowvale.Engine.Routines;
 
-/// <summary>A call that waits for its time, once or over and over, and dies with its owner.</summary>
-internal sealed class DelayedCall(Entity owner, string? name, Action action, double due, float interval) : Identified
+/// <summary>A call that waits for its time and dies with its owner.</summary>
+internal sealed class DelayedCall(Entity owner, string? name, Action action, double due) : Identified
 {
     private static readonly ActiveList<DelayedCall> Pending = new();
 
-    private double _due = due;
+    public static void Schedule(Entity owner, string? name, Action action, float delay) =>
+        Pending.Add(new(owner, name, action, Clock.ExactTime + delay));
 
-    public static void Schedule(Entity owner, string? name, Action action, float delay, float interval = 0) =>
-        Pending.Add(new(owner, name, action, Clock.ExactTime + delay, interval));
-
-    public static void Cancel(Entity owner, string? name)
+    public static void Cancel(Entity owner, string name)
     {
         foreach (var call in Pending)
         {
@@ -21,7 +19,7 @@ internal sealed class DelayedCall(Entity owner, string? name, Action action, dou
         }
     }
 
-    public static bool IsPending(Entity owner, string? name)
+    public static bool IsPending(Entity owner, string name)
     {
         foreach (var call in Pending)
         {
@@ -42,8 +40,7 @@ internal sealed class DelayedCall(Entity owner, string? name, Action action, dou
     }
 
     // A call without a name is a timed destruction, which cannot be taken back.
-    private bool Matches(Entity entity, string? method) =>
-        ReferenceEquals(owner, entity) && name is not null && (method is null || method == name);
+    private bool Matches(Entity entity, string method) => ReferenceEquals(owner, entity) && method == name;
 
     private void FireIfDue()
     {
@@ -51,13 +48,9 @@ internal sealed class DelayedCall(Entity owner, string? name, Action action, dou
         {
             Pending.Remove(this);
         }
-        else if (Clock.HasReached(_due))
+        else if (Clock.HasReached(due))
         {
-            _due = Math.Max(_due + interval, Clock.ExactTime);
-            if (interval <= 0)
-            {
-                Pending.Remove(this);
-            }
+            Pending.Remove(this);
             Guard.Run(action);
         }
     }

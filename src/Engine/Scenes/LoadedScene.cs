@@ -3,17 +3,13 @@ namespace Marrowvale.Engine.Scenes;
 /// <summary>The trees that were loaded together and will go together.</summary>
 public sealed class LoadedScene : IShared
 {
-    internal LoadedScene(string name, int index = -1, bool adoptsNewNodes = false)
+    internal LoadedScene(string name, bool adoptsNewNodes = false)
     {
         Name = name;
-        Index = index;
         AdoptsNewNodes = adoptsNewNodes;
     }
 
     public string Name { get; }
-
-    /// <summary>The number that the scene was registered under, or -1.</summary>
-    public int Index { get; }
 
     public IReadOnlyList<Node> Roots => RootList;
 

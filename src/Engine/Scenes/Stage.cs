@@ -12,8 +12,6 @@ public static class Stage
     /// <summary>Raised when a scene has been created and activated.</summary>
     public static Signal<LoadedScene> SceneLoaded { get; } = new();
 
-    public static IReadOnlyList<LoadedScene> Loaded => Scenes;
-
     /// <summary>The scene that was last loaded alone.</summary>
     public static LoadedScene Main => Scenes[0];
 
@@ -35,10 +33,6 @@ public static class Stage
         bool adoptsNewNodes = false,
         string? companion = null
     ) => Recipes[name] = new(name, build, index, adoptsNewNodes, companion);
-
-    public static bool IsRegistered(string name) => Recipes.ContainsKey(name);
-
-    public static bool IsRegistered(int index) => Recipes.Values.Any(recipe => recipe.Index == index);
 
     public static bool IsLoaded(string name) => Scenes.Exists(scene => scene.Name == name);
 
@@ -175,7 +169,7 @@ public static class Stage
             return;
         }
 
-        var scene = new LoadedScene(recipe.Name, recipe.Index, recipe.AdoptsNewNodes);
+        var scene = new LoadedScene(recipe.Name, recipe.AdoptsNewNodes);
         if (change.Kind == SceneChangeKind.LoadAlone)
         {
             ReplaceAll(scene);

@@ -22,7 +22,7 @@ public class SettingsStore
 
     public int GetInt(string key, int fallback = 0) => Get(key) as int? ?? fallback;
 
-    public float GetFloat(string key, float fallback = 0) => Get(key) as float? ?? fallback;
+    public float GetFloat(string key) => Get(key) as float? ?? 0;
 
     public string GetText(string key, string fallback = "") => Get(key) as string ?? fallback;
 

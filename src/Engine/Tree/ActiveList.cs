@@ -15,8 +15,6 @@ public sealed class ActiveList<T>
 
     public T this[int index] => _items[index];
 
-    public bool Contains(T item) => _serials.BinarySearch(item.Serial) >= 0;
-
     public void Add(T item)
     {
         var index = _serials.BinarySearch(item.Serial);

@@ -41,16 +41,10 @@ public abstract partial class Component
     public void CallLater(string method, float seconds) =>
         DelayedCall.Schedule(this, method, () => Call(method), seconds);
 
-    public void CallRepeating(Action method, float firstAfter, float every) =>
-        DelayedCall.Schedule(this, method.Method.Name, method, firstAfter, every);
-
     /// <summary>Cancels every pending call of the method of that name.</summary>
     public void CancelCall(string method) => DelayedCall.Cancel(this, method);
 
-    public void CancelAllCalls() => DelayedCall.Cancel(this, null);
-
-    /// <summary>Whether a call of that method, or with no name any call, is waiting.</summary>
-    public bool IsCallPending(string? method = null) => DelayedCall.IsPending(this, method);
+    public bool IsCallPending(string method) => DelayedCall.IsPending(this, method);
 
     internal void Forget(Routine routine) => _routines?.Remove(routine);
 

@@ -81,8 +81,6 @@ public abstract partial class Component : Entity
     /// <summary>Before the camera on this node takes its picture.</summary>
     public virtual void OnBeforeRender() { }
 
-    public virtual void OnAfterRender() { }
-
     /// <summary>A camera is about to draw the renderer on this node.</summary>
     public virtual void OnAboutToBeDrawn() { }
 

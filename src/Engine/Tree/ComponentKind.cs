@@ -12,10 +12,9 @@ public enum Callbacks
     OnFrame = 4,
     OnLateFrame = 8,
     OnBeforeRender = 16,
-    OnAfterRender = 32,
-    OnAboutToBeDrawn = 64,
-    OnBecameVisible = 128,
-    OnBecameInvisible = 256,
+    OnAboutToBeDrawn = 32,
+    OnBecameVisible = 64,
+    OnBecameInvisible = 128,
 }
 
 /// <summary>What the engine has found out about one component class, once.</summary>

@@ -12,8 +12,6 @@ public static class Layers
     /// <summary>The layer of that name, or -1.</summary>
     public static int Named(string name) => Array.IndexOf(Names, name);
 
-    public static string NameOf(int layer) => Names[layer] ?? "";
-
     /// <summary>A mask of the named layers; unknown names add nothing.</summary>
     public static int Mask(params ReadOnlySpan<string> names)
     {

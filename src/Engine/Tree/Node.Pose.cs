@@ -144,9 +144,6 @@ public sealed partial class Node
     /// <summary>Turns further about the node's own axes.</summary>
     public void Turn(Vec3 degrees) => LocalRotation = _localRotation * Quat.FromAngles(degrees);
 
-    /// <summary>Points the node's z axis at a place in the world.</summary>
-    public void LookAt(Vec3 point, Vec3? up = null) => Rotation = Quat.LookAlong(point - Position, up);
-
     private static Vec3 Wrapped(Vec3 degrees) =>
         new(Maths.Repeat(degrees.X, 360), Maths.Repeat(degrees.Y, 360), Maths.Repeat(degrees.Z, 360));
 

@@ -18,8 +18,6 @@ public sealed partial class Node
         return null;
     }
 
-    public Component? Get(Type type) => _components.Find(type.IsInstanceOfType);
-
     public bool TryGet<T>([NotNullWhen(true)] out T? component)
         where T : class => (component = Get<T>()) is not null;
 

@@ -12,8 +12,6 @@ public abstract class SignalBase<TListener>
     [Transient]
     private TListener[]? _added;
 
-    public int Count => _bound.Length + (_added?.Length ?? 0);
-
     public void Bind(TListener listener) => _bound = [.. _bound, listener];
 
     public void Unbind(TListener listener) => _bound = Array.FindAll(_bound, other => !other.Equals(listener));

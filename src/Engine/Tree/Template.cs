@@ -15,9 +15,6 @@ public sealed class Template : Asset
 
     public Node Root => _root ??= Build();
 
-    /// <summary>Lets a node that exists already, such as the child of another template, serve as one.</summary>
-    public static Template Of(Node node) => new(node.Name, () => node) { _root = node };
-
     public T? Get<T>()
         where T : class => Root.Get<T>();
 

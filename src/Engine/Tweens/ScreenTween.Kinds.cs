@@ -35,9 +35,6 @@ public sealed partial class ScreenTween
     public static ScreenTween Value(Entity? owner, Vec2 from, Vec2 to, float seconds, Action<Vec2> write) =>
         Change(owner, () => from, (Vec3 value) => write(value.XY), to, seconds);
 
-    public static ScreenTween Value(Entity? owner, Rgba from, Rgba to, float seconds, Action<Rgba> write) =>
-        Value(owner, 0, 1, seconds, t => write(Rgba.LerpUnclamped(from, to, t)));
-
     /// <summary>Any number, from whatever it is when the delay ends.</summary>
     public static ScreenTween Change(Entity? owner, Func<float> read, Action<float> write, float to, float seconds) =>
         Start(

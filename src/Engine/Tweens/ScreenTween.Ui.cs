@@ -5,10 +5,6 @@ public sealed partial class ScreenTween
     public static ScreenTween Resize(UiRect rect, Vec2 to, float seconds) =>
         Change(rect.Node, () => (Vec3)rect.Size, size => rect.Size = size.XY, to, seconds);
 
-    /// <summary>Changes the anchored position.</summary>
-    public static ScreenTween Slide(UiRect rect, Vec2 to, float seconds) =>
-        Change(rect.Node, () => (Vec3)rect.AnchoredPosition, place => rect.AnchoredPosition = place.XY, to, seconds);
-
     public static ScreenTween Fade(UiGroup group, float to, float seconds) =>
         Change(group.Node, () => group.Alpha, alpha => group.Alpha = alpha, to, seconds);
 

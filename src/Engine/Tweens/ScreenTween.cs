@@ -50,8 +50,6 @@ public sealed partial class ScreenTween : Identified, IPending
     /// <summary>Cancels the tweens of a node and of its components.</summary>
     public static void CancelAll(Node node) => CancelWhere(tween => tween.BelongsTo(node));
 
-    public static bool IsRunning(int? id) => Running.ToArray().Any(tween => tween.Id == id);
-
     public static bool AnyOn(Node node) => Running.ToArray().Any(tween => tween.BelongsTo(node));
 
     public ScreenTween Delayed(float seconds) => With(() => _delay = seconds);
@@ -66,14 +64,6 @@ public sealed partial class ScreenTween : Identified, IPending
         {
             _swings = true;
             _legs = 2 * roundTrips;
-        });
-
-    /// <summary>From the start again, so many times in all; for ever if not told.</summary>
-    public ScreenTween Repeated(int times = 0) =>
-        With(() =>
-        {
-            _swings = false;
-            _legs = times;
         });
 
     /// <summary>Runs on while game time stands still.</summary>

@@ -20,19 +20,6 @@ public sealed class UiRect : Component
     private Vec2 _anchorPoint,
         _anchored;
 
-    /// <summary>The lower left anchor, as shares of the parent's rectangle.</summary>
-    public Vec2 AnchorMin
-    {
-        get => _anchorMin;
-        set => SetAnchors(value, _anchorMax);
-    }
-
-    public Vec2 AnchorMax
-    {
-        get => _anchorMax;
-        set => SetAnchors(_anchorMin, value);
-    }
-
     /// <summary>The point, as shares of this rectangle, that is the node's position.</summary>
     public Vec2 Pivot
     {

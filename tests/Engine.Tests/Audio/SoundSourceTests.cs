@@ -175,11 +175,9 @@ public sealed class SoundSourceTests : IDisposable
     {
         var speakers = new Loudspeakers(world);
         var stream = new SoundStream("film", 60);
-        stream.Restart(23.75);
         stream.Write([.. Enumerable.Repeat(0.25f, SoundStream.Rate / 2)]);
         SoundSource source = NewSource();
         source.Clip = stream;
-        source.Time = 23.75f;
         source.Play();
         float[] heard = speakers.Record(1).Left;
         Assert.All(heard[1000..23000], sample => Assert.Equal(0.25, sample, 0.001));

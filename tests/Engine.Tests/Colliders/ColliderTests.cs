@@ -23,7 +23,6 @@ public sealed class ColliderTests : IDisposable
         var hit = ColliderQuery.Cast(new(x, y), Vec2.Down, 100, 1 << Ground)!.Value;
 
         Assert.Equal(distance, hit.Distance, 4);
-        Assert.True(hit.Normal.Y > 0);
         Assert.Same(_valley, ColliderQuery.At(hit.Point));
     }
 

@@ -89,14 +89,15 @@ public sealed class RoutineTests : IDisposable
         _owner.CallLater(Mark, 0.1f);
         _owner.CallLater(Mark, 0.2f);
         _owner.CancelCall(nameof(Mark));
-        _owner.CallRepeating(Mark, 0.5f, 0.25f);
+        _owner.CallLater(Mark, 0.5f);
+        _owner.CallLater(Mark, 1.5f);
         _owner.StopAllRoutines();
         _owner.Node.SetActive(false);
         _owner.Destroy(afterSeconds: 1.1f);
 
         _world.Run(2);
 
-        Assert.Equal([30, 45, 60], _frames);
+        Assert.Equal([30], _frames);
     }
 
     [Fact]

@@ -11,13 +11,13 @@ public sealed record Score(double Step, int StepsPerBar, string Chords, int Key 
     public double Length => bars.Length * StepsPerBar * Step;
 
     /// <summary>A tune in the notation of <see cref="Tune"/>, which must fill every bar.</summary>
-    public Recipe Melody(string notes, Instrument instrument, int octave = 0)
+    public Recipe Melody(string notes, Instrument instrument)
     {
         if (CountBars(notes) != bars.Length)
         {
             throw new FormatException($"The melody \"{notes}\" does not have {bars.Length} bars.");
         }
-        return Tune.Play(notes, Step, instrument, Key + 12 * octave);
+        return Tune.Play(notes, Step, instrument, Key);
     }
 
     /// <summary>A figure repeated over the chords: 1, 3, 5 and 8 are notes of the bar's chord, and x is all of it.</summary>

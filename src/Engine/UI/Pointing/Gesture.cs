@@ -43,7 +43,6 @@ internal sealed class Gesture
     public void Follow(Touch touch)
     {
         _pointer.Position = touch.Position;
-        _pointer.Delta = touch.Delta;
         _pointer.Hit = UiSystem.ElementAt(touch.Position)?.Node;
         Hover(_pointer.Hit);
         if (touch.Delta == Vec2.Zero)

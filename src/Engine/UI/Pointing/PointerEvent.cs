@@ -23,9 +23,6 @@ public sealed class PointerEvent
 
     public Vec2 Position { get; set; }
 
-    /// <summary>The way it came since the last frame.</summary>
-    public Vec2 Delta { get; set; }
-
     /// <summary>The node of the element under the finger now.</summary>
     public Node? Hit { get; set; }
 

@@ -3,8 +3,6 @@ namespace Marrowvale.Workbench.Shots.Options;
 /// <summary>Thin lines over everything in the world, for options that show what the player cannot see.</summary>
 internal static class Marks
 {
-    private const int CirclePoints = 32;
-
     public static void Line(Staging staging, Node marks, IEnumerable<Vec2> points, Rgba colour)
     {
         var line = new Node("Mark", marks).Add<LineView>();
@@ -18,12 +16,6 @@ internal static class Marks
     {
         var corners = points.ToList();
         Line(staging, marks, corners.Concat(corners.Take(1)), colour);
-    }
-
-    public static void Circle(Staging staging, Node marks, Vec2 centre, float radius, Rgba colour)
-    {
-        var turns = Enumerable.Range(0, CirclePoints).Select(i => Vec2.FromAngle(360f * i / CirclePoints));
-        Loop(staging, marks, turns.Select(turn => centre + turn * radius), colour);
     }
 
     public static void Cross(Staging staging, Node marks, Vec2 at, Rgba colour)
