@@ -6,18 +6,14 @@ public static class Footing
     private const float StandingHeight = 0.1f;
 
     /// <summary>Whether its foot is above the ground that it would fall to, or above none at all.</summary>
-    public static bool IsAirborne(
-        this PlacementModelBase creature,
-        GravityManager.GravityFinalPosition landing,
-        float standingHeight = StandingHeight
-    ) =>
+    public static bool IsAirborne(this PlacementModelBase creature, GravityManager.GravityFinalPosition landing) =>
         landing.Collider == null
         || Vec2.Distance(
             GravityManager
                 .Instance.GetStartPosition(creature, leviathan: false, ObjectBottomType.Ground, MaskOf(creature))
                 .XY,
             landing.ColliderPosition
-        ) > standingHeight;
+        ) > StandingHeight;
 
     public static GravityManager.GravityFinalPosition FindLanding(this PlacementModelBase creature) =>
         GravityManager.Instance.GetGravityFallPosition(creature, MaskOf(creature));

@@ -25,7 +25,7 @@ public class StandardMoveShrinkDestroyPlacementModel : StandardDynamicPlacementM
 {
     private const float Seconds = 0.3f;
 
-    protected StandardMoveShrinkDestroyPlacementModelParams Target =>
+    private StandardMoveShrinkDestroyPlacementModelParams Target =>
         (StandardMoveShrinkDestroyPlacementModelParams)m_Parameters!;
 
     public override void Construct()

@@ -19,7 +19,7 @@ public class StandardMountSnapPlacementModelParams(
 /// <summary>The short slide of a thing onto a character; it stays in front until it has arrived.</summary>
 public class StandardMountSnapPlacementModel : StandardDynamicPlacementModel
 {
-    protected StandardMountSnapPlacementModelParams Target => (StandardMountSnapPlacementModelParams)m_Parameters!;
+    private StandardMountSnapPlacementModelParams Target => (StandardMountSnapPlacementModelParams)m_Parameters!;
 
     private string Session => "Mount_" + this.HashKey();
 

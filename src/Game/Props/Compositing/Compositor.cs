@@ -6,7 +6,7 @@ public class Compositor : UniversalSelectorBase
     /// <summary>The key under which a kit switches bodies off and hides GUI elements.</summary>
     public const string Owner = "Composer";
 
-    protected const float SlideInDelay = 0.6f;
+    private const float SlideInDelay = 0.6f;
     protected const float SlideOutDelay = 0.1f;
     private const int NoType = -1;
     private const float RevealDelay = 1.5f;

@@ -8,7 +8,7 @@ public abstract partial class BrindleDragDropTemplate
     protected const float PulseSeconds = 0.25f;
     protected const float RightSize = 1.2f;
     protected const float WrongSize = 0.8f;
-    protected const int MostWrongAttempts = 3;
+    private const int MostWrongAttempts = 3;
 
     /// <summary>The alpha at which a hint lets the answers show through.</summary>
     protected const float FaintestHint = 0.0625f,

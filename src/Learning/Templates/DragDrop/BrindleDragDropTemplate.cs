@@ -7,7 +7,7 @@ namespace Brindle.MathsTemplate;
 public abstract partial class BrindleDragDropTemplate : DraggingTemplate
 {
     /// <summary>The time between two slots that appear or are solved.</summary>
-    protected const float Beat = 0.5f;
+    private const float Beat = 0.5f;
 
     private const float PanelFadeSeconds = 0.3f;
 
@@ -45,7 +45,7 @@ public abstract partial class BrindleDragDropTemplate : DraggingTemplate
     protected IEnumerable<BrindleDragDropObject> Slots => InUse(questionObjects, questionClasses);
 
     /// <summary>The options that this question uses.</summary>
-    protected IEnumerable<BrindleDragDropObject> Options => InUse(optionObjects, optionClasses);
+    private IEnumerable<BrindleDragDropObject> Options => InUse(optionObjects, optionClasses);
 
     public static void CheckCorrectAns(Node optionObject, Node questionObject) =>
         checkCorrectAnswer?.Invoke(optionObject, questionObject);

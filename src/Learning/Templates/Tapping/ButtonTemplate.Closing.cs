@@ -6,7 +6,7 @@ namespace Brindle.MathsTemplate;
 // How options leave: one or two after a wrong tap, and all of them at the end.
 public abstract partial class ButtonTemplate
 {
-    protected const float CloseStep = 0.5f;
+    private const float CloseStep = 0.5f;
 
     private const float FirstCloseDelay = 0.2f;
 

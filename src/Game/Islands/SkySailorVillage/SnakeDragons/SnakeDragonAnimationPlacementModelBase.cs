@@ -17,7 +17,7 @@ public class SnakeDragonAnimationPlacementModelBase : PlacementModelBase
     protected SnakeDragonLogic Logic => m_Parent.Get<SnakeDragonLogic>()!;
 
     /// <summary>The state also ends when the island is unloaded, and then there is nothing to put right.</summary>
-    protected bool IsIslandGone => m_Parent.IsDoomed;
+    private bool IsIslandGone => m_Parent.IsDoomed;
 
     public override void FixedUpdate()
     {

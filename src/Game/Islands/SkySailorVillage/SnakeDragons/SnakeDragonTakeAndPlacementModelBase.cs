@@ -4,9 +4,9 @@ namespace Marrowvale.Game.Islands.SkySailorVillage;
 public class SnakeDragonTakeAndPlacementModelBase : SnakeDragonCarryingPlacementModel
 {
     protected const int Approaching = 0;
-    protected const int Holding = 1;
+    private const int Holding = 1;
     protected const int Swinging = 2;
-    protected const int GivenUp = 3;
+    private const int GivenUp = 3;
     private const float HoldSeconds = 0.4f;
     private const float SwingFade = 1.5f;
     private const float SwingSpread = 0.15f;
