@@ -6,13 +6,12 @@ public sealed class Sprite : Asset
     /// <summary>How many pixels of art make one unit of the world.</summary>
     public const float ArtPixelsPerUnit = 100;
 
-    public Sprite(Texture texture, Rect rect, Vec2 pivot, float pixelsPerUnit = ArtPixelsPerUnit)
+    public Sprite(Texture texture, Rect rect, Vec2 pivot)
     {
         Texture = texture;
         Rect = rect;
         Pivot = pivot;
-        PixelsPerUnit = pixelsPerUnit;
-        var size = rect.Size / pixelsPerUnit;
+        var size = rect.Size / ArtPixelsPerUnit;
         Bounds = new(-pivot.X * size.X, -pivot.Y * size.Y, size.X, size.Y);
         var (width, height) = texture.Size;
         UvRect = new(rect.X / width, rect.Y / height, rect.Width / width, rect.Height / height);
@@ -28,8 +27,6 @@ public sealed class Sprite : Asset
 
     /// <summary>The point that lies on the node, from (0, 0) at the bottom left to (1, 1).</summary>
     public Vec2 Pivot { get; }
-
-    public float PixelsPerUnit { get; }
 
     /// <summary>The margins that keep their size when it is sliced: left, bottom, right and top, in pixels.</summary>
     public Vec4 Border { get; init; }
@@ -52,8 +49,8 @@ public sealed class Sprite : Asset
         Bounds.Contains(point)
         && Texture.IsSolidAt(
             new(
-                (Rect.X + (point.X - Bounds.X) * PixelsPerUnit) / Texture.Width,
-                (Rect.Y + (point.Y - Bounds.Y) * PixelsPerUnit) / Texture.Height
+                (Rect.X + (point.X - Bounds.X) * ArtPixelsPerUnit) / Texture.Width,
+                (Rect.Y + (point.Y - Bounds.Y) * ArtPixelsPerUnit) / Texture.Height
             )
         );
 

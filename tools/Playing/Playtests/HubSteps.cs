@@ -24,10 +24,10 @@ internal static class HubSteps
         }
 
         /// <summary>Opens the hub's list screen, which the services leave empty, on <see cref="SampleTopics"/>.</summary>
-        public void OpenLists(SampleTopics? topics = null)
+        public void OpenLists()
         {
             play.OpenHub();
-            Nook.Queries = topics ?? new();
+            Nook.Queries = new SampleTopics();
             Nook.StartRoutine(Nook.StartShowTopics());
             play.Step(2);
             play.AwaitFigures();

@@ -19,7 +19,9 @@ internal sealed class LearningPlaytest : Playtest
     private LearningPlaytest(bool withGame, int seed)
         : base(seed)
     {
-        (_withGame, _seed, _servicesClock) = (withGame, seed, new(Now));
+        _withGame = withGame;
+        _seed = seed;
+        _servicesClock = new(Now);
         Services = StartServices();
     }
 
@@ -67,9 +69,9 @@ internal sealed class LearningPlaytest : Playtest
     }
 
     /// <summary>A signed-in family that has left the home screen and plays on an island.</summary>
-    public static LearningPlaytest SignedInOn(string world, int grade = 1, string subject = "math", int seed = 1)
+    public static LearningPlaytest SignedInOn(string world, int grade = 1, string subject = "math")
     {
-        var play = new LearningPlaytest(withGame: true, seed);
+        var play = new LearningPlaytest(withGame: true, seed: 1);
         play.AddFamily(grade, subject);
         play.Begin(world, floor: null, more: null);
         return play;

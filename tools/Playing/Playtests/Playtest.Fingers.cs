@@ -43,18 +43,18 @@ internal partial class Playtest
         Lift(finger);
     }
 
-    public void Hold(Spot thing, float seconds, int finger = 0)
+    public void Hold(Spot thing, float seconds)
     {
-        Press(thing, finger);
+        Press(thing);
         Run(seconds);
-        Lift(finger);
+        Lift();
     }
 
-    public void Hold(Spot thing, Func<bool> until, int finger = 0)
+    public void Hold(Spot thing, Func<bool> until)
     {
-        Press(thing, finger);
+        Press(thing);
         RunUntil(until);
-        Lift(finger);
+        Lift();
     }
 
     /// <summary>Carries a thing until its middle, or its part <paramref name="by"/>, is on a place, and lets it land.</summary>

@@ -75,8 +75,8 @@ internal partial class Playtest : TestWorld
     }
 
     /// <summary>The practice island, whose lowest floor begins with a free stretch for a test to furnish.</summary>
-    public static Playtest OnPractice(Action<Floor>? furnish = null, int seed = 1) =>
-        OnIsland(PracticeIsland.World, more: island => furnish?.Invoke(island.Floors[0]), seed: seed);
+    public static Playtest OnPractice(Action<Floor>? furnish = null) =>
+        OnIsland(PracticeIsland.World, more: island => furnish?.Invoke(island.Floors[0]));
 
     /// <summary>Saves as when the window loses focus, which also ends whatever the fingers do.</summary>
     public void SaveNow()
