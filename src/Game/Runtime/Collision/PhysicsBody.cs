@@ -82,7 +82,7 @@ public class PhysicsBody : AdvancedBehaviourOldWithInit
         DoDisable();
     }
 
-    public void Enable_Internal(bool e)
+    public virtual void Enable_Internal(bool e)
     {
         if (e)
         {
@@ -143,14 +143,14 @@ public class PhysicsBody : AdvancedBehaviourOldWithInit
     /// <summary>Reads the shape's place anew and gives the cells it reaches.</summary>
     public virtual void CalcMinMax(out Int2 min, out Int2 max) => min = max = Int2.zero;
 
-    public Int2 GetMin() => m_Min;
+    public virtual Int2 GetMin() => m_Min;
 
-    public Int2 GetMax() => m_Max;
+    public virtual Int2 GetMax() => m_Max;
 
-    public void CollisionEnters(PhysicsBody b) =>
+    public virtual void CollisionEnters(PhysicsBody b) =>
         TellBothSides(b, static (part, other, own) => part.ColliderEnters(other, own));
 
-    public void CollisionExits(PhysicsBody b) =>
+    public virtual void CollisionExits(PhysicsBody b) =>
         TellBothSides(b, static (part, other, own) => part.ColliderExits(other, own));
 
     public virtual bool Collides(PhysicsBody body) => BoundsOverlap(body.GetBoundingPosition(), body.m_BoundingRadius);

@@ -72,7 +72,7 @@ public class DynamicOnBoardingPanels : AccountComponent
         Controller.OnBoardingCompletedAction -= DeleteTemplates;
     }
 
-    public void ShowLogin()
+    public virtual void ShowLogin()
     {
         if (LoginAnalytics is var (screen, name))
         {
@@ -81,7 +81,7 @@ public class DynamicOnBoardingPanels : AccountComponent
         Controller.ShowLogin();
     }
 
-    public void ScrollReactCallBack(Vec2 position)
+    public virtual void ScrollReactCallBack(Vec2 position)
     {
         if (scrollViewRect != null && (Controller.IsPortraitMode ? position.Y : position.X) > ScrolledFar)
         {
@@ -91,7 +91,7 @@ public class DynamicOnBoardingPanels : AccountComponent
 
     public virtual void DeleteTemplates(bool value) => DestroyAll(Manager.subjectsCached);
 
-    public void HideErrorGo() => errorObject?.SetActive(false);
+    public virtual void HideErrorGo() => errorObject?.SetActive(false);
 
     public virtual void GetStartedFetch(string data) { }
 
@@ -109,9 +109,9 @@ public class DynamicOnBoardingPanels : AccountComponent
 
     public virtual void HandleTopBanner(bool value) { }
 
-    public void FillTopBar(int panelNO) { }
+    public virtual void FillTopBar(int panelNO) { }
 
-    public void LastSavedOnBoardingScreen(string panelName) =>
+    public virtual void LastSavedOnBoardingScreen(string panelName) =>
         BrindlePlayerPrefs.SavePrefs(SAVEDONBOARDINGPANEL, panelName);
 
     /// <summary>Makes this the current page, also when it is hidden: that is the page to come back to.</summary>

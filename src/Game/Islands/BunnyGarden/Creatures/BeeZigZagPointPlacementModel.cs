@@ -79,7 +79,7 @@ public class BeeZigZagPointPlacementModel : BeePlacementModel
 
     public virtual ZigZagMotion GetMoveParams() => new(Speed: 0.035f, Limit: 0.165f, Dump: 0.55f);
 
-    public void CalcNextPoint()
+    public virtual void CalcNextPoint()
     {
         m_TimeZig -= Clock.PhysicsDelta;
         if (m_TimeZig < 0)
