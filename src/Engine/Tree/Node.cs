@@ -46,6 +46,9 @@ public sealed partial class Node : Entity
     public LoadedScene? Scene => Root._scene;
     public bool IsTemplatePart => _life == Life.Inert;
 
+    /// <summary>How many nodes are above this one.</summary>
+    public int Generation => Parent is null ? 0 : Parent.Generation + 1;
+
     /// <summary>The names from the root down to this node, as "a/b/c".</summary>
     public string Path => Parent is null ? Name : $"{Parent.Path}/{Name}";
 

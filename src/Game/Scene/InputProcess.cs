@@ -118,6 +118,8 @@ public class InputProcess : InputProcessBase
             .. clickable
                 .Concat(blocking)
                 .OrderBy(body => body.Node.Position.Z)
+                // What lies in a holder comes before the holder.
+                .ThenByDescending(body => body.Node.Generation)
                 .TakeWhile(body => body.GetBodyType() != PhysicsBodyType.InteractionBlock),
         ];
     }

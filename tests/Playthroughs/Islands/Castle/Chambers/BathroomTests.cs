@@ -135,7 +135,7 @@ public class BathroomTests
         play.Lift();
         play.RunUntil(() => play.Count("PaperRoll") == 0);
         play.Drag(Girl, onto: "Toilet/Seat");
-        play.Tap(play.Find("Stall/Toilet").Position + new Vec3(-0.65f, 0.6f));
+        play.Tap(play.Find("Stall/Toilet").Position + new Vec3(-0.65f, -1.1f));
         Assert.True(IsOpen() && play.Find(Girl).IsInside("Stall"));
         Assert.Equal(1, play.Heard(CastleSounds.Floor3.ToiletFart));
 

@@ -23,7 +23,8 @@ public class VaultTests
         Assert.Equal(0, play.Count("VaultKey"));
         play.Tap("KeyRock");
         play.LeaveAndComeBack();
-        play.Drag("VaultKey", onto: Aside);
+        play.Drag(play.Find("VaultKey").Middle, onto: Aside);
+        Assert.False(play.Find("VaultKey").IsInside("KeyRock"));
         play.Tap("KeyRock");
         Assert.Equal(1, play.Count("VaultKey"));
 
