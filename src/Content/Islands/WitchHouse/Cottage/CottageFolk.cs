@@ -26,16 +26,16 @@ internal static class CottageFolk
         var baby = Toy.Of<BabyBehaviourModel>(CottageToys.Sheet["BatBaby"])
             .Tagged(Figure.Tag)
             .Sounds(PickSounds.Clothes, DropSounds.Clothes)
-            .Touchable()
             .Body(PhysicsBodyType.Snapper);
-        Bodies.Circle(baby["Head"], Vec2.Up * 0.44f, 0.54f, PhysicsBodyType.Click, baby);
+        var touch = Bodies.Shaped(baby["Body"], baby.Art["Model/Body"], PhysicsBodyType.Click, baby);
+        touch.Node.Add(() => new UpdateColliderWhenVisible { m_Body = touch });
         var voice = Voice.Baby.Takes();
         baby.Add<CharacterBase>().SetParameters(new DataCharacterBase { m_ScaleInGUI = 1, m_EmotionSound = voice });
         baby.Add<BatBabyDecision>();
         baby.Add<BabySnapper>();
         // Only the seat mark turns round, or the baby would lie with its feet on the pillow.
         var seat = baby.Root.MarkAt(Rig.SeatMark, Vec3.Zero);
-        baby.Add(() => new FlipObjectDragger { m_Model = seat });
+        baby.Add(() => new FlipObjectDragger { m_CharacterSnapperHolderTransform = seat });
         baby.Add<AchievementMarker>();
         baby.Bottom.m_DrawnHeight *= 0.35f;
 

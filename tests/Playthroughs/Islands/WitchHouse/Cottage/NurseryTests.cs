@@ -72,6 +72,18 @@ public class NurseryTests
         Assert.InRange(play.Find("BatBaby/Head").Middle.X - play.Find("Cradle").Position.X, -1, -0.1f);
     }
 
+    [Theory]
+    [InlineData("Cradle/Rocker/Spot")]
+    [InlineData("HangingBed/Bed/Spot")]
+    public void The_baby_is_taken_out_of_a_bed_by_its_face(string bed)
+    {
+        using var play = Arrive();
+        play.Drag("BatBaby", onto: bed);
+        play.Run(1);
+        play.Grab(play.Find("BatBaby/Head").Middle);
+        Assert.Equal(play.Find("BatBaby"), play.HeldBy());
+    }
+
     [Fact]
     public void A_seat_that_needs_the_baby_s_hand_makes_it_let_go()
     {
