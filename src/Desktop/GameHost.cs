@@ -24,7 +24,7 @@ internal static class GameHost
     /// <summary>The services that run inside this process, unless others were named.</summary>
     public static LocalServices? Services { get; private set; }
 
-    /// <exception cref="StartFailure">The game could not start, or broke down.</exception>
+    /// <exception cref="StartFailure">The game could not start or save, or broke down.</exception>
     public static void Play(PlayOptions options)
     {
         using var signals = new QuitSignals();
@@ -94,6 +94,10 @@ internal static class GameHost
         finally
         {
             GameLoop.Quit();
+        }
+        if (BackgroundFiles.HasRefused)
+        {
+            throw new StartFailure($"The last visit could not be saved. The disk of {DataFolder.Root} may be full.");
         }
     }
 

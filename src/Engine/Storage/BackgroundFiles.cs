@@ -16,6 +16,18 @@ public static class BackgroundFiles
     private static readonly HashSet<string> Unread = [];
     private static Task _work = Task.CompletedTask;
 
+    /// <summary>Whether the disk has refused a write that is still to be made.</summary>
+    public static bool HasRefused
+    {
+        get
+        {
+            lock (Gate)
+            {
+                return Unwritten.Exists(set => set.HasFailed);
+            }
+        }
+    }
+
     /// <summary>Replaces the file atomically, soon.</summary>
     public static void Write(string path, byte[] bytes) => WriteTogether([KeyValuePair.Create(path, bytes)]);
 

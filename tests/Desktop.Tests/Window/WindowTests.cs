@@ -207,6 +207,18 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
     }
 
     [Fact]
+    public void A_last_save_that_the_disk_refuses_is_told_in_one_line()
+    {
+        using var game = Showing<InputProbe>(
+            display,
+            start => Directory.CreateDirectory(Path.Combine(start.ArgumentList[^1], InputProbe.SaveFile))
+        );
+        game.WaitForLog("probe");
+
+        AssertOneLine("could not be saved", game.Close());
+    }
+
+    [Fact]
     public void Without_any_font_it_says_so()
     {
         var fonts = Path.GetTempFileName();

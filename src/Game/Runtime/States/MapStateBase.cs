@@ -1,4 +1,5 @@
 using Marrowvale.Game.WorldMap;
+using Marrowvale.Learning.Shell;
 
 namespace Marrowvale.Game.Runtime;
 
@@ -8,6 +9,8 @@ public class MapStateBase : GameStateBase
     public const string ANALYTICS_DRAG_ZOOM_MAP = "AnalyticsDragZoom";
 
     private const string CleanPanel = "MapCleanPanel";
+
+    private bool m_ToldOfDisk;
 
     /// <summary>Offers the reset button only while there is something to reset.</summary>
     public static void RefreshReloadButton() =>
@@ -42,6 +45,16 @@ public class MapStateBase : GameStateBase
         SetGui(false);
     }
 
+    /// <summary>Tells the family while there is still time to make room for the visit that the disk has refused.</summary>
+    public override void Update()
+    {
+        if (!m_ToldOfDisk && BackgroundFiles.HasRefused)
+        {
+            m_ToldOfDisk = true;
+            RetryNotice.Offer(TryDiskAgain);
+        }
+    }
+
     public override void SetGuiElementsVisible(bool visible, string owner)
     {
         base.SetGuiElementsVisible(visible, owner);
@@ -73,6 +86,13 @@ public class MapStateBase : GameStateBase
     }
 
     public void OnReload() => MapCleanDialog.Instance.ShowDialog(true);
+
+    private void TryDiskAgain()
+    {
+        BackgroundFiles.Settle();
+        BackgroundFiles.Finish();
+        m_ToldOfDisk = false;
+    }
 }
 
 /// <summary>The map, reached from an island by the map button or the back key.</summary>
@@ -90,6 +110,7 @@ public class MapStateFromGameplay(string world) : MapStateBase
 
     public override void Update()
     {
+        base.Update();
         if (!m_IslandInit && MapStartComponent.Instance != null)
         {
             MapLoaderInit();

@@ -1,6 +1,6 @@
 namespace Marrowvale.Learning.Shell;
 
-/// <summary>Tells the family that the services did not answer, and lets them try again.</summary>
+/// <summary>Tells the family that the services did not answer or the disk is full, and lets them try again.</summary>
 /// <remarks>It has its own box and built-in words, since the pop-up may be in use and the server's texts may be what failed.</remarks>
 public sealed class RetryNotice : Component
 {
@@ -29,7 +29,7 @@ public sealed class RetryNotice : Component
     }
 
     /// <summary>For a request that the family can also go on without.</summary>
-    public static void Offer(Action request) => _instance.Show(request);
+    public static void Offer(Action request) => _instance.OrNull()?.Show(request);
 
     public override void OnCreate() => _instance = _instance.OrNull() ?? this;
 
@@ -59,9 +59,10 @@ public sealed class RetryNotice : Component
             _requests.Add(request);
         }
 
-        message.Text = DataFolder.IsFull
-            ? LocalisationHandler.Localise(DiskIsFull)
-            : BrindleLocalisation.Instance.ErrorTexts["NoServer"];
+        message.Text =
+            BackgroundFiles.HasRefused || DataFolder.IsFull
+                ? LocalisationHandler.Localise(DiskIsFull)
+                : BrindleLocalisation.Instance.ErrorTexts["NoServer"];
         retryCaption.Text = BrindleLocalisation.Instance.ProgPanelTexts["Try again"];
         closeButton.SetActive(_overlayBefore is null);
         panel.SetActive(true);
