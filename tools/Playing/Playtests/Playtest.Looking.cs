@@ -55,11 +55,18 @@ internal partial class Playtest
     /// <summary>Makes a toy on the current floor, and does not wait for it to land.</summary>
     public Node LetFall(string toy, Spot at)
     {
+        var node = Make(toy);
+        node.Position += (Vec3)(PointOf(at) - node.Foot);
+        node.Get<BehaviourModelBase>()!.CreatePlacementModel(PlacementStates.PostDrag);
+        return node;
+    }
+
+    /// <summary>Makes a toy that belongs to the current floor but is nowhere yet.</summary>
+    public Node Make(string toy)
+    {
         var node = Toys.Template(toy).Spawn(DestinationManager.Instance.m_FloorDynamicObjects[Floor]);
         node.Get<DynamicObject>()!.SetId(RegistratorNamesAndIds.GenerateId(toy));
         AdvancedBehaviour_Old.StaticRunChilds<AdvancedBehaviourOldWithInit>(node, part => part.OnFirstFrame());
-        node.Position += (Vec3)(PointOf(at) - node.Foot);
-        node.Get<BehaviourModelBase>()!.CreatePlacementModel(PlacementStates.PostDrag);
         return node;
     }
 

@@ -70,27 +70,43 @@ internal sealed class Sight
             : cover.Node.Path[(cover.Node.Path.IndexOf("Scenery", StringComparison.Ordinal) + 1)..];
     }
 
-    public float ShareSeen(Node thing)
+    /// <summary>The point in sight that is nearest to the middle of all that is.</summary>
+    public Vec2? MiddleSeen(Node thing)
+    {
+        var seen = PixelsOf(thing).Where(pixel => pixel.IsSeen).Select(pixel => pixel.Place).ToList();
+        if (seen.Count == 0)
+        {
+            return null;
+        }
+        var middle = new Vec2(seen.Average(place => place.X), seen.Average(place => place.Y));
+        return seen.MinBy(place => Vec2.Distance(place, middle));
+    }
+
+    public float ShareSeen(Node thing) =>
+        PixelsOf(thing).Select(pixel => pixel.IsSeen ? 1f : 0).DefaultIfEmpty().Average();
+
+    private IEnumerable<(Vec2 Place, bool IsSeen)> PixelsOf(Node thing)
     {
         var area = thing
             .GetAllBelow<Drawable>()
             .Select(view => view.Bounds.XY)
             .Where(box => !box.IsEmpty)
+            .DefaultIfEmpty()
             .Aggregate((a, b) => a.Union(b));
-        var all = 0;
-        var seen = 0;
         for (var x = Column(area.Left); x <= Column(area.Right); x++)
         {
             for (var y = Row(area.Top); y <= Row(area.Bottom); y++)
             {
                 if (_alone.PixelAt(x, y).A > 0.5f)
                 {
-                    all++;
-                    seen += Differ(_with.PixelAt(x, y), _without.PixelAt(x, y)) ? 1 : 0;
+                    var place = new Vec2(
+                        _area.Left + (x + 0.5f) / PixelsPerUnit,
+                        _area.Top - (y + 0.5f) / PixelsPerUnit
+                    );
+                    yield return (place, Differ(_with.PixelAt(x, y), _without.PixelAt(x, y)));
                 }
             }
         }
-        return all == 0 ? 0 : (float)seen / all;
     }
 
     private int Column(float x) => (int)((x - _area.Left) * PixelsPerUnit);

@@ -1,6 +1,6 @@
 namespace Marrowvale.Workbench.Commands;
 
-/// <summary>"sweep --world NAME --floor N": finds where a thing that is let go would be lost behind the scenery.</summary>
+/// <summary>"sweep --world NAME --floor N": finds where a child would lose what it lets go, or not get it back.</summary>
 internal sealed class SweepCommand : IWorkbenchCommand
 {
     private const float MostOutOfSight = 0.01f;
@@ -16,7 +16,7 @@ internal sealed class SweepCommand : IWorkbenchCommand
         };
         var command = new Command(
             "sweep",
-            "Let things go all along a floor, and name those that are lost to sight or touch."
+            "Let things go all along a floor and on its holders, and name those that are lost to sight or touch."
         )
         {
             world,
@@ -29,7 +29,12 @@ internal sealed class SweepCommand : IWorkbenchCommand
         return command;
     }
 
-    private static bool IsClean(string world, int? only, float step)
+    /// <summary>Either sweep uses up the toys, so each has the island to itself.</summary>
+    private static bool IsClean(string world, int? floor, float step) =>
+        IsClean(world, floor, (place, play) => Report(place, Sweep.Over(play, step, Sweep.Heights)))
+        & IsClean(world, floor, (place, play) => Report(place, HolderSweep.Over(play)));
+
+    private static bool IsClean(string world, int? only, Func<string, Playtest, bool> sweep)
     {
         using var play = Playtest.OnIsland(world);
         var faults = 0;
@@ -38,7 +43,7 @@ internal sealed class SweepCommand : IWorkbenchCommand
             if (floor == (only ?? floor))
             {
                 play.JumpToFloor(floor);
-                faults += Report($"{world}, floor {floor}", Sweep.Over(play, step, Sweep.Heights)) ? 0 : 1;
+                faults += sweep($"{world}, floor {floor}", play) ? 0 : 1;
             }
         }
         return faults == 0;
@@ -54,5 +59,15 @@ internal sealed class SweepCommand : IWorkbenchCommand
         }
         Console.WriteLine($"{place}: of {landings.Count} things, {lost} out of reach, {hidden} out of sight.");
         return lost == 0 && hidden < landings.Count * MostOutOfSight;
+    }
+
+    private static bool Report(string place, List<HeldThing> held)
+    {
+        var stuck = held.FindAll(thing => !thing.IsTaken);
+        stuck.ForEach(thing => Console.WriteLine($"  {thing}"));
+        Console.WriteLine(
+            $"{place}: of {held.Count} things in holders, {stuck.Count} are not taken where they are seen."
+        );
+        return stuck.Count == 0;
     }
 }

@@ -17,6 +17,8 @@ internal static class Toys
 {
     private static readonly Dictionary<string, string> Paths = [];
 
+    public static IEnumerable<string> Names => Paths.Keys;
+
     /// <summary>Registers the toys of every <see cref="ToyBoxAttribute"/> class of an assembly.</summary>
     public static void Install(Assembly assembly)
     {

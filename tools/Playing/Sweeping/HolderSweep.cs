@@ -1,0 +1,189 @@
+namespace Marrowvale.Playing;
+
+/// <summary>
+/// Lets a few toys go on every holder of a floor, one at a time, and looks whether a finger takes them back by the
+/// middle of what is seen of them. What is in a holder at first is tried as well.
+/// </summary>
+internal sealed class HolderSweep
+{
+    private const float HoldSeconds = 0.35f;
+    private const float CalmSeconds = 0.3f;
+    private const float OpeningSeconds = 1;
+    private const float LeastSeen = 0.1f;
+    private const float PickRadius = 3;
+
+    /// <summary>Which toys are tried of all that fit, from the narrowest to the widest.</summary>
+    private static readonly float[] Shares = [0, 0.15f, 0.3f, 0.45f, 0.6f, 0.75f, 0.9f, 1];
+
+    /// <summary>As much as the largest person takes.</summary>
+    private static readonly Vec2 Room = new(8, 8);
+
+    private readonly Playtest _play;
+    private readonly List<HeldThing> _tried = [];
+
+    private HolderSweep(Playtest play) => _play = play;
+
+    /// <param name="play">An island, on the floor in question. Its toys are lost.</param>
+    public static List<HeldThing> Over(Playtest play)
+    {
+        var sweep = new HolderSweep(play);
+        var vessels = HoldersHere()
+            .Select(holder => holder.GetParentObject())
+            .OfType<DynamicObject>()
+            .Select(vessel => (Toy: RegistratorNamesAndIds.TruncateId(vessel.Name), vessel.Node.Foot))
+            .DistinctBy(vessel => vessel.Toy)
+            .ToList();
+        sweep.TakeWhatIsHeld();
+        sweep.TakeAwayAllBut(null);
+        foreach (var holder in HoldersHere())
+        {
+            sweep.Fill(holder, vessel: null);
+        }
+        foreach (var (toy, foot) in vessels)
+        {
+            var vessel = play.Put(toy, at: foot);
+            foreach (var holder in vessel.GetAllBelow<SnapperHolder>())
+            {
+                sweep.Fill(holder, vessel);
+            }
+        }
+        return sweep._tried;
+    }
+
+    private static SnapperHolder[] HoldersHere() =>
+        Array.FindAll(
+            Stage.FindAll<SnapperHolder>(),
+            holder =>
+                holder.m_SnapTransforms is [var spot, ..]
+                && Playtest.View.Floorer.GetCurrentFloorRect().Contains(spot.Position.XY)
+        );
+
+    private static IEnumerable<string> SomeThatFit(SnapperHolder holder)
+    {
+        var fitting = Toys
+            .Names.Where(toy =>
+                Toys.Template(toy).Get<Snapper>() is { } snapper && holder.CanSnapOnlyObjectTest(snapper)
+            )
+            .OrderBy(toy => Toys.Template(toy).Get<ObjectBottom>()?.GetWidth(ObjectBottomType.Ground))
+            .ToList();
+        return fitting.Count == 0 ? [] : Shares.Select(share => fitting[(int)(share * (fitting.Count - 1))]).Distinct();
+    }
+
+    private static bool IsRefused(Node? toy) => toy != null && toy.Get<Snapper>()!.GetSnapperHolder() is null;
+
+    /// <summary>
+    /// Part of its holder now, as a slice of a sandwich, or behind something that blocks touches, as in a cage.
+    /// </summary>
+    private static bool IsShutIn(Node thing, Vec2 point)
+    {
+        var bodies = thing
+            .GetAllBelow<PhysicsBody>()
+            .Where(body => body.m_BodyType == PhysicsBodyType.Click && body.IsEnabled() && body.GetRoot() == thing)
+            .ToList();
+        return bodies.Count == 0
+            || PhysicsBroadphase.Instance.FreshRay(point, PickRadius, PhysicsBodyType.Click).Exists(bodies.Contains)
+                && !InputProcess.TouchableAt(point).Exists(bodies.Contains);
+    }
+
+    private void TakeAwayAllBut(Node? vessel)
+    {
+        foreach (var toy in Stage.FindAll<DynamicObject>())
+        {
+            if (toy.Node != vessel)
+            {
+                toy.Node.Destroy();
+            }
+        }
+        _play.Step(2);
+    }
+
+    /// <summary>The nearest first, so that none is behind another.</summary>
+    private void TakeWhatIsHeld()
+    {
+        var held = HoldersHere().SelectMany(holder => holder.GetSnappedSnappers()).OfType<Snapper>();
+        foreach (var thing in held.OrderBy(thing => thing.Node.Position.Z).ToList())
+        {
+            // Its bowl may just have been taken, with all that was in it.
+            if (thing != null && !IsRefused(thing.Node))
+            {
+                TakeBack(thing.Node);
+            }
+        }
+    }
+
+    private void Fill(SnapperHolder holder, Node? vessel)
+    {
+        TakeAwayAllBut(vessel);
+        foreach (var (i, toy) in SomeThatFit(holder).Index())
+        {
+            var spot = holder.m_SnapTransforms[i % holder.m_SnapTransforms.Count];
+            var guest = LetGo(toy, holder, spot);
+            if (IsRefused(guest) && Opens(holder))
+            {
+                guest!.Destroy();
+                guest = LetGo(toy, holder, spot);
+            }
+            if (guest != null && !IsRefused(guest))
+            {
+                TakeBack(guest);
+            }
+            guest.OrNull()?.Destroy();
+        }
+    }
+
+    /// <summary>Taps what may be shut.</summary>
+    private bool Opens(SnapperHolder holder)
+    {
+        if (holder.GetParentObject() is not { } owner || !_play.CanTouch(owner.Node))
+        {
+            return false;
+        }
+        _play.Tap(owner.Node);
+        _play.Run(OpeningSeconds);
+        return true;
+    }
+
+    /// <returns>The toy, unless it was swallowed.</returns>
+    private Node? LetGo(string toy, SnapperHolder holder, Node spot)
+    {
+        _play.LookAt(spot.Position.X);
+        var thing = _play.Make(toy);
+        thing.Position = spot.Position + thing.Get<Snapper>()!.GetPositionOffset(holder);
+        var finger = thing.Position;
+        InputProcess.Instance.ForceObjectDown(thing, finger, 0, body: null);
+        _play.Run(HoldSeconds);
+        InputProcess.Instance.MouseHold(0, finger);
+        InputProcess.Instance.MouseUp(0, finger);
+        _play.Settle(thing);
+        _play.Run(CalmSeconds);
+        return thing.OrNull();
+    }
+
+    private void TakeBack(Node thing)
+    {
+        var holder = thing.Get<Snapper>()!.GetSnapperHolder()!;
+        var place = $"{holder.GetParentObject()?.Name}/{holder.GetPathToParentObjectIncludingThis(false)}".TrimEnd('/');
+        _play.LookAt(thing.Position.X);
+        var sight = new Sight(Rect.FromCenter(thing.Middle, Room), [thing]);
+        if (
+            sight.ShareSeen(thing) > LeastSeen
+            && sight.MiddleSeen(thing) is { } point
+            && Playtest.View.IsInScreen(point, 0)
+            && !IsShutIn(thing, point)
+        )
+        {
+            var isFirst = InputProcess.TouchableAt(point) is [var body, ..] && body.GetRoot().IsWithin(thing);
+            _play.FingerDown(_play.OnScreen(point));
+            var taken = _play.HeldBy();
+            // Another toy that lies before it can be taken away first.
+            var isTaken =
+                isFirst
+                || taken?.IsWithin(thing) == true
+                || taken?.Has<DynamicObject>() == true && !thing.IsWithin(taken);
+            _tried.Add(new(thing.Name, place, point, isTaken, taken?.Name ?? "nothing"));
+            _play.FingerUp();
+        }
+        thing.OrNull()?.Destroy();
+        _play.Step();
+    }
+}
