@@ -43,6 +43,27 @@ public sealed class AnswerTests
         }
     }
 
+    [Theory]
+    [InlineData(0, "Kibiras", "Egg")]
+    [InlineData(1, "Stove/LeftPlate", "FryingPan", "Egg")]
+    [InlineData(1, "BakeryOven", "Pie")]
+    [InlineData(2, "Bed/Blanket", "Apple")]
+    public void What_lies_in_something_is_taken_by_its_middle(int floor, string holder, params string[] toys)
+    {
+        using var play = Playtest.OnIsland(Worlds.Oakhollow, floor);
+        var place = play.Find(holder);
+        Node thing = null!;
+        foreach (var name in toys)
+        {
+            thing = play.Put(name, place.Position);
+            place.GetBelow<SnapperHolder>()!.FastSnap(thing.Get<Snapper>()!);
+            play.Step();
+            place = thing;
+        }
+        play.Press(thing.Middle);
+        Assert.Same(thing, play.HeldBy());
+    }
+
     [Fact]
     public void Nobody_is_met_twice()
     {

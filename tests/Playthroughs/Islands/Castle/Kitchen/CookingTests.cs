@@ -104,7 +104,7 @@ public class CookingTests
         Assert.True(play.Sounds.IsAudible(CastleSounds.Floor2.BakingLoop));
         Assert.NotEmpty(play.Find("FryingPan/Vapour").Children);
 
-        play.Drag(play.Find("FryingPan/SHTransKabliukas").Position, onto: "PanHooks/Spot3");
+        play.Drag("FryingPan", onto: "PanHooks/Spot3", by: "SHTransKabliukas");
         play.Run(1.5f);
         Assert.True(play.Find("FryingPan").IsInside("PanHooks"));
         Assert.Equal(PlacementStates.IdleGround, sausage.State);
