@@ -59,8 +59,9 @@ public class WheelBarrowBehaviourModel : StandardStaticBehaviourModel
         }
     }
 
+    /// <summary>Beyond the track's ends, it is below 0 or above 1.</summary>
     public float GetFactorFromPosition(Vec3 position) =>
-        Maths.Clamp01(Maths.DivideOrZero(position.X - m_Left.Position.X, m_Right.Position.X - m_Left.Position.X));
+        Maths.DivideOrZero(position.X - m_Left.Position.X, m_Right.Position.X - m_Left.Position.X);
 
     public float GetCurAnimationPosition() => m_Animation.GetF();
 
@@ -132,7 +133,7 @@ public class WheelBarrowPlacementModelBase : StandardStaticdraggingPlacementMode
     public override void Update()
     {
         m_Speed = Maths.MoveTowards(m_Speed, 1, RampPerSecond * Clock.Delta);
-        m_LastDif = m_Speed * (m_TargetF - m_F - m_Dif) * ShareOfGapPerFrame;
+        m_LastDif = m_Speed * (Maths.Clamp01(m_TargetF - m_Dif) - m_F) * ShareOfGapPerFrame;
         m_F += m_LastDif;
         Cart.SetAnimationPosition(Maths.Clamp01(m_F));
 

@@ -113,8 +113,9 @@ public sealed class GalleryTests
 
         void Bore(float seconds)
         {
-            play.Press("BoringMachine/Touch");
-            play.MoveTo(play.Find("BoringMachine/Touch").Middle + Vec2.Right * 3);
+            var middle = play.Find("BoringMachine/Hull").Middle;
+            play.Press(middle);
+            play.MoveTo(middle + Vec2.Right * 3);
             play.Run(seconds);
         }
     }
