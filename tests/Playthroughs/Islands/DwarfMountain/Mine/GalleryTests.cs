@@ -61,7 +61,10 @@ public sealed class GalleryTests
         play.LeaveAndComeBack();
         play.JumpToFloor(0);
         Assert.Equal(stopped, Along());
-        Assert.True(play.CanTouch(play.DiamondIn("Wheelbarrow").Node));
+        var cargo = play.DiamondIn("Wheelbarrow").Node;
+        play.Press(cargo.Middle);
+        Assert.Equal(cargo, play.HeldBy());
+        play.Lift();
         Push(7);
         play.Interrupt(bySaving: false);
         play.Run(2);

@@ -35,7 +35,10 @@ public class GrottoTests
     [Theory]
     [InlineData("Washbasin", CastleSounds.Floor3.HandleSqueakOpen)]
     [InlineData("GriffinFountain", CastleSounds.Floor3.HandleSqueakClose)]
-    public void A_tap_stays_open_and_fills_only_while_it_is(string tap, string squeak)
+    public void A_tap_stays_open_and_fills_only_while_it_is_and_its_basin_gives_back_what_it_holds(
+        string tap,
+        string squeak
+    )
     {
         using var play = Start();
         play.Carry("Mug", to: play.Before(tap, 0, 4));
@@ -49,7 +52,14 @@ public class GrottoTests
         play.LeaveAndComeBack();
         play.Interrupt("floor");
         play.Carry("Mug", to: play.Before(tap, 0, 3.6f));
-        play.RunUntil(() => play.Find("Mug").Level() == 100);
+        var mug = play.Find("Mug");
+        play.RunUntil(() => mug.Level() == 100);
+
+        play.MoveTo($"{tap}/Spot");
+        play.Drop();
+        Assert.True(mug.IsInside(tap));
+        play.Press(mug.Middle);
+        Assert.Equal(mug, play.HeldBy());
     }
 
     [Fact]
