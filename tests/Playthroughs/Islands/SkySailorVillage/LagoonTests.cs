@@ -103,9 +103,11 @@ public class LagoonTests
         Assert.False(tin == null);
         Assert.StartsWith("Idle", tin.State);
 
+        // A little beside the can, where the next one is almost as near.
         foreach (var piece in trash.OrderBy(piece => piece.Position.Z))
         {
-            play.Drag(piece, onto: $"Raft/{piece.Get<DynamicObject>()!.m_TrashType}Can/Spot");
+            var can = play.Find($"Raft/{piece.Get<DynamicObject>()!.m_TrashType}Can/Spot").Position.XY;
+            play.Drag(piece, onto: can + Vec2.Right * 0.5f);
         }
 
         play.Run(2);
@@ -120,6 +122,20 @@ public class LagoonTests
         Assert.False(play.Find("Raft").GetBelow<RaftTablo>()!.IsFullFilled());
         play.Run(11);
         Assert.DoesNotContain(Contents(play, "InLagoon"), thing => thing.Name.StartsWith("EmptyFlask"));
+    }
+
+    [Theory]
+    [InlineData("LeftRoof")]
+    [InlineData("RightRoof")]
+    public void Who_sits_on_the_raft_is_fed_over_the_cans(string roof)
+    {
+        using var play = FarmPlay.Start();
+        var toddler = Bring(play, "Toddler");
+        play.Drag(toddler, onto: $"Raft/{roof}/Spot");
+        Assert.True(toddler.IsInside(roof));
+        var apple = Bring(play, "Apple");
+        play.Drag(apple, onto: toddler.Subtree().Find(part => part.Name == "Mouth")!.Position.XY + Vec2.Down * 0.2f);
+        Assert.True(apple == null);
     }
 
     [Theory]
