@@ -55,7 +55,9 @@ public class LagoonTests
     public void A_bite_can_be_taken_off_the_hook_in_the_water()
     {
         using var play = FarmPlay.Start();
-        play.Drag("FishingRod/Grip", onto: new Vec2(play.Find("FishingRod/Home").Position.X, -2.6f));
+        var home = play.Find("FishingRod/Home").Position.XY;
+        var barb = home + new Vec2(-0.13f, -0.6f);
+        play.Drag(barb, onto: new Vec2(home.X, -2.6f));
         play.RunUntil(() => Contents(play, "FishingRod").Length == 1);
         play.Run(1);
         var fish = Contents(play, "FishingRod")[0];

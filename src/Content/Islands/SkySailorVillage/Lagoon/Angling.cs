@@ -36,6 +36,7 @@ internal static class Angling
             }
         );
         grip.Add(() => new VerletInteractableObject { m_Controller = pull });
+        Bodies.Circle(hook["Barb"], new(-0.13f, -0.55f), Bodies.SmallestRadius, PhysicsBodyType.Click, grip);
         var states = grip.Add(() =>
             new FishingLineDynamicBehaviour
             {
