@@ -131,6 +131,7 @@ public class NurseryTests
     {
         using var play = Arrive();
         play.Drag("Redhead", onto: play.Near("HangingBed/Bed", 1.8f, 0.3f));
+        play.Drag(play.Put(Hats.StrawHat, play.Near("HangingBed/Bed", 2, -3.5f)), onto: "Redhead/HatTrigger");
         var bed = play.Find("HangingBed/Bed");
         var shadow = play.Find("HangingBed/Shadow");
         var rest = bed.Position.XY;
@@ -147,6 +148,7 @@ public class NurseryTests
 
         play.LeaveAndComeBack();
         Assert.True(play.Find("Redhead").IsInside("HangingBed") && play.CanTouch("Redhead"));
+        Assert.True(play.Find("StrawHat").IsInside("Redhead"));
     }
 
     [Fact]
