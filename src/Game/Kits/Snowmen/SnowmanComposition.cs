@@ -39,7 +39,7 @@ public class SnowmanComposition : CompositorCompositionRoot
         m_Animation.Play(true, fast: true);
         m_Animation.SetAnimationEndMethod(EndAnimation);
         RefreshTemplateParts();
-        ShowDome(GetStars() > 0, fast: true);
+        ShowDome(down: true, fast: true);
     }
 
     public override void SetAllPhysicsOnMovingStart()
@@ -94,7 +94,7 @@ public class SnowmanComposition : CompositorCompositionRoot
             m_Compositor?.StartCompositorEnd();
         }
 
-        ShowDome(downPosition && !IsCompleted() && GetStars() > 0, fast: false);
+        ShowDome(downPosition, fast: false);
         SetPhysicsInsideComposition(!downPosition);
         StaticRunChilds<PhysicsBody>(m_Holder, body => body.Refresh());
         m_LiftAudio?.Pause(true);
@@ -127,8 +127,11 @@ public class SnowmanComposition : CompositorCompositionRoot
     private void SetPartsStatic(bool isStatic) =>
         StaticRunChilds<SnowmanCompositorAnimatorBase>(m_Holder, animator => animator.SetStatic(isStatic));
 
-    private void ShowDome(bool shown, bool fast) =>
+    private void ShowDome(bool down, bool fast)
+    {
+        var shown = down && !IsCompleted() && GetStars() > 0;
         m_Dome.SetView(shown ? SnowmanDomeView.VISIBLE : SnowmanDomeView.NOT_VISIBLE, fast);
+    }
 
     private void MoveLift(bool down, float speed)
     {

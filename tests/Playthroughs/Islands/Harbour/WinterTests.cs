@@ -60,6 +60,7 @@ public sealed class WinterTests
         Close(play);
         play.LeaveAndComeBack();
         Assert.Equal((true, 2), (Pedestal.IsCompleted(), Pedestal.GetStars()));
+        Assert.False(play.Find("Pedestal/Dome/Glass").IsActive);
     }
 
     [Fact]
