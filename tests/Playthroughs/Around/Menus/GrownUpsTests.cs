@@ -108,6 +108,10 @@ public sealed class GrownUpsTests : IDisposable
     [Fact]
     public void The_parents_page_switches_the_music_and_leads_to_the_studio()
     {
+        _world.TapUi("Play");
+        _world.WaitForMap();
+        _world.TapUi("Home");
+        _world.Run(3);
         OpenPage();
         AssertReadable();
         Assert.False(_world.ShowsUi("Play") || _world.ShowsUi("ButtonCameraToggle") || _world.ShowsUi("Facebook"));
@@ -129,6 +133,9 @@ public sealed class GrownUpsTests : IDisposable
         _world.TapUi("Back");
         _world.Run(2);
         Assert.True(_world.Sounds.IsAudible("Music_Title"));
+        _world.TapUi("Play");
+        _world.WaitForMap();
+        Assert.True(_world.Sounds.IsAudible("Music_Map"));
 
         void OpenPage()
         {
