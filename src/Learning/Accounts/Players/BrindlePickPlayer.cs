@@ -81,7 +81,17 @@ public sealed class BrindlePickPlayer : AccountComponent
         Show(BrindlePlayerPrefs.GetIntPrefs(SdkKeys.AvatarOf(id)), older.GetPlayerName());
     }
 
-    public void HidePanel() => _pickPlayerPanel.SetActive(false);
+    /// <summary>The steppers remember whoever they show, and only a choice may outlast the picker.</summary>
+    public void HidePanel()
+    {
+        _pickPlayerPanel.SetActive(false);
+        if (Facade.GetCurrentPlayerID() is not 0 and var id)
+        {
+            BrindlePlayerPrefs.SavePrefs(SdkKeys.CurrentPlayerId, id);
+        }
+    }
+
+    public override void OnQuit() => HidePanel();
 
     public void IncreasePlayer() => IncreasePlayer4();
 

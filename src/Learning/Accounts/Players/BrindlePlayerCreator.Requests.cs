@@ -137,7 +137,6 @@ public sealed partial class BrindlePlayerCreator
 
     private void FetchAllPlayers()
     {
-        Family.KeepCurrentPlayer();
         Facade.GetAllPlayersList(Family.GetAuthTokenFromAppsGroup(), OnSuccessPlayerList, OnFailurePlayersList);
         Family.ResetQuestionIndex();
     }

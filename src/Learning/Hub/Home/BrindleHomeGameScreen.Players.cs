@@ -74,11 +74,7 @@ public sealed partial class BrindleHomeGameScreen
         }
     }
 
-    public void FetchAllPlayers()
-    {
-        Family.KeepCurrentPlayer();
-        Facade.GetAllPlayersList(Token, OnSuccessAllPlayers, OnFailureAllPlayers);
-    }
+    public void FetchAllPlayers() => Facade.GetAllPlayersList(Token, OnSuccessAllPlayers, OnFailureAllPlayers);
 
     public void PostInterestData() =>
         Facade.PlayerInterestSave(

@@ -53,7 +53,6 @@ internal static class HubCalls
 
     public static void PlayersAfterChange(Action next, Action repeat, Action? goBack = null)
     {
-        Family.KeepCurrentPlayer();
         Facade.GetAllPlayersList(
             Token,
             _ =>

@@ -47,15 +47,6 @@ public sealed partial class SdkGameManager : Component
     public void SuccessfullyGotUser() =>
         Facade.GetAllPlayersList(GetAuthTokenFromAppsGroup(), OnSuccessPlayerList, OnFailurePlayersList);
 
-    /// <summary>Call before refreshing the players: the picker, even if it was closed, has remembered whom it showed.</summary>
-    public void KeepCurrentPlayer()
-    {
-        if (Facade.GetCurrentPlayerID() is not 0 and var id)
-        {
-            BrindlePlayerPrefs.SavePrefs(SdkKeys.CurrentPlayerId, id);
-        }
-    }
-
     public void FetchParentalLockData() => Facade.GetParentalGatewayData(OnSuccessParentalLock, OnFailureParentalLock);
 
     public void CheckUserLanguage()

@@ -146,6 +146,18 @@ public sealed class PlayerTests
         play.Click("Subjects/Ok");
         Assert.Equal(("Ada", "preschool"), (Sdk.GetCurrentPlayerName(), Sdk.GetCurrentPlayerSubject()));
         Assert.True(play.ShowsUi("Ada"));
+
+        foreach (var wayOut in (Action[])[() => play.Click("PickPlayerCloseButton"), () => { }])
+        {
+            play.Click("Switch player");
+            play.Run(0.5f);
+            play.Click("Avatar/Next");
+            wayOut();
+            play.StartCold();
+            play.RunThroughStartUp();
+            Assert.Equal("Ada", Sdk.GetCurrentPlayerName());
+            play.OpenParentsScreen();
+        }
     }
 
     [Fact]
