@@ -9,6 +9,7 @@ internal sealed class HolderSweep
     private const float HoldSeconds = 0.35f;
     private const float CalmSeconds = 0.3f;
     private const float OpeningSeconds = 1;
+    private const float WorkSeconds = 6;
     private const float LeastSeen = 0.1f;
     private const float PickRadius = 3;
 
@@ -71,19 +72,23 @@ internal sealed class HolderSweep
 
     private static bool IsRefused(Node? toy) => toy != null && toy.Get<Snapper>()!.GetSnapperHolder() is null;
 
-    /// <summary>
-    /// Part of its holder now, as a slice of a sandwich, or behind something that blocks touches, as in a cage.
-    /// </summary>
+    /// <summary>False for what is a part of its holder now, as a slice of a sandwich.</summary>
+    private static bool CanBeTouched(Node thing) => TouchBodiesOf(thing).Count > 0;
+
+    /// <summary>Whether it is behind something that blocks touches, as in a cage.</summary>
     private static bool IsShutIn(Node thing, Vec2 point)
     {
-        var bodies = thing
-            .GetAllBelow<PhysicsBody>()
-            .Where(body => body.m_BodyType == PhysicsBodyType.Click && body.IsEnabled() && body.GetRoot() == thing)
-            .ToList();
-        return bodies.Count == 0
-            || PhysicsBroadphase.Instance.FreshRay(point, PickRadius, PhysicsBodyType.Click).Exists(bodies.Contains)
-                && !InputProcess.TouchableAt(point).Exists(bodies.Contains);
+        var bodies = TouchBodiesOf(thing);
+        return PhysicsBroadphase.Instance.FreshRay(point, PickRadius, PhysicsBodyType.Click).Exists(bodies.Contains)
+            && !InputProcess.TouchableAt(point).Exists(bodies.Contains);
     }
+
+    private static List<PhysicsBody> TouchBodiesOf(Node thing) =>
+        [
+            .. thing
+                .GetAllBelow<PhysicsBody>()
+                .Where(body => body.m_BodyType == PhysicsBodyType.Click && body.IsEnabled() && body.GetRoot() == thing),
+        ];
 
     private void TakeAwayAllBut(Node? vessel)
     {
@@ -122,6 +127,12 @@ internal sealed class HolderSweep
             {
                 guest!.Destroy();
                 guest = LetGo(toy, holder, spot);
+            }
+            if (guest != null && !IsRefused(guest) && !CanBeTouched(guest))
+            {
+                // An oven gives something back once it is done.
+                _play.Run(WorkSeconds);
+                guest = holder.GetAnySnappedSnapper()?.Node;
             }
             if (guest != null && !IsRefused(guest))
             {
@@ -169,6 +180,7 @@ internal sealed class HolderSweep
             sight.ShareSeen(thing) > LeastSeen
             && sight.MiddleSeen(thing) is { } point
             && Playtest.View.IsInScreen(point, 0)
+            && CanBeTouched(thing)
             && !IsShutIn(thing, point)
         )
         {
@@ -183,7 +195,13 @@ internal sealed class HolderSweep
             _tried.Add(new(thing.Name, place, point, isTaken, taken?.Name ?? "nothing"));
             _play.FingerUp();
         }
-        thing.OrNull()?.Destroy();
+        if (thing != null)
+        {
+            // A ride, for one, has to know that it is free again.
+            var snapper = thing.Get<Snapper>()!;
+            snapper.GetSnapperHolder()?.ForcedRelease(snapper);
+            thing.Destroy();
+        }
         _play.Step();
     }
 }
