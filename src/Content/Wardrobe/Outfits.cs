@@ -85,7 +85,7 @@ internal static class Outfits
         new Node(HangerMark, toy).LocalPosition = UnfoldedFeet + Neck;
         foreach (var role in (PhysicsBodyType[])[PhysicsBodyType.Click, PhysicsBodyType.StaticInteraction])
         {
-            Bodies.Shaped(toy[Clothes.PackedName], toy.Art, role, toy);
+            Bodies.Shaped(toy[Clothes.PackedName], toy.Art[Clothes.PackedName], role, toy);
             Bodies.Capsule(suit, new(0, 0.45f), new(0, 1.1f), 0.5f, role, toy);
         }
 

@@ -97,6 +97,10 @@ public sealed class ClothesKitTests
         play.FitPart("FurBoots", "ShoesSlot");
         Assert.Equal(1, Stand(play).GetStars());
         Assert.True(play.Find("WarmMittens").IsInside("FittingStand"));
+
+        var boots = play.Find("FurBoots");
+        play.Press(boots.Middle + new Vec2(0.16f, 0.1f));
+        Assert.Same(boots, play.HeldBy());
     }
 
     [Fact]

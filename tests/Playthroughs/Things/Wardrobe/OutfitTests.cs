@@ -35,7 +35,7 @@ public class OutfitTests
         Assert.True(IsFolded(play.Find("SunDress")));
         Assert.False(play.Find("Girl/RightArm3 1/H1/Hand").Get<SpriteView>()!.Enabled);
 
-        play.Drag("SunDress", onto: Chest);
+        play.Drag(play.Find("SunDress").Middle, onto: Chest);
         Assert.Equal(Outfit.SunDress, OutfitOf(play));
         Assert.True(play.Find("Girl/RightArm3 1/H1/Hand").Get<SpriteView>()!.Enabled);
     }
