@@ -83,6 +83,19 @@ public sealed class GalleryTests
         }
     }
 
+    [Theory]
+    [InlineData("MineCart")]
+    [InlineData("Wheelbarrow/Cart")]
+    public void Whoever_stands_behind_a_cart_gets_what_is_held_to_his_mouth(string cart)
+    {
+        using var play = MinePlay.Start();
+        var behind = play.Find(cart).Position.XY + new Vec2(-0.8f, 0.3f);
+        var eater = play.Put(People.Dwarf, behind).GetBelow<MouthEater>()!;
+        var apple = play.Put(Food.Apple, behind + new Vec2(-2.6f, -1));
+        play.Drag(apple, onto: eater.Node);
+        Assert.True(apple == null);
+    }
+
     [Fact]
     public void The_boring_machine_opens_the_secret_room_from_the_end_of_its_track()
     {
