@@ -20,6 +20,8 @@ internal sealed record AdventDay(
 [ToyBox]
 internal static class Presents
 {
+    private const float DayHeight = 0.34f;
+
     public static ArtSheet Sheet => FeatureContent.Sheet("Gifts");
 
     public static AdventDay[] Days =>
@@ -54,7 +56,12 @@ internal static class Presents
             (ToyRecipe[])
                 [
                     new(day.Keepsake, () => Keepsake(day.Keepsake)),
-                    new(day.Present, () => Box(day.Present, contents => Fill(contents, day))),
+                    new(
+                        day.Present,
+                        () =>
+                            Box(day.Present, contents => Fill(contents, day))
+                                .With(it => it["Tag"].AddText("Day", $"{day.Day}", DayHeight, Palette.Ink))
+                    ),
                 ]
         );
 
@@ -101,9 +108,8 @@ internal static class Presents
         toy.Root.MarkAt(MusicBoxSnapperHolder.Mark, new(0, 0.2f));
         var handle = AddRibbon(toy, box);
         toy.Add(() => new GiftBoxSnapper { m_ExplodeCollider = handle });
-        toy.Body(PhysicsBodyType.Snapper)
-            .HintsOnTouch("GiftStatic", HandGesture.Pull, at: "Tie")
-            .LearntWhen(box, gift => gift.IsUnpacking());
+        // Without a key, the hint comes with every touch.
+        toy.Body(PhysicsBodyType.Snapper).HintsOnTouch("", HandGesture.Pull, at: "Tie");
         return player;
     }
 

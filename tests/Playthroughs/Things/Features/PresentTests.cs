@@ -1,3 +1,4 @@
+using Marrowvale.Content.Features;
 using Marrowvale.Game.Features;
 using Marrowvale.Game.Kits;
 
@@ -56,6 +57,20 @@ public class PresentTests
     }
 
     [Fact]
+    public void Under_the_tree_each_keepsake_lands_where_a_finger_finds_it()
+    {
+        using var play = Playtest.OnIsland(Worlds.SantasWorkshop, floor: 2);
+        foreach (var day in Presents.Days)
+        {
+            play.Find(day.Present).GetBelow<GiftBox>()!.Unpack();
+            play.Run(2);
+            play.Press(play.Find(day.Keepsake).Middle);
+            Assert.Equal(play.Find(day.Keepsake), play.HeldBy());
+            play.Drop();
+        }
+    }
+
+    [Fact]
     public void The_clothes_kits_box_keeps_its_colours()
     {
         using var play = Playtest.OnPractice();
@@ -73,22 +88,20 @@ public class PresentTests
     }
 
     [Fact]
-    public void A_present_keeps_its_look_and_its_hint_ends_with_the_first_unpacking()
+    public void A_present_keeps_its_look_and_shows_the_pull_at_each_tap()
     {
         using var play = WithPresent();
         var look = Look();
         play.LeaveAndComeBack();
         Assert.Equal(look, Look());
 
-        play.Tap(Present);
-        Assert.Single(HintsManager.Instance.Node.Children);
-        play.Find(Present).GetBelow<GiftBox>()!.Unpack();
-        play.Run(1.5f);
-        Assert.Empty(HintsManager.Instance.Node.Children);
-        Assert.DoesNotContain(
-            true,
-            Enumerable.Range(0, 12).Select(_ => HintsManager.Instance.MustShowKey("GiftStatic"))
-        );
+        for (var taps = 0; taps < 4; taps++)
+        {
+            play.Tap(Present);
+            Assert.Single(HintsManager.Instance.Node.Children);
+            play.Run(5);
+            Assert.Empty(HintsManager.Instance.Node.Children);
+        }
 
         string Look() =>
             string.Join(
