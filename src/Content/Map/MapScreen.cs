@@ -31,10 +31,11 @@ internal static class MapScreen
 
     public static void AddPrompts(Node root)
     {
-        root.Add<TutorialManagerTumbo>();
+        var lesson = root.Add<TutorialManagerTumbo>();
         var canvas = Ui.Canvas("Prompts", CanvasOrder.Gui + 1);
         canvas.SwallowsTouches = false;
         canvas.Node.SetParent(root, keepWorldPose: false);
+        root.Add(() => new WaitsWhileCovered { Lesson = lesson, Prompts = canvas });
 
         var tap = Liveliness
             .Every(1.4f)

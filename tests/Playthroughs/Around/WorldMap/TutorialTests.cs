@@ -1,4 +1,5 @@
 using Marrowvale.Game.Features;
+using Marrowvale.Game.WorldMap;
 
 namespace Marrowvale.Playthroughs.Around.WorldMap;
 
@@ -54,6 +55,16 @@ public sealed class TutorialTests : IDisposable
         ExpectSoon();
         _world.TapUi("Home");
         Assert.True(IsPassed);
+    }
+
+    [Fact]
+    public void A_prompt_waits_while_a_dialog_covers_the_map()
+    {
+        ExpectSoon("TutorialMap1");
+        MapCleanDialog.Instance.ShowDialog(true);
+        _world.Run(20);
+        MapCleanDialog.Instance.CloseDialog();
+        ExpectSoon("TutorialMap1");
     }
 
     private void ExpectSoon(params string[] prompts)
