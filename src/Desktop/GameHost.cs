@@ -29,16 +29,20 @@ internal static class GameHost
     {
         using var signals = new QuitSignals();
         using var folder = new DataFolderLock(options.DataFolder);
-        if (options.KeepsToItself)
-        {
-            DataFolder.KeepToOwner();
-        }
         using var log = new LogFile(DataFolder.PathOf(LogFile.Name));
         EngineLog.Written += entry => Keep(entry, log);
         try
         {
+            if (options.KeepsToItself)
+            {
+                DataFolder.KeepToOwner();
+            }
             DescribeRun(options);
             PlayInWindow(options, signals);
+        }
+        catch (UnauthorizedAccessException denied)
+        {
+            throw new StartFailure($"Cannot write to the data folder {DataFolder.Root}: {denied.Message}");
         }
         catch (Exception failure) when (failure is not StartFailure)
         {

@@ -219,6 +219,18 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
     }
 
     [Fact]
+    public void A_data_folder_that_is_partly_another_users_is_told_in_one_line()
+    {
+        const string NobodysOwn = "/proc/self";
+        using var game = new RunningGame(
+            display,
+            adjust: start => File.CreateSymbolicLink(Path.Combine(start.ArgumentList[^1], "Services"), NobodysOwn)
+        );
+
+        AssertOneLine("Cannot write", game.WaitForEnd());
+    }
+
+    [Fact]
     public void Without_any_font_it_says_so()
     {
         var fonts = Path.GetTempFileName();
