@@ -13,8 +13,6 @@ internal static class GameHost
     public const string Title = "Tumbo Marrowvale";
     public const string FirstPictureNote = "The first picture is up.";
 
-    private const int FirstWidth = 1280;
-    private const int FirstHeight = 720;
     private const int BackgroundRate = 10;
 
     // The game's own wish stays what it is, and holds again as soon as the window has the focus.
@@ -78,7 +76,10 @@ internal static class GameHost
 
         // Opening the window is mostly waiting for the system, and touches nothing that the content registers.
         var installing = Task.Run(InstallContent);
-        using var window = new GameWindow(Title, FirstWidth, FirstHeight) { IsFullscreen = options.Fullscreen };
+        using var window = new GameWindow(Title)
+        {
+            IsFullscreen = options.Fullscreen || StoredSettings.Game.GetInt(WindowEvents.FullscreenKey) == 1,
+        };
         using var services = Services = starting?.GetAwaiter().GetResult();
         installing.GetAwaiter().GetResult();
         Launch.ServicesRoot = options.ServicesUrl ?? services!.Root;

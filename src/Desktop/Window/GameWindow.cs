@@ -9,17 +9,20 @@ internal sealed unsafe class GameWindow : IDisposable
 {
     private const int LeastWidth = 320;
     private const int LeastHeight = 180;
+    private const int LeastFirstHeight = 720;
+    private const float ShareOfDisplay = 0.8f;
     private const int IconSize = 128;
 
     private readonly IWindowSurface _surface;
 
+    /// <param name="height">By default most of the display's.</param>
     /// <param name="usesOpenGl">By itself it does so only if there is a graphics card.</param>
     /// <exception cref="StartFailure">There is no display to open a window on.</exception>
-    public GameWindow(string title, int width, int height, bool waitForDisplay = true, bool? usesOpenGl = null)
+    public GameWindow(string title, int? height = null, bool waitForDisplay = true, bool? usesOpenGl = null)
     {
         StartVideo();
-        Handle =
-            usesOpenGl ?? GraphicsCard.IsThere ? Create(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL) : null;
+        var first = height ?? HeightForDisplay();
+        Handle = usesOpenGl ?? GraphicsCard.IsThere ? Create(title, first, SDL_WindowFlags.SDL_WINDOW_OPENGL) : null;
         if (Handle != null && GlSurface.TryCreate(Handle, waitForDisplay) is { } gl)
         {
             _surface = gl;
@@ -29,7 +32,7 @@ internal sealed unsafe class GameWindow : IDisposable
             EngineLog.Info($"Drawing without OpenGL. {SDL_GetError()}");
             SDL_DestroyWindow(Handle);
             SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
-            Handle = Create(title, width, height, 0);
+            Handle = Create(title, first, 0);
             _surface = Handle != null ? new RasterSurface(Handle) : throw NoWindow();
         }
         SDL_SetWindowMinimumSize(Handle, LeastWidth, LeastHeight);
@@ -122,10 +125,17 @@ internal sealed unsafe class GameWindow : IDisposable
             : throw new StartFailure("Cannot open a window: there is no display.");
     }
 
-    private static SDL_Window* Create(string title, int width, int height, SDL_WindowFlags flags) =>
+    private static int HeightForDisplay()
+    {
+        SDL_Rect room;
+        SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room);
+        return Math.Max(LeastFirstHeight, (int)(Math.Min(room.h, room.w / Screen.Aspect) * ShareOfDisplay));
+    }
+
+    private static SDL_Window* Create(string title, int height, SDL_WindowFlags flags) =>
         SDL_CreateWindow(
             title,
-            width,
+            Maths.RoundToInt(height * Screen.Aspect),
             height,
             flags
                 | SDL_WindowFlags.SDL_WINDOW_RESIZABLE

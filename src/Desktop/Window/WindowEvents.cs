@@ -7,6 +7,9 @@ namespace Marrowvale.Desktop.Window;
 /// <summary>Passes what happens to the window on to the game: touches, keys, focus, minimising and closing.</summary>
 internal sealed unsafe class WindowEvents
 {
+    /// <summary>The setting in which the game remembers whether the player switched to full screen.</summary>
+    public const string FullscreenKey = "Fullscreen";
+
     private const ulong EchoNanoseconds = 40_000_000;
 
     private static readonly Dictionary<SDL_Keycode, Key> Keys = new()
@@ -127,7 +130,9 @@ internal sealed unsafe class WindowEvents
         switch (next.Type)
         {
             case SDL_EVENT_KEY_DOWN when next.key.key == SDL_Keycode.SDLK_F11 && !next.key.repeat:
-                _window.IsFullscreen = !_window.IsFullscreen;
+                var fullscreen = !_window.IsFullscreen;
+                _window.IsFullscreen = fullscreen;
+                StoredSettings.Game.SetInt(FullscreenKey, fullscreen ? 1 : 0);
                 break;
             case SDL_EVENT_KEY_DOWN when Keys.TryGetValue(next.key.key, out var key):
                 InputFeed.KeyDown(key);

@@ -92,6 +92,9 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
         );
         Assert.Equal(Quietly, game.Signal("TERM"));
         AssertSaved(game);
+
+        using var again = Showing<InputProbe>(display, dataFolder: game.DataFolder);
+        again.WaitForPicture(picture => picture.Height == VirtualDisplay.Height);
     }
 
     [Fact]

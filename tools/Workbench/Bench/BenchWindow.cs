@@ -18,7 +18,7 @@ internal sealed class BenchWindow : IDisposable
         SpareMemory.Return = NativeHeap.ReturnSpare;
         try
         {
-            _window = new GameWindow("Workbench", Width, Height, waitForDisplay: false, usesOpenGl);
+            _window = new GameWindow("Workbench", Height, waitForDisplay: false, usesOpenGl);
         }
         catch (StartFailure failure)
         {
