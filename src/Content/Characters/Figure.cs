@@ -79,13 +79,6 @@ internal sealed partial class Figure : Toy
     public CharacterScelet Skeleton { get; }
     public DynamicScaler Scaler { get; }
 
-    public override Node Finish()
-    {
-        base.Finish();
-        Add<ComesAboard>();
-        return Root;
-    }
-
     private bool IsHarpy => Character is CharacterHarpy;
 
     public static Figure Of(Person person) =>

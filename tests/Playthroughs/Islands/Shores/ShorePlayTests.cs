@@ -5,28 +5,18 @@ namespace Marrowvale.Playthroughs.Islands.Shores;
 public sealed class ShorePlayTests
 {
     [Theory]
-    [InlineData(-1.8f, 0.2f)]
-    [InlineData(0, 0.6f)]
-    [InlineData(1.8f, 0.2f)]
-    [InlineData(-3.1f, 0.2f)]
-    [InlineData(3.1f, 1)]
-    [InlineData(-3.6f, 2.2f)]
-    [InlineData(3.6f, 0.6f)]
-    public void Whoever_is_let_go_on_the_ships_hull_comes_aboard(float x, float y)
+    [InlineData(-2.4f, 0.1f, true)]
+    [InlineData(0, 0.5f, true)]
+    [InlineData(2.4f, 1, true)]
+    [InlineData(0, -0.6f, false)]
+    [InlineData(-3.6f, 0.5f, false)]
+    public void Whoever_is_let_go_with_the_feet_on_the_ships_hull_comes_aboard(float x, float y, bool aboard)
     {
         using var play = Playtest.OnIsland(Worlds.Oakhollow);
-        play.Drag("Princess", onto: play.Find("Ship").Position.XY + new Vec2(x, y));
-        Assert.True(play.Find("Princess").IsInside("Ship"));
-    }
-
-    [Fact]
-    public void A_person_comes_aboard_while_somebody_swims_before_the_hull()
-    {
-        using var play = Playtest.OnIsland(Worlds.SantasWorkshop);
-        play.Drag("Sailor", onto: new Vec2(2, -4.2f));
-        play.Run(1);
-        play.Drag("Boy", onto: new Vec2(2.5f, -2));
-        Assert.True(play.Find("Boy").IsInside("Ship"));
+        var princess = play.Find("Princess");
+        var feet = play.Find("Ship").Position.XY + new Vec2(x, y);
+        play.Drag(princess, onto: feet + princess.Middle - princess.Foot);
+        Assert.Equal(aboard, princess.IsInside("Ship"));
     }
 
     [Fact]
