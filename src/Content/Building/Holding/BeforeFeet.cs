@@ -9,8 +9,9 @@ namespace Marrowvale.Content.Building;
 internal sealed class BeforeFeet : InteractableObject
 {
     /// <summary>Further back than any other offer.</summary>
-    public const float LastOfAll = 1000;
+    private const float LastOfAll = 1000;
     private const float BelowFoot = 0.01f;
+    private const float BelowTip = 0.75f;
 
     public override void ActionUp(Vec3 mousePosition)
     {
@@ -26,19 +27,20 @@ internal sealed class BeforeFeet : InteractableObject
         }
     }
 
-    /// <summary>The person or thing that would hide all of this one, or whatever carries them.</summary>
+    /// <summary>The person or thing that would hide all of this one but its tip, or whatever carries them.</summary>
     private Node? FindCover(Vec3 landing)
     {
-        var height = Get<ObjectBottom>()!.m_LeviathanHeight;
+        var height = Vec2.Up * Get<ObjectBottom>()!.m_LeviathanHeight;
         var foot = new Vec2(landing.X, landing.Y + FootOf(Node) - Node.Position.Y);
-        var middle = foot + Vec2.Up * (height / 2);
-        var top = foot + Vec2.Up * height;
-        return InputProcess
-            .TouchableAt(middle)
-            .Where(body => body.Node.Position.Z < landing.Z && body.Collides(top))
-            .Select(body => body.GetRoot().GetAllAbove<DynamicObject>().LastOrDefault()?.Node)
-            .FirstOrDefault(cover => cover != null && cover != Node);
+        return ThingsAt(foot + height / 2)
+            .Intersect(ThingsAt(foot + height * BelowTip))
+            .FirstOrDefault(cover => cover != null && cover != Node && FootOf(cover) < foot.Y);
     }
+
+    private static IEnumerable<Node?> ThingsAt(Vec2 point) =>
+        InputProcess
+            .TouchableAt(point)
+            .Select(body => body.GetRoot().GetAllAbove<DynamicObject>().LastOrDefault()?.Node);
 
     private static float FootOf(Node thing) =>
         thing.Position.Y + (thing.Get<ObjectBottom>()?.GetOffset(ObjectBottomType.Ground).Y ?? 0);

@@ -53,6 +53,32 @@ public sealed class ReleaseTests
         );
     }
 
+    [Theory]
+    [InlineData("Girl")]
+    [InlineData("DairyCow")]
+    [InlineData("YardHen")]
+    [InlineData("Horse", "Knight")]
+    public void A_small_toy_is_in_sight_wherever_it_is_let_go_on_somebody_and_stays_put_before_them(
+        string name,
+        string? rider = null
+    )
+    {
+        using var play = Playtest.OnPractice();
+        var somebody = play.Put(name, at: (8, -3.9));
+        if (rider is not null)
+        {
+            play.Drag(play.Put(rider, at: (12, -3.9)), onto: somebody);
+        }
+        var toy = play.Put(PracticeToys.Marble, at: (4, -3.9));
+        foreach (var up in (float[])[0.3f, 0.6f, -0.3f, -0.6f])
+        {
+            play.Drag(toy, onto: somebody.Foot + Vec2.Up * up + toy.Middle - toy.Foot);
+            play.Run(0.1f);
+            Assert.InRange(new Sight(Rect.FromCenter(toy.Middle, new(2, 2)), [toy]).ShareSeen(toy), 0.9f, 1);
+            Assert.InRange(toy.Foot.Y - somebody.Foot.Y, MathF.Min(up, 0) - Tolerance, MathF.Min(up, 0) + Tolerance);
+        }
+    }
+
     private static Vec2 GroundBelow(Node thing) =>
         GravityManager
             .Instance.GetGravityFallPosition(
