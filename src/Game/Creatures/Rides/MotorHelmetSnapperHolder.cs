@@ -7,6 +7,7 @@ public class MotorHelmetSnapperHolder : ScateboardSnapperHolder
     protected HatMount? m_Mount;
 
     private Node _rider = null!;
+    private ControllPointResult? _fit;
 
     public override void SnapSilent(Snapper snapper)
     {
@@ -14,11 +15,9 @@ public class MotorHelmetSnapperHolder : ScateboardSnapperHolder
         _rider = snapper.Node;
         snapper.RunChildsObjectScope<HatTrigger>(trigger => m_HatTrigger = trigger);
         m_Mount = Get<HatMount>();
-        if (m_Mount != null)
-        {
-            // The fit of this hat to this head does not change, and finding it allocates.
-            m_HatTrigger?.Positionate(m_Mount);
-        }
+
+        // This does not change, not even with a hat on top, and finding it allocates.
+        _fit = m_Mount == null ? null : m_HatTrigger?.GetResult(m_Mount);
         OnLateFrame();
     }
 
@@ -35,7 +34,7 @@ public class MotorHelmetSnapperHolder : ScateboardSnapperHolder
 
     public override void OnLateFrame()
     {
-        if (m_HatTrigger == null || m_Mount == null)
+        if (m_HatTrigger == null || _fit == null)
         {
             return;
         }
@@ -45,18 +44,18 @@ public class MotorHelmetSnapperHolder : ScateboardSnapperHolder
         m_Rot.LocalRotation = Quat.Identity;
         m_Model.LocalScale = Vec3.One;
 
-        var size = HangRider(m_HatTrigger.Node);
+        var size = HangRider(m_HatTrigger.Node.Parent!, _fit);
 
         (m_Model.LocalPosition, m_Rot.LocalPosition, m_Rot.LocalRotation) = pose;
         m_Model.LocalScale = new(1 / size, 1 / size, 1);
     }
 
     /// <returns>The rider's size in the hat's terms.</returns>
-    private float HangRider(Node hatPoint)
+    private float HangRider(Node head, ControllPointResult fit)
     {
-        var size = Maths.DivideOrZero(_rider.WorldScale.X, hatPoint.WorldScale.X);
+        var size = Maths.DivideOrZero(_rider.WorldScale.X, head.WorldScale.X * fit.Scale.X);
         size = size == 0 ? 1 : size;
-        var drop = _rider.Position - hatPoint.Position;
+        var drop = _rider.Position - head.ToWorld(fit.Position);
         foreach (var spot in m_SnapTransforms)
         {
             // By the scale of the space that the spot lies in: its own would part head and helmet for any size but 1.

@@ -54,6 +54,13 @@ public class FlyingTests
         var brow = play.Find($"{wearer}/HatTrigger");
         var helmet = play.Find("MotorHelmet/Rotator");
         Assert.InRange(Vec2.Distance(brow.Position.XY, helmet.Position.XY), 0, 0.06f);
+
+        var top = brow.Parent!.ToLocal(helmet.Position).XY;
+        var other = play.PutBeside("KnightsHelmet", wearer, 3);
+        play.Drag(other, onto: brow);
+        play.Run(1);
+        Assert.True(other.IsInside(wearer));
+        Assert.InRange(Vec2.Distance(brow.Parent!.ToLocal(helmet.Position).XY, top), 0, 0.06f);
     }
 
     [Theory]
