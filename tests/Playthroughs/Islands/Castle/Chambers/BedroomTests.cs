@@ -36,6 +36,21 @@ public class BedroomTests
     }
 
     [Fact]
+    public void A_hat_goes_to_the_sleeper_and_what_is_let_go_beside_him_comes_to_rest_on_the_bed()
+    {
+        using var play = Arrive();
+        var sleeper = play.Find("Chamberlain");
+        var head = play.Find("Chamberlain/HatTrigger").Position.XY;
+        var crown = play.Put(Hats.KingsCrown, At(21));
+        var teddy = play.Put(Nursery.Teddy, At(21));
+
+        play.Drag(crown, onto: head);
+        Assert.True(crown.IsWithin(sleeper));
+        play.Drag(teddy, onto: head + new Vec2(1.5f, 0));
+        Assert.InRange(teddy.Foot.Y, play.Find("RoyalBed").Position.Y + 0.9f, head.Y);
+    }
+
+    [Fact]
     public void Two_keys_open_the_treasury_and_its_star_uncovers_the_niche()
     {
         using var play = Arrive();
