@@ -46,7 +46,7 @@ internal static class Bedroom
 
     private static Prop AddBed(Prop bed)
     {
-        Spots.MakeRoom(bed, [bed["Left"], bed["Right"], bed["Middle"]], SeatWords.Room);
+        Spots.MakeRoom(bed, [bed["Left"]], SeatWords.Room);
         var container = bed.Add<BedContainer>();
         foreach (var place in ((string[])["Left", "Middle", "Right"]).Select(bed.Part))
         {

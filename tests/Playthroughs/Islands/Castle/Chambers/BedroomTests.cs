@@ -19,13 +19,14 @@ public class BedroomTests
         }
 
         AssertPlaces(0);
-        play.Drag("Nanny", onto: At(17.8f, -0.6f));
+        play.Drag("Nanny", onto: At(14.4f, -0.6f));
+        Assert.True(play.Find("Nanny").IsInside("Left"));
         play.SaveNow();
         AssertPlaces(-1.2f, 1.2f);
         Assert.True(BabyLies());
         play.Grab("RoyalBaby");
         Assert.False(BabyLies());
-        play.MoveTo(At(14.4f, -0.6f));
+        play.MoveTo(At(17.8f, -0.6f));
         play.Drop();
         play.LeaveAndComeBack();
         AssertPlaces(-1.6f, 0, 1.6f);

@@ -122,6 +122,8 @@ public class CookingTests
     public void Food_is_fitted_into_the_small_pot_and_a_spice_tints_it()
     {
         using var play = Start();
+        play.Drag("RedPot", onto: "Stove/LeftPlate");
+        Assert.True(play.Find("RedPot").IsInside("LeftPlate"));
         play.Drag(play.Fetch(Food.Salmon, 27), onto: "RedPot/Reach");
         play.Drag(play.Fetch(Food.Tomato, 27), onto: "RedPot/Reach");
         var spices = play.Count("Paprika");
