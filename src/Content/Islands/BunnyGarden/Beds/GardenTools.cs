@@ -115,7 +115,7 @@ internal static class GardenTools
         return toy;
     }
 
-    /// <summary>The tool's circle "Tip" finds the seed places, and its group "Lean" reaches for them.</summary>
+    /// <summary>The tool's marker "Tip" finds the seed places, and its group "Lean" reaches for them.</summary>
     private static TTool AddTool<TTool, TMarker>(this Toy toy, Vec2 offset)
         where TTool : GardensDynamicTool<TMarker>, new()
         where TMarker : UniversalToolHitTarget =>

@@ -118,7 +118,7 @@ public sealed class GrowingTests
         play.LowerOnto(YoungTulip, height: 0);
         play.Run(1.3f);
         Assert.NotNull(play.PlantIn(YoungTulip));
-        play.LowerOnto(Sunflower);
+        play.LowerOnto(Sunflower, height: 1.9f);
         play.Run(1.2f);
         play.MoveTo(play.FreeGround());
         play.Drop();
