@@ -141,12 +141,13 @@ internal static class ColorDragons
         var hands = Dressing.Trigger<ColorDragonHandsMount>(dragon["Carry"], "HandsTrigger", new(0, 0, -0.02f), 0.45f);
         hands.m_TypesToAccept = [BodyMountType.Simple, BodyMountType.MagicBookMaterialize];
         // The hands also take things that are let go on the belly.
-        Bodies.Circle(dragon["Carry"], new(0.7f, -0.1f), 0.6f, PhysicsBodyType.MountHolder, hands.Node);
+        Bodies.Capsule(dragon["Carry"], new(0, -0.1f), new(0.7f, -0.1f), 0.6f, PhysicsBodyType.MountHolder, hands.Node);
         // On chest and face, the hands are further back than the mouth, which takes food first.
         var chest = new Node("Chest", dragon["Carry"]) { LocalPosition = new(0, 0, BehindMouth) };
-        Bodies.Capsule(chest, new(0.2f, 0.5f), new(0, 1.5f), 0.5f, PhysicsBodyType.MountHolder, hands.Node);
-        // The hands also reach over the shoulder, up to the wings. A rider's own hands are nearer.
-        Bodies.Capsule(chest, new(1.1f, 0.3f), new(1.7f, 0.9f), 0.5f, PhysicsBodyType.MountHolder, hands.Node);
+        Bodies.Capsule(chest, new(0, 1.5f), new(0.2f, 0.5f), 0.5f, PhysicsBodyType.MountHolder, hands.Node);
+        // The hands also reach over the shoulder, up to the wings. All these begin away from the saddle, since a thing
+        // goes to where a body begins nearest, which is to be the rider's own hand.
+        Bodies.Capsule(chest, new(0, 0.1f), new(1.7f, 0.9f), 0.5f, PhysicsBodyType.MountHolder, hands.Node);
 
         var seat = dragon.Part("SHTransSit");
         seat.AddSeat(

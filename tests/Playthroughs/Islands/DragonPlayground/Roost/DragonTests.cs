@@ -112,6 +112,22 @@ public class DragonTests
     }
 
     [Fact]
+    public void Its_rider_takes_what_is_let_go_beside_the_front_hand()
+    {
+        using var play = RoostPlay.Start();
+        play.Drag("Granny", onto: play.Pickle.Part("SHTransSit").Position.XY);
+        play.Run(3);
+        foreach (var toy in (Func<Toy>[])[Nursery.Teddy, Handhelds.RoyalSceptre])
+        {
+            var present = play.Put(toy, play.Pickle.Position.XY + new Vec2(4, 0.5f));
+            var hand = play.Find("Granny/RightHandPlace").Position.XY;
+            play.Drag(present, onto: hand + Vec2.Left * 0.25f);
+            Assert.True(present.IsInside("Granny"));
+            play.Drag(present, onto: play.Pickle.Position.XY + new Vec2(4, 0.5f));
+        }
+    }
+
+    [Fact]
     public void A_brush_takes_off_flakes_of_its_own_colour()
     {
         using var play = RoostPlay.Start();
