@@ -35,6 +35,15 @@ public class BelongingsTests
     }
 
     [Fact]
+    public void Whoever_is_set_down_on_a_broom_feet_first_rides_it()
+    {
+        using var play = Arrive();
+        var elf = play.Find("Elf");
+        play.Drag(elf, onto: play.By("CandyBroom", -0.8f, 0.4f) + elf.Middle - elf.Foot);
+        Assert.True(elf.IsInside("CandyBroom"));
+    }
+
+    [Fact]
     public void A_feather_sways_down_slowly_and_can_be_caught_on_the_way()
     {
         using var play = Arrive();
