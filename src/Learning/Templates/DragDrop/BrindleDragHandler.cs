@@ -178,8 +178,9 @@ public sealed class BrindleDragHandler : Component, IPressListener, IDragListene
         {
             Hittable = isSelected = text == Serial.AsText();
         }
-        else if (!isDropped)
+        else if (!isDropped && !canDrag)
         {
+            // A tile that is being carried stays clear, or it would hide the slot beneath it.
             Hittable = true;
         }
     }

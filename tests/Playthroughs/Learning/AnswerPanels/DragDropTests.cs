@@ -40,6 +40,22 @@ public sealed class DragDropTests : IDisposable
         Assert.Equal(1, asked.Rights);
     }
 
+    [Theory]
+    [InlineData("DragDrop1")]
+    [InlineData("DragDrop2")]
+    public void A_tile_taken_as_soon_as_the_window_is_back_is_judged(string template)
+    {
+        var asked = Ask(Blanks(new(template), 1, 5));
+        var (tile, blank) = Move(asked, right: true);
+
+        GameLoop.ReportPause(true);
+        GameLoop.ReportPause(false);
+        _play.DragUi(tile, blank);
+        _play.Run(0.3f);
+
+        Assert.Equal(1, asked.Rights);
+    }
+
     [Fact]
     public void The_train_keeps_nothing_of_the_question_before()
     {
