@@ -46,4 +46,10 @@ internal class ButtonAnswerer : IAnswerer
         asked.Play.Run(Pause);
         return true;
     }
+
+    public virtual void Hurry(HastyChild child, bool right)
+    {
+        var slots = Slots(child.Asked, right);
+        child.TapTwice(Option(child.Asked, right ? slots[Math.Min(child.Asked.Rights, slots.Length - 1)] : slots[^1]));
+    }
 }

@@ -28,4 +28,6 @@ internal sealed class CardAnswerer : IAnswerer
         asked.Play.Run(0.8f);
         return true;
     }
+
+    public void Hurry(HastyChild child, bool right) => child.TapTwice(Card(child.Asked, right));
 }

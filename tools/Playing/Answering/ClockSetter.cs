@@ -32,12 +32,28 @@ internal sealed class ClockSetter : IAnswerer
         {
             return false;
         }
-        Turn(asked, ClockOf(asked).HourHandPivot, Hour(asked) % 11 + 1);
+        Turn(asked, ClockOf(asked).HourHandPivot, WrongHour(asked));
         asked.Play.Run(1.9f);
         return true;
     }
 
+    /// <summary>Lets go of a hand well before or past the number that it means.</summary>
+    public void Hurry(HastyChild child, bool right)
+    {
+        var asked = child.Asked;
+        var clock = ClockOf(asked);
+        var (hand, number) =
+            !right ? (clock.HourHandPivot, WrongHour(asked))
+            : clock.hourUsed ? (clock.MinuteHandPivot, Number(asked.Data.OptionData[0].Text2) / 5f + 0.3f)
+            : (clock.HourHandPivot, Hour(asked) - 0.3f);
+        child.Drag(hand.Children[0], () => Numeral(asked, number));
+    }
+
     private static int Hour(AskedQuestion asked) => Number(asked.Data.OptionData[0].Text1);
+
+    /// <summary>The first hour that is neither asked for nor shown at the start.</summary>
+    private static int WrongHour(AskedQuestion asked) =>
+        Enumerable.Range(1, 3).Except(asked.Data.OptionData.Select(time => Number(time.Text1))).First();
 
     private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

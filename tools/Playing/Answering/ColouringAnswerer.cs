@@ -41,6 +41,23 @@ internal sealed class ColouringAnswerer : ButtonAnswerer
         return true;
     }
 
+    public override void Hurry(HastyChild child, bool right)
+    {
+        var panel = child.Asked.Panel<ColouringTemplate>();
+        if (panel.selectedColorIndex < 0)
+        {
+            child.Tap(panel.colorButtons[1].Node);
+        }
+        else if (!IsCounting(child.Asked))
+        {
+            base.Hurry(child, right);
+        }
+        else if (panel.totalcorrectAnswered < child.Asked.Data.CorrectAnswer.ToWholeNumber() + (right ? 0 : 1))
+        {
+            child.Tap(panel.options.First(cell => !cell.m_tweenButton.isCorrect).m_buttonObject);
+        }
+    }
+
     private static bool IsCounting(AskedQuestion asked) => asked.Root.Has<Color1CTemplate>();
 
     private static void ColourCells(AskedQuestion asked, int extra)

@@ -19,4 +19,7 @@ internal interface IAnswerer
     /// <summary>Makes one wrong move, and waits until the panel would take the next.</summary>
     /// <returns>False, having done nothing, once the panel is on its way to the end.</returns>
     bool TryMistake(AskedQuestion asked);
+
+    /// <summary>Makes the next move towards the right answer, or towards a mistake, whether or not the panel takes it.</summary>
+    void Hurry(HastyChild child, bool right);
 }

@@ -26,13 +26,31 @@ internal sealed class KeypadAnswerer : IAnswerer
             return false;
         }
         var field = asked.Panel<BrindleKeyBoardMech>().ValueHolderText;
-        Type(asked, RightKeys(asked)[0] == '7' ? "3" : "7");
+        Type(asked, $"{OtherThan(RightKeys(asked)[0])}");
         asked.Play.RunUntil(() => field.Text == "" || asked.HintVoices > 0);
         return true;
     }
 
+    public void Hurry(HastyChild child, bool right)
+    {
+        var pad = child.Asked.Panel<BrindleKeyBoardMech>();
+        var keys = RightKeys(child.Asked);
+        var typed = pad.ValueHolderText.Text.Where(char.IsDigit);
+        var inOrder = string.Concat(pad is BrindleKeyBoardMech_Type_3 ? typed : typed.Reverse());
+
+        // While a wrong key blinks, a child watches.
+        if (inOrder.Length < keys.Length && keys.StartsWith(inOrder, StringComparison.Ordinal))
+        {
+            var next = keys[inOrder.Length];
+            var key = right ? next : OtherThan(next);
+            child.Tap(pad.Keys.First(label => label.Text == $"{key}").Node);
+        }
+    }
+
+    private static char OtherThan(char key) => key == '7' ? '3' : '7';
+
     private static string RightKeys(AskedQuestion asked) =>
         asked.Root.Has<BrindleKeyBoardMech_Type_3>()
-            ? asked.Data.CorrectAnswer.Replace(",", "")
+            ? asked.Data.CorrectAnswer.Replace(",", "").Replace(".", "")
             : string.Concat(asked.Data.CorrectAnswer.Reverse());
 }

@@ -42,5 +42,12 @@ internal sealed class LineDrawer : IAnswerer
         return true;
     }
 
+    public void Hurry(HastyChild child, bool right)
+    {
+        var rows = Enumerable.Range(0, child.Asked.Data.OptionData.Count);
+        var row = rows.FirstOrDefault(row => !Line(child.Asked, row).isDropped);
+        child.Drag(Line(child.Asked, row).DragObject, End(child.Asked, row, right));
+    }
+
     private static BrindleMatchLineTemplate PanelOf(AskedQuestion asked) => asked.Panel<BrindleMatchLineTemplate>();
 }

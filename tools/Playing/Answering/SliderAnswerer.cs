@@ -29,4 +29,15 @@ internal sealed class SliderAnswerer : IAnswerer
         asked.Play.Run(asked.Hints > 0 ? 0.5f : 2.7f);
         return true;
     }
+
+    public void Hurry(HastyChild child, bool right)
+    {
+        var answer = child.Asked.Data.CorrectAnswer;
+        var stop = child
+            .Asked.Panel<SliderTemplate>()
+            .m_textParent.GetAllBelow<UiLabel>()
+            .Skip(1)
+            .First(label => (label.Text == answer) == right);
+        child.Drag(child.Asked.Panel<SliderTemplate>().m_slider.Handle!.Node, stop.Node);
+    }
 }

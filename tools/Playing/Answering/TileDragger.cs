@@ -58,6 +58,15 @@ internal sealed class TileDragger : IAnswerer
         return true;
     }
 
+    public void Hurry(HastyChild child, bool right)
+    {
+        if (Options(child.Asked).Length > 0 && Blanks(child.Asked).Length > 0)
+        {
+            var (option, slot) = Move(child.Asked, right);
+            child.Drag(option, slot);
+        }
+    }
+
     private static void Drop(AskedQuestion asked, bool right)
     {
         var (option, slot) = Move(asked, right);
