@@ -35,6 +35,8 @@ public sealed class BrindleClockHandler : Component, IPressListener, IHoverListe
     public bool isdragging;
     public bool isAutoDrag;
 
+    private PointerEvent? _finger;
+
     /// <summary>Tells every clock whether it may be touched.</summary>
     public static event Action<bool>? isDraggingEvent;
 
@@ -65,20 +67,13 @@ public sealed class BrindleClockHandler : Component, IPressListener, IHoverListe
 
     public override void OnFrame()
     {
-        if (Pointer.IsHeld && candrag && DragMotion.OnlyFinger is { } finger)
+        // A finger that only touches a hand, a little beside its middle, must not turn it.
+        if (isdragging && candrag && _finger is { IsDragging: true } finger && HeldHand is { } hand)
         {
-            isdragging = true;
-            if (HeldHand is { } hand)
-            {
-                UpdateClockHand(finger, hand);
-            }
-        }
-        if (Pointer.WasReleased)
-        {
-            isdragging = false;
+            UpdateClockHand(finger.Position, hand);
         }
         // Halfway to the next hour, the hand still stands for the hour that has passed.
-        var hourAngle = StepOf(HourHandPivot, leeway: 0.75f);
+        var hourAngle = StepOf(HourHandPivot, leeway: 2 / 3f);
         if (!isdragging && !isAutoDrag)
         {
             MinuteHandPivot.LocalAngles = new(0, 0, StepOf(MinuteHandPivot, leeway: 0.5f));
@@ -89,17 +84,23 @@ public sealed class BrindleClockHandler : Component, IPressListener, IHoverListe
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (DragMotion.SeveralFingers || !candrag || !canTouch)
+        if (!candrag || !canTouch)
         {
             return;
         }
         isDraggingEvent?.Invoke(false);
         isdragging = true;
+        _finger = pointer;
         hoverObject = pointer.Hit;
     }
 
     public void OnPointerUp(PointerEvent pointer)
     {
+        if (!isdragging || pointer != _finger)
+        {
+            return;
+        }
+        isdragging = false;
         if (!candrag)
         {
             return;

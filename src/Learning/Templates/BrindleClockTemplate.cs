@@ -126,11 +126,11 @@ public sealed class BrindleClockTemplate : DraggingTemplate
         lowerPanel.ScaleTo(1, 1);
         ScreenTween.Fade(lowerPanel.Group, 1, 1);
         brindleClock.userActionEvent += BrindleClock_userActionEvent;
-        brindleClock.SetCurrentTime(defaulthour, defaultMinute);
+        brindleClock.candrag = false;
+        brindleClock.SetCurrentTime(defaulthour, defaultMinute, () => brindleClock.candrag = true);
         HideHintHand();
         lowerPanel.SetActive(true);
         TouchBlocker.SetActive(false);
-        brindleClock.candrag = true;
         CancelCall(nameof(HoverHand));
         CallLater(HoverHand, FirstDemonstrationSeconds);
         totalCorrectOptions.Raise(m_totalCorrect);
@@ -139,10 +139,15 @@ public sealed class BrindleClockTemplate : DraggingTemplate
     private void BrindleClock_userActionEvent()
     {
         const float Swollen = 1.2f;
-        ScreenTween.Cancel(tweenId1);
-        TouchBlocker.SetActive(true);
         var hour = brindleClock.GetCurrentHour();
         var minute = brindleClock.GetCurrentMinute();
+        if ((hour, minute) == (defaulthour, defaultMinute))
+        {
+            // A hand that was not turned is no answer.
+            return;
+        }
+        ScreenTween.Cancel(tweenId1);
+        TouchBlocker.SetActive(true);
         if (hour.AsText() == Asked.hour && !isHourHandCorrect)
         {
             Pulse(brindleClock.GetHourHandPivot(), Swollen, LockHourHand);

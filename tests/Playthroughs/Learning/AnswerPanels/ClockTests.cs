@@ -45,7 +45,28 @@ public sealed class ClockTests : IDisposable
         Assert.Equal("03:05", Dial.timeText.Text);
         _play.Run(2);
         Assert.Equal("03:00", Dial.timeText.Text);
-        Assert.Equal([1, 2], _asked.Wrongs);
+        Assert.Equal([1], _asked.Wrongs);
+    }
+
+    [Fact]
+    public void Touching_a_hand_is_no_answer_and_a_refused_touch_delays_nothing()
+    {
+        for (var touches = 0; touches < 3; touches++)
+        {
+            // A little beside the hand's middle.
+            _asked.Glass.Tap(Dial.HourHandPivot.ToWorld(new(50, 60)).XY);
+            _play.Run(1.1f);
+        }
+        Assert.Equal("09:00", Dial.timeText.Text);
+        _asked.Glass.Tap(Numeral(_asked, 6));
+        _play.Run(0.8f);
+        _asked.Glass.Tap(Numeral(_asked, 6));
+        _play.Run(0.2f);
+
+        Turn(_asked, Dial.HourHandPivot, 3 - 8 / 30f);
+        _play.Run(1);
+
+        Assert.Equal((1, 0), (_asked.Rights, _asked.Wrongs.Count));
     }
 
     [Fact]
