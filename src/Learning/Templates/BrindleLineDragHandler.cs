@@ -33,6 +33,7 @@ public sealed class BrindleLineDragHandler : Component, IPressListener, IHoverLi
     public bool isSelected;
     public Node LowerPanel = null!;
 
+    private PointerEvent? _finger;
     private UiCanvas canvasScale = null!;
 
     /// <summary>Carries the identity of the line that was just taken, or "reset" when none is held any more.</summary>
@@ -58,14 +59,17 @@ public sealed class BrindleLineDragHandler : Component, IPressListener, IHoverLi
 
     public override void OnFrame()
     {
-        if (DragMotion.OnlyFinger is { } finger && isDraggable && canDrag && !isDropped && isSelected)
+        if (_finger is { } finger && isDraggable && canDrag && !isDropped && isSelected)
         {
-            DragObject.Position = finger;
+            DragObject.Position = finger.Position;
         }
     }
 
     // After the tweens have moved the head, so that the line never trails behind it.
     public override void OnLateFrame() => UpdateLine(DragObject.Position);
+
+    /// <summary>A head belongs to the finger that took it.</summary>
+    public bool Listens(PointerAction action, PointerEvent pointer) => !canDrag || pointer == _finger;
 
     public void OnPointerDown(PointerEvent pointer)
     {
@@ -86,6 +90,7 @@ public sealed class BrindleLineDragHandler : Component, IPressListener, IHoverLi
         {
             DragInitPos = DragObject.Position;
         }
+        _finger = pointer;
         canDrag = true;
         isDragEvent?.Invoke(Serial.AsText());
     }
@@ -244,7 +249,7 @@ public sealed class BrindleLineDropHandler : Component, IDropListener, IHoverLis
 
     public void OnDrop(PointerEvent pointer)
     {
-        if (DragMotion.SeveralFingers || pointer.Dragged?.Get<BrindleLineDragHandler>() is not { } line)
+        if (pointer.Dragged?.Get<BrindleLineDragHandler>() is not { } line)
         {
             return;
         }

@@ -15,7 +15,7 @@ public sealed class DragDropTests : IDisposable
     public void Dispose() => _play.Dispose();
 
     [Fact]
-    public void A_tile_goes_home_unjudged_from_a_given_slot_or_under_two_fingers()
+    public void A_tile_goes_home_unjudged_from_a_given_slot_and_follows_only_the_finger_that_took_it()
     {
         var asked = Ask(Gaps(2));
         var (tile, blank) = Move(asked, right: true);
@@ -25,18 +25,16 @@ public sealed class DragDropTests : IDisposable
         _play.Run(0.5f);
         Assert.Equal(home.XY, tile.Position.XY);
 
-        _play.FingerDown(home.XY);
-        _play.FingerDown(Options(asked).First(other => other.Node != tile).Node.Position.XY, finger: 1);
-        _play.FingerMove(blank.Position.XY);
-        Assert.True(Vec3.Distance(home, tile.Position) < 1);
-        _play.FingerUp();
-        _play.FingerUp(finger: 1);
-        _play.Run(0.5f);
-        Assert.Equal((0, 0), (asked.Rights, asked.Wrongs.Count));
-
         // A tap just before the drag must not spoil it.
         asked.Glass.Tap(home.XY);
-        asked.Glass.Drag(home.XY, blank.Position.XY, seconds: 0.6f);
+        _play.FingerDown(home.XY);
+        _play.FingerDown(home.XY, finger: 1);
+        _play.FingerUp(finger: 1);
+        _play.FingerMove(blank.Position.XY, seconds: 0.6f);
+        _play.Run(0.3f);
+        Assert.True(Vec3.Distance(blank.Position, tile.Position) < 10);
+        _play.FingerUp();
+        _play.Run(0.3f);
         Assert.Equal(1, asked.Rights);
     }
 
@@ -54,6 +52,22 @@ public sealed class DragDropTests : IDisposable
         _play.Run(0.3f);
 
         Assert.Equal(1, asked.Rights);
+    }
+
+    [Fact]
+    public void A_tile_held_beyond_the_end_can_be_taken_in_the_next_question()
+    {
+        var asked = Ask(Gaps(1));
+        asked.AnswerWrong();
+        var tile = Options(asked)[0].Node;
+        _play.FingerDown(tile.Position.XY);
+        _play.RunUntil(() => !tile.IsActive);
+        _play.FingerUp();
+
+        var next = _run.Next().Ready();
+        _play.DragUi(tile, Slots(next).First(slot => slot.isQuestion).Node);
+
+        Assert.Equal(1, next.Rights + next.Wrongs.Count);
     }
 
     [Fact]

@@ -50,6 +50,25 @@ public sealed class MatchLineTests : IDisposable
     }
 
     [Fact]
+    public void A_bee_touched_by_two_fingers_and_again_after_it_has_landed_holds_up_no_other()
+    {
+        var bee = Line(_asked, 0).DragObject.Position.XY;
+        var flower = End(_asked, 0, right: true).Position.XY;
+
+        _play.FingerDown(bee);
+        _play.FingerDown(bee, finger: 1);
+        _play.FingerMove(flower, seconds: 0.5f);
+        _play.FingerUp(finger: 1);
+        _play.Run(0.5f);
+        _play.FingerUp();
+        _play.Run(0.2f);
+        _asked.Glass.Tap(flower);
+        new HastyChild(_asked, pace: 0.3f).AnswerRight();
+
+        Assert.Equal((3, 0), (_asked.Rights, _asked.Wrongs.Count));
+    }
+
+    [Fact]
     public void Hint_lines_and_then_the_lines_themselves_lead_to_the_partners()
     {
         int[] rows = [0, 1, 2];
