@@ -80,6 +80,7 @@ public sealed class Interactive_Mech : AnswerTemplate
         {
             return;
         }
+        WrongCount = index;
         DisableBtns(permanent: false);
         onWrongAnswer.Raise(index);
         if (index == HintAt)
@@ -98,7 +99,7 @@ public sealed class Interactive_Mech : AnswerTemplate
         }
     }
 
-    public void WrongCallback() => WrongAnswer(++WrongCount);
+    public void WrongCallback() => WrongAnswer(WrongCount + 1);
 
     public void RightCallback()
     {

@@ -20,6 +20,21 @@ public sealed class CardAndKeypadTests : PanelFixture
     }
 
     [Fact]
+    public void A_wrong_card_tapped_while_cards_are_dealt_is_no_mistake()
+    {
+        Start("TapCard");
+        var asked = Run.Next();
+        Play.Run(2);
+        asked.TryMistake();
+        Assert.Empty(asked.Wrongs);
+
+        Play.Run(0.5f);
+        asked.TryMistake();
+
+        Assert.Equal([1], asked.Wrongs);
+    }
+
+    [Fact]
     public void A_hand_points_at_the_right_card_five_seconds_after_the_last_touch()
     {
         var asked = Ask("TapCard");
