@@ -86,19 +86,23 @@ public sealed class CardAndKeypadTests : PanelFixture
         Assert.Equal([2], asked.Wrongs);
     }
 
-    [Fact]
-    public void A_comma_typed_after_the_one_that_came_by_itself_changes_nothing()
+    [Theory]
+    [InlineData("6,1", "61")]
+    [InlineData("6,1", "6,1")]
+    [InlineData("6.1", "61")]
+    [InlineData("6.1", "6.1")]
+    public void A_decimal_mark_comes_by_itself_and_may_be_typed(string answer, string keys)
     {
         var asked = Ask(
             "Keypad3",
             question =>
             {
-                question.CorrectAnswer = "6,1";
-                question.OptionData[^1].Text1 = ",";
+                question.CorrectAnswer = answer;
+                question.OptionData[^1].Text1 = answer[1..2];
             }
         );
 
-        KeypadAnswerer.Type(asked, "6,1");
+        KeypadAnswerer.Type(asked, keys);
 
         AssertEndsOnce(asked, right: true);
         Assert.Empty(asked.Wrongs);
