@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Marrowvale.Engine.Media;
 
-// The page as a part of the UI: it fills the node's rectangle and gets the first finger that comes down on it.
+// The page as a part of the UI: it fills the node's rectangle and gets one finger, the last to come down on it. One that
+// is dragging keeps it; one that only rests, as a thumb does that holds the screen, does not.
 public sealed partial class WebView : IPressListener, IDragListener
 {
     private const float LeastLaidOutSide = 200;
@@ -23,11 +24,15 @@ public sealed partial class WebView : IPressListener, IDragListener
 
     void IPressListener.OnPointerDown(PointerEvent pointer)
     {
-        if (_finger == null || _finger.FingerId == pointer.FingerId)
+        if (_finger is { IsDragging: true } && _finger.FingerId != pointer.FingerId)
         {
-            _finger = pointer;
-            Point(PagePointer.Press, pointer);
+            return;
         }
+        if (_finger != null)
+        {
+            Point(PagePointer.Release, _finger);
+        }
+        Point(PagePointer.Press, _finger = pointer);
     }
 
     // Listening keeps a scroll view above from taking the finger; the page gets even the smallest move in FollowFinger.

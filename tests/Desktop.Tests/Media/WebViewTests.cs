@@ -123,14 +123,21 @@ public class WebViewTests
         view.Alpha = 0;
         world.Tap(Screen.Center);
         view.Alpha = 1;
-        world.Drag(new Vec2(100, 1000), new Vec2(102, 1000), seconds: 0);
+        world.FingerDown(new Vec2(5, 500), finger: 1);
+        world.Drag(new Vec2(100, 1000), new Vec2(130, 1000), seconds: 0);
         page.Send("other://Ignored");
         page.Send("game://Heard/?a=1+2&b");
         world.Step();
         view.Node.DestroyNow();
 
         Assert.Equal(
-            [(PagePointer.Press, 100), (PagePointer.Drag, 102), (PagePointer.Release, 102)],
+            [
+                (PagePointer.Press, 5),
+                (PagePointer.Release, 5),
+                (PagePointer.Press, 100),
+                (PagePointer.Drag, 130),
+                (PagePointer.Release, 130),
+            ],
             page.Pointer.Select(step => (step.Action, Maths.RoundToInt(step.Place.X)))
         );
         Assert.Equal(
