@@ -33,6 +33,40 @@ public sealed class EveryPanelTests
         Assert.Equal(verdicts, play.Services.Solutions.Select(solution => solution.Attempts == 0));
     }
 
+    [Theory]
+    [MemberData(nameof(Panels))]
+    public void A_child_who_waits_for_nothing_can_answer_at_once_or_after_a_mistake(string template, string layout)
+    {
+        using var play = LearningPlaytest.SignedIn();
+        var run = new AnswerRun(play, new(template, layout));
+        (float Pace, int Mistakes, bool RestsThumb)[] ways =
+        [
+            (0.05f, 0, true),
+            (0.05f, 1, false),
+            (0.4f, 1, true),
+            (0.8f, 0, false),
+            (1.2f, 1, true),
+        ];
+        foreach (var way in ways)
+        {
+            var asked = run.Next();
+            if (way.RestsThumb)
+            {
+                play.FingerDown(new(2, 300));
+            }
+            var child = new HastyChild(asked, way.Pace, finger: way.RestsThumb ? 1 : 0);
+            if (way.Mistakes > 0)
+            {
+                child.MakeMistake();
+            }
+            child.AnswerRight();
+            play.FingerUp();
+            Assert.Equal((way, 1), (way with { Mistakes = asked.Wrongs.Count }, asked.Ends));
+        }
+        run.Next();
+        Assert.DoesNotContain(false, run.Verdicts);
+    }
+
     private static AskedQuestion Answer(AskedQuestion asked, bool right)
     {
         asked.Ready();
