@@ -12,15 +12,15 @@ public sealed class FarmyardTests
     public void The_udder_fills_only_what_stands_under_it()
     {
         using var play = FarmPlay.Start();
-        var under = play.Find("MilkPail").Position.XY;
         play.Drag("MilkPail", onto: play.Lawn());
         play.Tap(Udder);
         play.Run(1.2f);
         Assert.Equal(0, Milk());
         Assert.Contains(VikingSounds.CowMilk, play.Sounds.Played);
 
-        play.Drag("MilkPail", onto: under);
-        play.Tap(Udder);
+        // A child puts the pail on what is to fill it.
+        play.Drag("MilkPail", onto: Udder);
+        play.Tap(play.Find(Udder).Middle);
         play.Run(1.5f);
         Assert.InRange(Milk(), 2000, 2150);
 
