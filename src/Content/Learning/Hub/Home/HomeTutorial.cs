@@ -35,9 +35,10 @@ internal static class HomeTutorial
 
     private static void AddBubble(UiRect panel, TutorialManager tutorial)
     {
-        var bubble = panel.AddBox("Bubble", 560, 250).At(0, 130);
+        tutorial.PopUp = panel.AddBox("Bubble").At(0, 30);
+        // Above and outside its place, it is clear of the owl at each step.
+        var bubble = tutorial.PopUp.AddBox("Place", 560, 250).At(-120, 100);
         bubble.AddBubble("Shape", 560, 250).Node.LocalAngles = new(0, 180, 0);
-        tutorial.PopUp = bubble;
         tutorial.PopUpText = bubble.AddCaption("", 46, 44);
     }
 }
