@@ -16,7 +16,8 @@ internal static partial class OnboardingPages
         var page = manager.NewQuestion<DynamicOnBoardingPickGrade>(
             DynamicOnBoardingConstant.PICKGRADE,
             Backdrop.Meadow,
-            "Age"
+            "Age",
+            stars: 1
         );
         var card = page.parentGO.AddCard("Card", 1620, 720).At(0, 30);
         page.downloadedImage = card.AddBox("Illustration").At(-360, 6).AddServerPicture(780, 585);

@@ -8,7 +8,7 @@ namespace Marrowvale.Content.Learning;
 /// <summary>The five pages that a new family walks through.</summary>
 internal static partial class OnboardingPages
 {
-    private const int Questions = 4;
+    private const int Stars = 3;
 
     public static Node Build()
     {
@@ -66,7 +66,12 @@ internal static partial class OnboardingPages
 
     private static void AddInterests(DynamicOnBoardingManager manager)
     {
-        var page = manager.NewQuestion<DynamicOnBoardingSelectInterest>(INTEREST, Backdrop.Meadow, "Interest");
+        var page = manager.NewQuestion<DynamicOnBoardingSelectInterest>(
+            INTEREST,
+            Backdrop.Meadow,
+            "Interest",
+            stars: 2
+        );
         var card = page.parentGO.AddCard("Card", 1400, 750).At(0, 30);
         page.scrollViewRect = card.AddScrollGrid("Interests", 1284, 740, new(390, 306), rows: 2).At(0, -10);
         page.scrollView = page.scrollViewRect.Content.Node;
@@ -76,7 +81,7 @@ internal static partial class OnboardingPages
 
     private static void AddSubjects(DynamicOnBoardingManager manager)
     {
-        var page = manager.NewQuestion<DynamicOnBoardingSubject>(SUBJECTS, Backdrop.Sea, "Subject");
+        var page = manager.NewQuestion<DynamicOnBoardingSubject>(SUBJECTS, Backdrop.Sea, "Subject", stars: 2);
         var card = page.parentGO.AddCard("Card", 1820, 700).At(0, 30);
         page.downloadedImage = card.AddBox("Illustration").At(-480, 6).AddServerPicture(760, 570);
         page.scrollViewRect = card.AddScrollList("Subjects", 934, 590, horizontal: true, spacing: 36).At(400, -16);
@@ -90,7 +95,7 @@ internal static partial class OnboardingPages
     {
         const float formX = 420,
             formWidth = 860;
-        var page = manager.NewQuestion<DynamicOnBoardingEmail>(SIGNUPEMAIL, Backdrop.Study, "Email");
+        var page = manager.NewQuestion<DynamicOnBoardingEmail>(SIGNUPEMAIL, Backdrop.Study, "Email", stars: 3);
         var card = page.parentGO.AddCard("Card", 1820, 740).At(0, 30);
         AddBenefits(card, page);
         card.AddHeading("Heading", Key("Onboarding_Pages_EmailHeading"), formWidth, 56).At(formX, 250);
@@ -139,20 +144,27 @@ internal static partial class OnboardingPages
         return page;
     }
 
-    /// <summary>A page with a title, a way back, and a star for each question that has been reached.</summary>
-    private static T NewQuestion<T>(this DynamicOnBoardingManager manager, string name, Backdrop backdrop, string topic)
+    /// <summary>A page with a title, a way back and stars for the progress.</summary>
+    /// <param name="stars">The subject adds none, since only some families are asked for it.</param>
+    private static T NewQuestion<T>(
+        this DynamicOnBoardingManager manager,
+        string name,
+        Backdrop backdrop,
+        string topic,
+        int stars
+    )
         where T : DynamicOnBoardingPanels, new()
     {
         var page = manager.NewPage<T>(name, backdrop, $"Onboarding_Pages_{topic}Title");
         page.parentGO.AddBackButton().OnClick(page.OnClickBack);
-        var stars = page
-            .parentGO.AddImage("Progress", WidgetArt.Capsule, 320, 96)
+        var row = page
+            .parentGO.AddImage("Progress", WidgetArt.Capsule, 260, 96)
             .Tinted(Palette.Cream)
-            .At(840, 480)
+            .At(870, 480)
             .AddRow("Stars", 4);
-        for (var step = 1; step <= Questions; step++)
+        for (var step = 1; step <= Stars; step++)
         {
-            stars.AddImage($"Star{step}", step < page.panelNumber ? WidgetArt.FullStar : WidgetArt.EmptyStar, 64, 64);
+            row.AddImage($"Star{step}", step <= stars ? WidgetArt.FullStar : WidgetArt.EmptyStar, 64, 64);
         }
         return page;
     }
