@@ -66,7 +66,7 @@ internal static class GameTexts
             ("FlameSword", "Flame sword", "Espada de fuego"),
             ("FrostAxe", "Frost axe", "Hacha de hielo"),
             ("ThunderHammer", "Thunder hammer", "Martillo del trueno"),
-            ("MoonStaff", "Moon staff", "Bastón de luna"),
+            ("MoonStaff", "Moon staff", "Varita de luna"),
             ("MagicDress", "Magic dresses", "Vestidos mágicos"),
             ("QueensGown", "Queen's gown", "Vestido de reina"),
             ("PrincessDress", "Princess dress", "Vestido de princesa"),
