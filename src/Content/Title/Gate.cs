@@ -8,19 +8,6 @@ namespace Marrowvale.Content.Title;
 /// <summary>The parental gate: a number written out in words, which takes a reader to type in.</summary>
 internal static class Gate
 {
-    private static (string[] Tens, string And, string[] Ones) Numerals =>
-        Device.LanguageCode == "es"
-            ? (
-                ["treinta", "cuarenta", "cincuenta", "sesenta", "setenta", "ochenta", "noventa"],
-                " y ",
-                ["uno", "dos", "tres", "cuatro", "cinco", "seis", "siete", "ocho", "nueve"]
-            )
-            : (
-                ["thirty", "forty", "fifty", "sixty", "seventy", "eighty", "ninety"],
-                "-",
-                ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine"]
-            );
-
     public static void Build()
     {
         var canvas = GameWidgets.Overlay("KidLock", KidLock.CanvasHeight, CanvasOrder.Gate)["UI"];
@@ -43,22 +30,32 @@ internal static class Gate
         }
 
         // Doubles are left out, since a child who drums on one key would get them right.
-        var (tens, and, ones) = Numerals;
-        var numbers = tens.Index()
-            .SelectMany(ten =>
-                ones.Index()
-                    .Select(one => (Words: $"{ten.Item}{and}{one.Item}", Digits: $"{ten.Index + 3}{one.Index + 1}"))
-            )
-            .Where(number => number.Digits[0] != number.Digits[1])
-            .ToArray();
+        int[] numbers = [.. Enumerable.Range(31, 69).Where(number => number % 10 != 0 && number % 11 != 0)];
         canvas.Add(() =>
             new KidLock
             {
-                m_Questions = [.. numbers.Select(number => number.Words)],
-                m_Answers = [.. numbers.Select(number => number.Digits)],
+                m_Questions = [.. numbers.Select(InWords)],
+                m_Answers = [.. numbers.Select(number => number.ToString(CultureInfo.InvariantCulture))],
                 m_DeniedAnimation = panel.CanPlay(Denied()),
             }
         );
+    }
+
+    /// <summary>Two digits from 31 on, neither of them 0, in the device's language.</summary>
+    private static string InWords(int number)
+    {
+        var (ten, one) = (number / 10 - 3, number % 10 - 1);
+        return Device.LanguageCode switch
+        {
+            "es" => Pick("treinta cuarenta cincuenta sesenta setenta ochenta noventa", ten)
+                + " y "
+                + Pick("uno dos tres cuatro cinco seis siete ocho nueve", one),
+            _ => Pick("thirty forty fifty sixty seventy eighty ninety", ten)
+                + "-"
+                + Pick("one two three four five six seven eight nine", one),
+        };
+
+        static string Pick(string words, int index) => words.Split(' ')[index];
     }
 
     private static MotionClip Denied() =>
