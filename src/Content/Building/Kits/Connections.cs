@@ -40,11 +40,18 @@ internal static class Connections
             [.. (marker.Attribute(attribute)?.Split(' ') ?? []).Select(name => thing[name])];
     }
 
-    /// <summary>Makes one node a slot of any class, for the parts that have a plug of a name.</summary>
+    /// <summary>
+    /// Makes one node a slot of any class, for the parts that have a plug of a name. It also takes them at its markers
+    /// "Reach...", which are where a large part is seen.
+    /// </summary>
     public static T AddSlot<T>(this Node slot, string takes)
         where T : CompositorSnapperHolder, new()
     {
         AddReach<CompositorSnapperHolderPhysicsCircle>(slot, PhysicsBodyType.SnapperHolder, slot);
+        foreach (var place in slot.Children.Where(part => part.Name.StartsWith("Reach", StringComparison.Ordinal)))
+        {
+            AddReach<CompositorSnapperHolderPhysicsCircle>(place, PhysicsBodyType.SnapperHolder, slot);
+        }
         return slot.Add(() =>
             new T
             {

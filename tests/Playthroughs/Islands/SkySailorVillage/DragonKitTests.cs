@@ -106,6 +106,19 @@ public sealed class DragonKitTests
     }
 
     [Fact]
+    public void A_new_head_let_go_on_the_face_of_the_old_one_takes_its_place()
+    {
+        using var play = Arrive();
+        PutBack(play, DragonLook.Pickle);
+        play.OpenKit(Button);
+        var brow = Kit.Node.Subtree().Find(part => part.Name == "LeftEye")!.Position.XY;
+        var head = play.PullPart("DragonNeckDainty");
+        play.FingerMove(play.OnScreen(brow), 0.4f);
+        play.Drop();
+        Assert.True(head.IsInside("NeckSlot"));
+    }
+
+    [Fact]
     public void A_lifted_body_leaves_a_ghost_that_carries_the_rest_and_the_dome_guards_them()
     {
         using var play = Arrive();
