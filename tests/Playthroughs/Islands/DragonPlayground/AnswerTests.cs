@@ -51,7 +51,9 @@ public class AnswerTests
     public void People_may_sit_and_sleep_where_they_would_like_to(string who, string where)
     {
         using var play = Playtest.OnIsland(Worlds.DragonPlayground);
-        play.Drag(who, onto: play.Find($"{where}/Spot").Position.XY + Vec2.Up);
+        var place = play.Find($"{where}/Spot").Position.XY;
+        play.Drag(play.Put(Food.Apple, place + Vec2.Down * 2), onto: place);
+        play.Drag(who, onto: place + Vec2.Up);
         play.LeaveAndComeBack();
         Assert.Same(play.Find($"{where}/Spot"), play.Find(who).Parent);
         Assert.True(play.CanTouch(who));

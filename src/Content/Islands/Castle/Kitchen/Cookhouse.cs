@@ -65,7 +65,8 @@ internal static class Cookhouse
                         CastleSounds.Floor2.SoupPotVocal3,
                     ],
                 },
-            new() { m_Effect = ParticleType.WaterSplashEffect }
+            new() { m_Effect = ParticleType.WaterSplashEffect },
+            Spots.MakeRoom(pot, [pot["Spot"]], Spots.Room)
         );
         // A thing that holds liquid follows the finger. The shell is a part without any, so a swipe over it scrolls.
         pot.Part("Shell")

@@ -105,7 +105,10 @@ internal static partial class Attractions
                 .Answers(EverydayWords.Hop(), PickSounds.Toy)
                 .BurstsOnTouch(ParticleType.WaterSplashEffect, CastleSounds.WaterSplash);
         }
-        fountain.HoldsAnything(widest: 1.2f);
+        fountain.AddHolder(
+            () => new SnapperHolderAnySnapper { m_AcceptableWidth = 1.2f },
+            spots: Spots.MakeRoom(fountain, [fountain["Spot1"], fountain["Spot2"]], Spots.Room)
+        );
         fountain.Part("Pool").Seats(Poses.Bathe, () => new SnapperHolderAnimation { m_AcceptGinats = false });
         var fish = fountain.Part("Fish").Answers(new MotionClip("Gulp", 1).Wobble("", 14), CastleSounds.FishJump1);
         fountain

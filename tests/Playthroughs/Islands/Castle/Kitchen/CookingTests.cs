@@ -60,6 +60,8 @@ public class CookingTests
         var pot = play.The<BigPotSnapperHolder>("BigPot");
         var eyes = play.The<BigPotTracking>("BigPot");
         var expected = Rgba.Lerp(play.The<LiquidContainer>("BigPot").GetColor(), Rgba.Hex("#4a9e55"), 0.5f);
+        play.Drag("Ladle", onto: "BigPot/Dip");
+        Assert.True(play.Find("Ladle").IsInside("Dip"));
         play.Carry("VegetableSpot/Heap", to: "BigPot/Spot");
         var food = play.HeldBy()!;
         var toFood = BigPotTracking.GetRelativeAngle(eyes.m_RightEye.Position, food.Position);
