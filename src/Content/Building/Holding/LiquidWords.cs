@@ -32,7 +32,8 @@ internal static class LiquidWords
 
     /// <summary>
     /// Adds a container of any class. The group "Tilt" turns while it pours; in it, the shape "Liquid" is filled from
-    /// below and the marker "Spout", on the left, lets the stream out.
+    /// below and the marker "Spout", on the left, lets the stream out. A shape "Near" finds what to pour into, in place of
+    /// the whole picture.
     /// </summary>
     /// <param name="toy">The vessel.</param>
     /// <param name="capacity">In units; a cup holds 1, and pours it in a second.</param>
@@ -42,7 +43,9 @@ internal static class LiquidWords
         var box = toy.Art.Bounds;
         var liquid = toy["Liquid"];
         var level = toy.Scrubbed(LiquidLevels.Filling(liquid, toy.Art["Liquid"].Outline));
-        var body = Bodies.Capsule(toy, box.Center, box.Center + Vec2.Up * CatchesAbove, box.Width / 2, Contact, toy);
+        var body = toy.Art.Find("Near") is { } near
+            ? Bodies.Shaped(toy, near, Contact, toy)
+            : Bodies.Capsule(toy, box.Center, box.Center + Vec2.Up * CatchesAbove, box.Width / 2, Contact, toy);
         var shape = toy.Art["Liquid"].Bounds;
         var opening = toy.Root.MarkAt("Opening", liquid.Position.XY + new Vec2(shape.Center.X, shape.Top - 0.08f));
         var vessel = toy.Add(() =>

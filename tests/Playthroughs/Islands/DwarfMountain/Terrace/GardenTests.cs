@@ -41,10 +41,11 @@ public class GardenTests
     {
         using var play = Start();
         play.Grab("DewCan");
-        foreach (var house in Houses)
+        foreach (var (before, house) in Houses.Index())
         {
-            play.MoveTo(play.Before(house, 0.3f, 4.4f));
+            play.MoveTo(play.Before(house, 0, 4.4f), by: "Spout");
             play.RunUntil(() => FlowerIn(play, house) != null);
+            Assert.Equal(before + 1, Houses.Count(it => FlowerIn(play, it) != null));
         }
         play.Run(0.3f);
         play.MoveTo(play.Before("Lawn", 1));
