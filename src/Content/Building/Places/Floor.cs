@@ -70,6 +70,14 @@ internal sealed partial class Floor : Piece
     public Floor AddWing(ArtSheet drawing) =>
         NextWing?.AddWing(drawing) ?? (NextWing = new(Island, Index, drawing, Whole, this));
 
+    /// <summary>Shows scenery past the floor's right end during a ride from a longer one. Its x starts at that end.</summary>
+    public void DrawsOn(ArtPart scenery) =>
+        scenery.Show(Island.Tops).Position = new(
+            WholeArea.Right,
+            WholeArea.Center.Y,
+            Depths.Backdrop - Depths.SceneryStep
+        );
+
     /// <summary>
     /// The ship lies here, with the middle of its waterline at a marker, and leaves by the nearer end of the floor.
     /// If every floor has a mooring, it follows the child between them.

@@ -15,6 +15,7 @@ internal static class GardenIsland
 
         var paintworks = island.AddFloor(PaintworksWing.Drawing);
         PaintworksWing.Furnish(paintworks);
+        paintworks.DrawsOn(PaintworksWing.Sheet("Beyond")["Meadow"]);
 
         shore.FeedsAnimals();
         island.AddWalkingArea(shore, beds, woods, orchard, paintworks);

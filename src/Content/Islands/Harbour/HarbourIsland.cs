@@ -50,11 +50,6 @@ internal static class HarbourIsland
             skies["CloudBank"].Show(above).Position = new(0, gap, InFrontOfAll);
         }
 
-        var market = island.Floors[1].WholeArea;
-        skies["BeyondTheMarket"].Show(island.Tops).Position = new(
-            market.Right,
-            market.Center.Y,
-            Depths.Backdrop - Depths.SceneryStep
-        );
+        island.Floors[1].DrawsOn(skies["BeyondTheMarket"]);
     }
 }

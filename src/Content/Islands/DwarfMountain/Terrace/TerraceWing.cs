@@ -22,6 +22,7 @@ internal static class TerraceWing
         SculptorsWorkshop.Furnish(grottoes);
         KitchenGrotto.Furnish(grottoes);
         DiscoGrotto.Furnish(grottoes);
+        garden.DrawsOn(Sheet("Beyond")["Rock"]);
     }
 
     private static ArtSheet Sheet(string name) => MountainIsland.Sheet($"Terrace/{name}");
