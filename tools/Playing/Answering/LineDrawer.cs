@@ -42,11 +42,15 @@ internal sealed class LineDrawer : IAnswerer
         return true;
     }
 
+    /// <summary>Drags the card that is to be joined, and not the head beside it.</summary>
     public void Hurry(HastyChild child, bool right)
     {
-        var rows = Enumerable.Range(0, child.Asked.Data.OptionData.Count);
-        var row = rows.FirstOrDefault(row => !Line(child.Asked, row).isDropped);
-        child.Drag(Line(child.Asked, row).DragObject, End(child.Asked, row, right));
+        var row = PanelOf(child.Asked).lineQuestionObjects.FindIndex(item => !item.brindleLineDragHandler.isDropped);
+        if (row >= 0)
+        {
+            var card = PanelOf(child.Asked).lineQuestionObjects[row].BrindleLineDrawObject.questionSceneObjectBlock;
+            child.Drag(card, End(child.Asked, row, right));
+        }
     }
 
     private static BrindleMatchLineTemplate PanelOf(AskedQuestion asked) => asked.Panel<BrindleMatchLineTemplate>();

@@ -44,9 +44,13 @@ internal static class MatchLinePanel
         line.DragParentTransform = node.AddBox("Origin").Node;
         line.LowerPanel = panel.lowerPanel;
 
-        // The head is wider than the bee, for fingers that start on the edge of the card.
-        line.DragObject = line.DragParentTransform.AddImage("Head").Sized(300, CardHeight).Tinted(Rgba.Clear).Node;
-        line.DragObject.AddImage("Bee", DragArt.Of("Bees", "Bee"), 220, 220).At(0, 10).Untouchable();
+        // The head reaches from the bee over the whole card, since a child also takes what is to be joined.
+        const float before = 652,
+            after = 150;
+        var head = line.DragParentTransform.AddImage("Head").Sized(before + after, CardHeight).Tinted(Rgba.Clear);
+        head.Rect.Pivot = new(before / (before + after), 0.5f);
+        head.AddImage("Bee", DragArt.Of("Bees", "Bee"), 220, 220).At((before - after) / 2, 10).Untouchable();
+        line.DragObject = head.Node;
         line.DragObject.Plays(new MotionClip("Hover", 1.5f + 0.2f * row).Looping().Sway("Bee", 6));
         return item;
     }
