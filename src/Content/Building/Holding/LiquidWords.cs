@@ -8,8 +8,8 @@ internal static class LiquidWords
 {
     private const PhysicsBodyType Contact = PhysicsBodyType.DynamicInteraction;
 
-    /// <summary>How far above its picture a vessel catches liquid, so that a giver can be held over it.</summary>
-    private const float CatchesAbove = 0.3f;
+    /// <summary>A vessel rides so far above the finger, and children aim with either, so it pours from both.</summary>
+    private const float AboveFinger = 0.6f;
 
     /// <summary>The containers that a vessel can pour into.</summary>
     public static List<LiquidContainerType> Receivers =>
@@ -45,7 +45,7 @@ internal static class LiquidWords
         var level = toy.Scrubbed(LiquidLevels.Filling(liquid, toy.Art["Liquid"].Outline));
         var body = toy.Art.Find("Near") is { } near
             ? Bodies.Shaped(toy, near, Contact, toy)
-            : Bodies.Capsule(toy, box.Center, box.Center + Vec2.Up * CatchesAbove, box.Width / 2, Contact, toy);
+            : Bodies.Capsule(toy, box.Center, box.Center + Vec2.Down * AboveFinger, box.Width / 2, Contact, toy);
         var shape = toy.Art["Liquid"].Bounds;
         var opening = toy.Root.MarkAt("Opening", liquid.Position.XY + new Vec2(shape.Center.X, shape.Top - 0.08f));
         var vessel = toy.Add(() =>

@@ -40,6 +40,19 @@ public class LiquidTests
     }
 
     [Fact]
+    public void A_cup_is_drunk_whether_it_or_the_finger_below_it_is_on_the_mouth()
+    {
+        using var play = Playtest.OnPractice(floor => floor.Put(Vessels.CocoaMug, at: floor.Mark(5, Ground)));
+        var mouth = play.Put(People.Boy, at: (9, Ground)).Subtree().First(node => node.Name == "Mouth");
+        var mug = In(play, "CocoaMug");
+        play.Grab(mug.Node);
+        play.FingerMove(play.OnScreen(mouth));
+        play.RunUntil(() => mug.m_LiquidValue < 600);
+        play.MoveTo(mouth);
+        play.RunUntil(() => mug.m_LiquidValue < 300);
+    }
+
+    [Fact]
     public void Drinks_mix_by_their_amounts_and_a_save_in_mid_pour_spills_nothing()
     {
         using var play = Playtest.OnPractice(floor =>
