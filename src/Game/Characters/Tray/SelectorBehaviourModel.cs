@@ -44,11 +44,15 @@ public class SelectorDraggingPlacementModel : StandardDynamicPlacementModel
 
     public override void InputActionUp(Vec2 worldPos)
     {
+        m_Destructed = true;
         m_CanSwitch = m_CanDrag = true;
         m_CharacterUnderMouse = null;
         m_ItemUnderMouse = null;
         m_Parent.CreatePlacementModel(PlacementStates.IdleGround);
     }
+
+    /// <summary>Another finger's touch takes the tray's state over, but this finger still pulls or scrolls.</summary>
+    public override void Destruct() { }
 
     /// <summary>A save must not hold a finger's state, which no finger would ever end.</summary>
     public override void InstantFinalization() => InputActionUp(m_StartDragPosition.XY);

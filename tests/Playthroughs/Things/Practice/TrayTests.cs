@@ -119,6 +119,23 @@ public class TrayTests
     }
 
     [Fact]
+    public void Two_fingers_that_pull_at_once_both_take_somebody_out()
+    {
+        using var play = Playtest.OnPractice(floor => floor.Island.InTray(People.Girl, People.Boy));
+        play.OpenTray();
+        Node[] people = [play.Find("Girl"), play.Find("Boy")];
+        foreach (var (finger, person) in people.Index())
+        {
+            play.Press(person.Middle, finger);
+        }
+        foreach (var (finger, person) in people.Index())
+        {
+            play.FingerMove(play.FingerPosition(finger) + Vec2.Up * 300, finger: finger);
+            Assert.Same(person, play.HeldBy(finger));
+        }
+    }
+
+    [Fact]
     public void An_outfit_in_a_basket_that_was_in_the_tray_is_folded_and_can_be_taken()
     {
         using var play = Playtest.OnPractice();
