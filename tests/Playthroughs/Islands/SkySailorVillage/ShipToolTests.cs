@@ -113,6 +113,7 @@ public sealed class ShipToolTests
         Assert.Equal(Vec3.Zero, gun.LocalPosition);
         Assert.DoesNotContain(gun.GetAllBelow<ParticleEmitter>(), jet => jet.Emitting);
 
+        var hung = play.Find("RinseGun/Gun").LocalScale;
         play.Grab("RinseGun");
         foreach (var patch in play.Find("ShipWhale").GetAllBelow<Putos>().Where(patch => patch.IsOn()))
         {
@@ -121,6 +122,8 @@ public sealed class ShipToolTests
         }
 
         Assert.False(foam.HasBodyEffect());
+        play.Lift();
+        Assert.Equal(hung, play.Find("RinseGun/Gun").LocalScale);
     }
 
     [Fact]

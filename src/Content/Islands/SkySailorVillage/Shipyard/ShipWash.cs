@@ -83,7 +83,7 @@ internal static class ShipWash
                 m_RopeCenter = line["Hook"],
                 m_Rope = washer[$"{name}Plunger"],
                 m_RopeMul = side * 0.04f,
-                m_IdleFlipBack = side < 0,
+                m_IdleFlipBack = true,
             }
         );
         gun.Add(() => new PosDiff { m_Animator = AddGaze(washer[$"{name}Tank"]), m_Range = new(3, 3) });
@@ -93,7 +93,7 @@ internal static class ShipWash
         streams.m_DynamicBodies = Array.ConvertAll(streams.m_Streams, jet => jet.GetBelow<PhysicsBody>());
         streams.m_TimesSpeed = Array.ConvertAll(Levels, level => level.Pace);
         streams.m_Radius = Array.ConvertAll(Levels, level => level.Radius);
-        gun["Gun"].LocalScale = new(side, 1, 1);
+        gun["Gun"].LocalScale = new(-1, 1, 1);
         return streams;
     }
 
