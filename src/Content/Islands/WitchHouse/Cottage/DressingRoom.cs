@@ -8,6 +8,9 @@ internal static class DressingRoom
     private const float RackRadius = 1.45f;
     private const int BottomRow = 4;
 
+    /// <summary>So many that no child comes to the end of the hat wheel.</summary>
+    private const int WheelTurns = 1000;
+
     private static readonly Outfit[] Costumes =
     [
         Outfit.PumpkinSuit,
@@ -48,11 +51,12 @@ internal static class DressingRoom
         Func<Toy>[] hats = [Hats.TopHat, Hats.PumpkinCap, Hats.Tiara, Hats.BunnyEars, Hats.FlowerCrown, Hats.StrawHat];
 
         // Halfway through, the wheel stands as it is drawn. The pegs turn against it, and so stay upright.
-        var turn = new MotionClip("Turn", 1).Turn("Wheel", 180, -180).Eased(Ease.Linear);
+        const int HalfTurns = 180 * WheelTurns;
+        var turn = new MotionClip("Turn", 1).Turn("Wheel", HalfTurns, -HalfTurns).Eased(Ease.Linear);
         foreach (var (i, hat) in hats.Index())
         {
             var peg = rack.Part($"Peg{i + 1}");
-            turn.Turn(peg.Root.Name, -180, 180).Eased(Ease.Linear);
+            turn.Turn(peg.Root.Name, -HalfTurns, HalfTurns).Eased(Ease.Linear);
             peg.AddHolder(() =>
                 new HatPeg { m_Treshhold = rack["Threshold"], m_SnapTransformName = WearWords.HatMark }
             );
@@ -61,6 +65,7 @@ internal static class DressingRoom
 
         var wheel = rack.Scrubbed(turn);
         wheel.m_F = 0.5f;
+        wheel.m_LengthMul = 1;
         AddButton(rack.Part("LeftArrow"), -1);
         AddButton(rack.Part("RightArrow"), 1);
         rack.Answers(new MotionClip("Knock", 0.6f).MoveY("Front", 0, 0.16, 0, 0.05, 0), PickSounds.Wood);
@@ -74,8 +79,8 @@ internal static class DressingRoom
                         m_Animation = wheel,
                         m_SnapperHoldersRoot = rack["Wheel"],
                         m_Direction = direction,
-                        m_Speed = 0.16f,
-                        m_PegCount = hats.Length,
+                        m_Speed = 0.16f / WheelTurns,
+                        m_PegCount = hats.Length * WheelTurns,
                         m_IdleTransform = arrow["Idle"],
                         m_PressedTransform = arrow["Pressed"],
                     }

@@ -39,7 +39,7 @@ public class DressingRoomTests
         var topHat = play.In("HatRack", "TopHat");
         Assert.True(play.CanTouch(topHat) && !play.CanTouch(ears));
 
-        play.Hold("HatRack/Front/RightArrow", 1.5f);
+        WindOn(play, "Right", "Right", "Right");
         play.Interrupt();
         Assert.True(play.CanTouch(ears) && !play.CanTouch(topHat));
 
@@ -54,13 +54,16 @@ public class DressingRoomTests
     public void A_mere_tap_on_an_arrow_of_the_rack_brings_up_the_next_hat()
     {
         using var play = Arrive();
-        var wheel = play.Find("HatRack").GetBelow<OptiMomentFactorAnimation>()!;
-        foreach (var arrow in (string[])["Right", "Right", "Left"])
-        {
-            play.Tap($"HatRack/Front/{arrow}Arrow");
-            play.Run(1);
-        }
-        Assert.Equal(4 / 6f, wheel.GetF(), 0.02f);
+        var wheel = play.Find("HatRack/Wheel");
+        WindOn(play, "Right", "Right", "Left");
+        Assert.Equal(300, wheel.LocalAngles.Z, 6f);
+
+        // It has no end.
+        play.Hold("HatRack/Front/LeftArrow", 3);
+        play.Run(2);
+        var before = wheel.LocalAngles.Z;
+        WindOn(play, "Left");
+        Assert.NotEqual(before, wheel.LocalAngles.Z, 20f);
     }
 
     [Fact]
@@ -129,5 +132,14 @@ public class DressingRoomTests
         Assert.True(Spread());
         play.Drag("BatGlasses", onto: play.FloorBy("Redhead", -2));
         Assert.False(Spread());
+    }
+
+    private static void WindOn(Playtest play, params string[] arrows)
+    {
+        foreach (var arrow in arrows)
+        {
+            play.Tap($"HatRack/Front/{arrow}Arrow");
+            play.Run(1);
+        }
     }
 }
