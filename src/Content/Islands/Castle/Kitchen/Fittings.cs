@@ -52,13 +52,17 @@ internal static class Fittings
         return holder;
     }
 
-    /// <summary>A basket that gives its kinds of food in turn, and shows five. Other things lie on them.</summary>
+    /// <summary>
+    /// A basket that gives its kinds of food in turn, and shows five, which a finger takes by themselves. Other things
+    /// lie on them.
+    /// </summary>
     public static Prop Heap(this Floor floor, string at, params Func<Toy>[] foods)
     {
         var heap = floor.Fit("Heap", at).Touchable();
         foreach (var (i, place) in heap.All("Sample").Index())
         {
             place.Shows(foods[i % foods.Length]);
+            heap.Part(place.Name).Gives(foods[i % foods.Length]);
         }
         heap.Add(() => new ObjectsListInstanceCreator { m_PossibleObjectsToCreate = [.. foods.Select(Toys.Template)] });
         return heap.Gathers(shown: 3, width: 1.7f, widest: 1f);

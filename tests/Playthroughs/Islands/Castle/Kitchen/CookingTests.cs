@@ -42,11 +42,15 @@ public class CookingTests
     }
 
     [Fact]
-    public void Food_can_be_put_back_into_its_basket()
+    public void Food_is_taken_where_it_shows_in_its_basket_and_can_be_put_back()
     {
         using var play = Start();
         var basket = play.Find("VegetableSpot/Heap");
-        var food = play.Fetch(Food.Carrot, 23);
+        play.Grab(basket["Sample3"].Position);
+        var food = play.HeldBy()!;
+        Assert.True(food.IsNamed(nameof(Food.Carrot)));
+        play.MoveTo(Ground(23));
+        play.Drop();
         play.Drag(food, onto: basket.Position.XY + Vec2.Up);
         Assert.True(food.IsWithin(basket));
         play.Drag(food, onto: Ground(23));
