@@ -45,7 +45,8 @@ internal sealed class LineDrawer : IAnswerer
     /// <summary>Drags the card that is to be joined, and not the head beside it.</summary>
     public void Hurry(HastyChild child, bool right)
     {
-        var row = PanelOf(child.Asked).lineQuestionObjects.FindIndex(item => !item.brindleLineDragHandler.isDropped);
+        var row = PanelOf(child.Asked)
+            .lineQuestionObjects.FindIndex(item => item.sceneObject.IsActive && !item.brindleLineDragHandler.isDropped);
         if (row >= 0)
         {
             var card = PanelOf(child.Asked).lineQuestionObjects[row].BrindleLineDrawObject.questionSceneObjectBlock;
