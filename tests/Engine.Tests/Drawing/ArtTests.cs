@@ -122,6 +122,7 @@ public class ArtTests : DrawingFixture
     [Theory]
     [InlineData("<g>\n<image/></g>", "Test.svg, line 2: <image>")]
     [InlineData("<circle r='5' fill='#12'/>", "\"#12\" is not a colour")]
+    [InlineData("<g transform='translate(3 4) scale(2'/>", "\"scale(2\" is not a transform")]
     [InlineData("<use href='#nobody'/>", "#nobody")]
     [InlineData("<g id='a'><use href='#a'/></g>", "uses itself")]
     [InlineData("<g>", "Test.svg")]

@@ -37,6 +37,10 @@ internal sealed class SweepCommand : IWorkbenchCommand
     private static bool IsClean(string world, int? only, Func<string, Playtest, bool> sweep)
     {
         using var play = Playtest.OnIsland(world);
+        if (only < 0 || only >= Playtest.View.Floorer.m_FloorRects.Count)
+        {
+            throw new WorkbenchException($"{world} has no floor {only}.");
+        }
         var faults = 0;
         for (var floor = 0; floor < Playtest.View.Floorer.m_FloorRects.Count; floor++)
         {

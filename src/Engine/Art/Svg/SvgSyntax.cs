@@ -44,12 +44,7 @@ internal static partial class SvgSyntax
     public static SKMatrix Transform(string? text) =>
         text is null
             ? SKMatrix.Identity
-            : TransformPattern()
-                .Matches(text)
-                .Aggregate(
-                    SKMatrix.Identity,
-                    (all, step) => all.PreConcat(Step(step.Groups[1].Value, Numbers(step.Groups[2].Value)))
-                );
+            : TransformPattern().Matches(text).Aggregate(SKMatrix.Identity, (all, step) => all.PreConcat(Step(step)));
 
     /// <summary>The "name: value" pairs of a style.</summary>
     public static IEnumerable<(string Name, string Value)> Declarations(string? style) =>
@@ -65,8 +60,8 @@ internal static partial class SvgSyntax
         from selector in rule.Groups[1].Value.Split(',', StringSplitOptions.TrimEntries)
         select (selector, rule.Groups[2].Value);
 
-    private static SKMatrix Step(string kind, float[] values) =>
-        (kind, values) switch
+    private static SKMatrix Step(Match step) =>
+        (step.Groups[1].Value, Numbers(step.Groups[2].Value)) switch
         {
             ("translate", [var x]) => SKMatrix.CreateTranslation(x, 0),
             ("translate", [var x, var y]) => SKMatrix.CreateTranslation(x, y),
@@ -77,13 +72,14 @@ internal static partial class SvgSyntax
             ("skewX", [var angle]) => SKMatrix.CreateSkew(MathF.Tan(angle * Maths.Deg2Rad), 0),
             ("skewY", [var angle]) => SKMatrix.CreateSkew(0, MathF.Tan(angle * Maths.Deg2Rad)),
             ("matrix", [var a, var b, var c, var d, var e, var f]) => new SKMatrix(a, c, e, b, d, f, 0, 0, 1),
-            _ => throw new FormatException($"{kind} with {values.Length} numbers is not a transform."),
+            _ => throw new FormatException($"\"{step}\" is not a transform."),
         };
 
     [GeneratedRegex(@"[-+]?(\d+\.?\d*|\.\d+)([eE][-+]?\d+)?")]
     private static partial Regex NumberPattern();
 
-    [GeneratedRegex(@"(\w+)\s*\(([^)]*)\)")]
+    // The last part finds whatever is no step, such as one without its closing bracket.
+    [GeneratedRegex(@"(\w+)\s*\(([^)]*)\)|[^\s,]+")]
     private static partial Regex TransformPattern();
 
     [GeneratedRegex(@"([^{}]+)\{([^}]*)\}")]
