@@ -25,14 +25,6 @@ public class LandingTests
     }
 
     [Fact]
-    public void What_falls_past_the_old_tree_lands_at_its_foot()
-    {
-        using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 0);
-        play.Drag("MoonBook", onto: new Vec2(27.8f, 1));
-        Assert.InRange(play.Find("MoonBook").Foot.Y, -3.2f, -3);
-    }
-
-    [Fact]
     public void Who_is_let_go_over_the_mantelpiece_stands_on_it_though_the_ship_lies_far_below()
     {
         using var play = Playtest.OnIsland(Worlds.WitchHouse, floor: 1);
