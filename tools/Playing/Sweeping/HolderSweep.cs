@@ -109,10 +109,7 @@ internal sealed class HolderSweep
         foreach (var thing in held.OrderBy(thing => thing.Node.Position.Z).ToList())
         {
             // Its bowl may just have been taken, with all that was in it.
-            if (thing != null && !IsRefused(thing.Node))
-            {
-                TakeBack(thing.Node);
-            }
+            TakeBack(thing.OrNull()?.Node);
         }
     }
 
@@ -134,10 +131,7 @@ internal sealed class HolderSweep
                 _play.Run(WorkSeconds);
                 guest = holder.GetAnySnappedSnapper()?.Node;
             }
-            if (guest != null && !IsRefused(guest))
-            {
-                TakeBack(guest);
-            }
+            TakeBack(guest);
             guest.OrNull()?.Destroy();
         }
     }
@@ -170,8 +164,12 @@ internal sealed class HolderSweep
         return thing.OrNull();
     }
 
-    private void TakeBack(Node thing)
+    private void TakeBack(Node? thing)
     {
+        if (thing == null || IsRefused(thing) || !CanBeTouched(thing))
+        {
+            return;
+        }
         var holder = thing.Get<Snapper>()!.GetSnapperHolder()!;
         var place = $"{holder.GetParentObject()?.Name}/{holder.GetPathToParentObjectIncludingThis(false)}".TrimEnd('/');
         _play.LookAt(thing.Position.X);
@@ -180,7 +178,6 @@ internal sealed class HolderSweep
             sight.ShareSeen(thing) > LeastSeen
             && sight.MiddleSeen(thing) is { } point
             && Playtest.View.IsInScreen(point, 0)
-            && CanBeTouched(thing)
             && !IsShutIn(thing, point)
         )
         {

@@ -6,6 +6,9 @@ internal sealed class Sight
     private const int PixelsPerUnit = 24;
     private const float LeastDifference = 0.02f;
 
+    /// <summary>Half of what a small finger covers, in pixels.</summary>
+    private const int Fingertip = 8;
+
     // Layers that nothing in the game uses.
     private const int Apart = 29;
     private const int BesideScreen = 28;
@@ -70,22 +73,31 @@ internal sealed class Sight
             : cover.Node.Path[(cover.Node.Path.IndexOf("Scenery", StringComparison.Ordinal) + 1)..];
     }
 
-    /// <summary>The point in sight that is nearest to the middle of all that is.</summary>
+    /// <summary>
+    /// The point in sight that is nearest to the middle of all that is; not on a string or the like, unless all is thin.
+    /// </summary>
     public Vec2? MiddleSeen(Node thing)
     {
-        var seen = PixelsOf(thing).Where(pixel => pixel.IsSeen).Select(pixel => pixel.Place).ToList();
+        var seen = PixelsOf(thing).Where(pixel => pixel.IsSeen).Select(pixel => (pixel.X, pixel.Y)).ToHashSet();
         if (seen.Count == 0)
         {
             return null;
         }
-        var middle = new Vec2(seen.Average(place => place.X), seen.Average(place => place.Y));
-        return seen.MinBy(place => Vec2.Distance(place, middle));
+        var middle = new Vec2((float)seen.Average(pixel => pixel.X), (float)seen.Average(pixel => pixel.Y));
+        var (x, y) = seen.MinBy(pixel => (IsThinAt(pixel), Vec2.Distance(new(pixel.X, pixel.Y), middle)));
+        return new Vec2(_area.Left + (x + 0.5f) / PixelsPerUnit, _area.Top - (y + 0.5f) / PixelsPerUnit);
+
+        bool IsThinAt((int X, int Y) pixel) =>
+            !seen.Contains((pixel.X - Fingertip, pixel.Y))
+            || !seen.Contains((pixel.X + Fingertip, pixel.Y))
+            || !seen.Contains((pixel.X, pixel.Y - Fingertip))
+            || !seen.Contains((pixel.X, pixel.Y + Fingertip));
     }
 
     public float ShareSeen(Node thing) =>
         PixelsOf(thing).Select(pixel => pixel.IsSeen ? 1f : 0).DefaultIfEmpty().Average();
 
-    private IEnumerable<(Vec2 Place, bool IsSeen)> PixelsOf(Node thing)
+    private IEnumerable<(int X, int Y, bool IsSeen)> PixelsOf(Node thing)
     {
         var area = thing
             .GetAllBelow<Drawable>()
@@ -99,11 +111,7 @@ internal sealed class Sight
             {
                 if (_alone.PixelAt(x, y).A > 0.5f)
                 {
-                    var place = new Vec2(
-                        _area.Left + (x + 0.5f) / PixelsPerUnit,
-                        _area.Top - (y + 0.5f) / PixelsPerUnit
-                    );
-                    yield return (place, Differ(_with.PixelAt(x, y), _without.PixelAt(x, y)));
+                    yield return (x, y, Differ(_with.PixelAt(x, y), _without.PixelAt(x, y)));
                 }
             }
         }
