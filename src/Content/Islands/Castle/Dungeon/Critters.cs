@@ -51,12 +51,9 @@ internal static class Critters
                     m_BatInside = true,
                     m_Collider = Array.ConvertAll(
                         niches,
-                        niche => Bodies.Circle(niche, Vec2.Zero, 0, PhysicsBodyType.Click, wall)
+                        niche => Bodies.Circle(niche, Vec2.Zero, 0, PhysicsBodyType.Click, niche)
                     ),
                 }
-            );
-            wall.Add(() =>
-                new HidingBatInstantiator { m_Bat = hiding, m_PossibleObjectsToCreate = [Toys.Template(Bat)] }
             );
             var hole = wall.Part("Hole")
                 .AddHolder(() => new HidingBatHole { m_BatHide = hiding }, new() { m_SnapNames = [nameof(Bat)] });
@@ -76,6 +73,9 @@ internal static class Critters
             {
                 niche.Follows(eyes);
                 niche.Add(() => new NicheEyes { Hole = hole });
+                niche.Add(() =>
+                    new HidingBatInstantiator { m_Bat = hiding, m_PossibleObjectsToCreate = [Toys.Template(Bat)] }
+                );
             }
         }
 

@@ -46,9 +46,9 @@ public class CritterTests
         play.Tap(Wall(play).m_Collider.First(zone => zone.GetRadius() == 0).Node.Position);
         Assert.Equal(0, play.Count("Bat"));
 
-        play.Press(OpenZones(play)[0].Node.Position);
-        play.MoveTo((7, 2));
-        play.Drop();
+        play.Tap(OpenZones(play)[0].Node.Position);
+        play.Run(1);
+        play.Drag("Bat", onto: (7, 2));
         play.LeaveAndComeBack();
         play.Run(3.5f);
         Assert.Equal((1, 0), (play.Count("Bat"), OpenZones(play).Length));
