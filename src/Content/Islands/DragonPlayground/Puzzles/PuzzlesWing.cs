@@ -25,9 +25,7 @@ internal static class PuzzlesWing
         wing.Prop("Toadstools")
             .Grows("Fruit", PuzzleToys.Mushroom)
             .Answers(new MotionClip("Rustle", 0.9f).Squash("", 1, 0.9, 1.05, 0.98, 1), PickSounds.Hay);
-        // The heap also takes things that are let go on its uppermost berries, which would fall behind them otherwise.
-        var berries = wing.Heap("BerrySpot", Food.Strawberry, Food.Blueberries);
-        Bodies.Capsule(berries, new(-0.6f, 1.4f), new(0.6f, 1.4f), 0.5f, PhysicsBodyType.SnapperHolder, berries);
+        wing.Heap("BerrySpot", Food.Strawberry, Food.Blueberries);
         wing.GemFlower(at: "GemSpot");
         wing.Put(Seats.Bench, at: "BenchSpot");
         wing.Put(Diamonds.CutDiamond, at: "LedgeGem").Cut(2, DiamondColors.Green, DiamondSize.Small);
