@@ -102,7 +102,7 @@ internal static class GameHost
         }
         if (BackgroundFiles.HasRefused)
         {
-            throw new StartFailure($"The last visit could not be saved. The disk of {DataFolder.Root} may be full.");
+            throw new StartFailure($"Not everything could be saved. The disk of {DataFolder.Root} may be full.");
         }
     }
 

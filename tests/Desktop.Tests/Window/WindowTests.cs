@@ -218,7 +218,7 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
         );
         game.WaitForLog("probe");
 
-        AssertOneLine("could not be saved", game.Close());
+        AssertOneLine("could be saved", game.Close());
     }
 
     [Fact]
