@@ -9,7 +9,7 @@ public class FlipObjectDragger : ObjectDragger
 
     /// <summary>The rider's seat, which turns with the model.</summary>
     public Node? m_CharacterSnapperHolderTransform;
-    public Node m_Model = null!;
+    public Node? m_Model;
 
     /// <summary>The art faces the other way.</summary>
     public bool m_Invert;

@@ -42,7 +42,7 @@ public class GriffinDragger : FlipObjectDragger
         base.PostLoad();
 
         // Only the mirrored node tells the facing: a root's scale is positive whichever way its model looks.
-        SetFlip(m_Model.LocalScale.X > 0 == m_Invert);
+        SetFlip(m_Model!.LocalScale.X > 0 == m_Invert);
     }
 
     public override Vec3 GetSelectionPositionDecenter() =>
