@@ -13,21 +13,24 @@ internal sealed class HolderSweep
     private const float LeastSeen = 0.1f;
     private const float PickRadius = 3;
 
-    /// <summary>Which toys are tried of all that fit, from the narrowest to the widest.</summary>
-    private static readonly float[] Shares = [0, 0.15f, 0.3f, 0.45f, 0.6f, 0.75f, 0.9f, 1];
-
     /// <summary>As much as the largest person takes.</summary>
     private static readonly Vec2 Room = new(8, 8);
 
     private readonly Playtest _play;
+    private readonly int _toysEach;
     private readonly List<HeldThing> _tried = [];
 
-    private HolderSweep(Playtest play) => _play = play;
+    private HolderSweep(Playtest play, int toysEach)
+    {
+        _play = play;
+        _toysEach = toysEach;
+    }
 
     /// <param name="play">An island, on the floor in question. Its toys are lost.</param>
-    public static List<HeldThing> Over(Playtest play)
+    /// <param name="toysEach">How many toys each holder gets, from the narrowest that fits to the widest.</param>
+    public static List<HeldThing> Over(Playtest play, int toysEach)
     {
-        var sweep = new HolderSweep(play);
+        var sweep = new HolderSweep(play, toysEach);
         var vessels = HoldersHere()
             .Select(holder => holder.GetParentObject())
             .OfType<DynamicObject>()
@@ -59,7 +62,7 @@ internal sealed class HolderSweep
                 && Playtest.View.Floorer.GetCurrentFloorRect().Contains(spot.Position.XY)
         );
 
-    private static IEnumerable<string> SomeThatFit(SnapperHolder holder)
+    private IEnumerable<string> SomeThatFit(SnapperHolder holder)
     {
         var fitting = Toys
             .Names.Where(toy =>
@@ -67,7 +70,9 @@ internal sealed class HolderSweep
             )
             .OrderBy(toy => Toys.Template(toy).Get<ObjectBottom>()?.GetWidth(ObjectBottomType.Ground))
             .ToList();
-        return fitting.Count == 0 ? [] : Shares.Select(share => fitting[(int)(share * (fitting.Count - 1))]).Distinct();
+        return fitting.Count == 0
+            ? []
+            : Enumerable.Range(0, _toysEach).Select(i => fitting[i * (fitting.Count - 1) / (_toysEach - 1)]).Distinct();
     }
 
     private static bool IsRefused(Node? toy) => toy != null && toy.Get<Snapper>()!.GetSnapperHolder() is null;

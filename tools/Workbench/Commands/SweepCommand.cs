@@ -4,6 +4,7 @@ namespace Marrowvale.Workbench.Commands;
 internal sealed class SweepCommand : IWorkbenchCommand
 {
     private const float MostOutOfSight = 0.01f;
+    private const int ToysEach = 8;
 
     public Command Describe()
     {
@@ -32,7 +33,7 @@ internal sealed class SweepCommand : IWorkbenchCommand
     /// <summary>Either sweep uses up the toys, so each has the island to itself.</summary>
     private static bool IsClean(string world, int? floor, float step) =>
         IsClean(world, floor, (place, play) => Report(place, Sweep.Over(play, step, Sweep.Heights)))
-        & IsClean(world, floor, (place, play) => Report(place, HolderSweep.Over(play)));
+        & IsClean(world, floor, (place, play) => Report(place, HolderSweep.Over(play, ToysEach)));
 
     private static bool IsClean(string world, int? only, Func<string, Playtest, bool> sweep)
     {
