@@ -50,7 +50,7 @@ internal sealed class HastyChild(AskedQuestion asked, float pace, int finger = 0
 
     private void Play(bool right, Func<bool> until)
     {
-        for (var start = Clock.Time; !until(); asked.Play.Run(pace))
+        for (var start = Clock.Time; !until(); asked.Play.Run(MathF.Max(pace, TestWorld.FrameSeconds)))
         {
             if (Clock.Time - start > Patience)
             {
