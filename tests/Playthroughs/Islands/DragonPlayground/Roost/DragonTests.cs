@@ -58,7 +58,7 @@ public class DragonTests
     public void A_rider_makes_it_fly_even_out_of_its_bed()
     {
         using var play = RoostPlay.Start();
-        play.Drag("Granny", onto: play.Petal.Part("Reach").Position.XY);
+        play.Drag("Granny", onto: play.Petal.Part("SHTransSit")["Reach"].Position.XY);
         play.Run(1.5f);
         Assert.Equal(0, play.Find("NestBed").Get<SnapperHolder>()!.GetSnappedCount());
         Assert.Equal(CharacterEyesState.Auto, play.Petal.Get<CharacterEyes>()!.State);
