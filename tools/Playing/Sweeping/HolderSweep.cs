@@ -62,11 +62,13 @@ internal sealed class HolderSweep
                 && Playtest.View.Floorer.GetCurrentFloorRect().Contains(spot.Position.XY)
         );
 
+    /// <summary>Without the parts of kits, which vanish when they are let go elsewhere.</summary>
     private IEnumerable<string> SomeThatFit(SnapperHolder holder)
     {
         var fitting = Toys
             .Names.Where(toy =>
-                Toys.Template(toy).Get<Snapper>() is { } snapper && holder.CanSnapOnlyObjectTest(snapper)
+                Toys.Template(toy).Get<Snapper>() is { } snapper and not CompositorSnapper
+                && holder.CanSnapOnlyObjectTest(snapper)
             )
             .OrderBy(toy => Toys.Template(toy).Get<ObjectBottom>()?.GetWidth(ObjectBottomType.Ground))
             .ToList();
@@ -125,9 +127,13 @@ internal sealed class HolderSweep
         {
             var spot = holder.m_SnapTransforms[i % holder.m_SnapTransforms.Count];
             var guest = LetGo(toy, holder, spot);
-            if (IsRefused(guest) && Opens(holder))
+            if (IsRefused(guest))
             {
+                // It may be shut, or behind a curtain.
                 guest!.Destroy();
+                var owner = holder.GetParentObject()?.Node;
+                _play.Tap(owner != null && _play.CanTouch(owner) ? owner : spot.Position);
+                _play.Run(OpeningSeconds);
                 guest = LetGo(toy, holder, spot);
             }
             if (guest != null && !IsRefused(guest) && !CanBeTouched(guest))
@@ -139,18 +145,6 @@ internal sealed class HolderSweep
             TakeBack(guest);
             guest.OrNull()?.Destroy();
         }
-    }
-
-    /// <summary>Taps what may be shut.</summary>
-    private bool Opens(SnapperHolder holder)
-    {
-        if (holder.GetParentObject() is not { } owner || !_play.CanTouch(owner.Node))
-        {
-            return false;
-        }
-        _play.Tap(owner.Node);
-        _play.Run(OpeningSeconds);
-        return true;
     }
 
     /// <returns>The toy, unless it was swallowed.</returns>
