@@ -13,6 +13,7 @@ internal static class PlaygroundIsland
         var roost = island.AddFloor(RoostWing.Drawing);
         RoostWing.Furnish(roost);
         ToyShopWing.Furnish(roost.AddWing(ToyShopWing.Drawing));
+        roost.DrawsOn(Sheet("ToyShop/Beyond")["Sky"]);
     }
 
     public static ArtSheet Sheet(string name) => Art.Sheet($"Islands/DragonPlayground/{name}");

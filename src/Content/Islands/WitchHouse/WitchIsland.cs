@@ -8,7 +8,9 @@ internal static class WitchIsland
         var shore = ForestShore.AddTo(island);
         ForestWing.Furnish(shore.AddWing(ForestWing.Drawing));
 
-        CottageWing.Furnish(island.AddFloor(CottageWing.Drawing));
+        var cottage = island.AddFloor(CottageWing.Drawing);
+        CottageWing.Furnish(cottage);
+        cottage.DrawsOn(Sheet("Cottage/Beyond")["Night"]);
     }
 
     public static ArtSheet Sheet(string name) => Art.Sheet($"Islands/WitchHouse/{name}");
