@@ -109,6 +109,10 @@ internal static class WearWords
                 box = new(box.X, box.Y / 2, box.Width, box.Height / 2);
             }
             toy.Object.m_IdleRotation = new(flat ? SunkBack : 0, 0, degrees);
+
+            // It swings up about its pivot, which would take it far from the finger.
+            toy.Object.m_CentriseOnPick = true;
+            toy.Object.m_PiskOffset += toy.Art.Bounds.Center;
             toy.Bottom.m_LyingDown = new Vec2(box.Center.X, box.Bottom) - toy.Bottom.m_Center.XY;
             toy.Bottom.m_Center = new Vec2(box.Center.X, box.Bottom);
             toy.Bottom.m_Width = box.Width;

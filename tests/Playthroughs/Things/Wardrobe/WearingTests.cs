@@ -222,6 +222,19 @@ public class WearingTests
     }
 
     [Theory]
+    [InlineData("TopHat")]
+    [InlineData("KnightsHelmet")]
+    [InlineData("RedFlag")]
+    public void What_lay_on_its_side_stands_up_right_over_the_finger(string thing)
+    {
+        using var play = WithGirl();
+        play.Grab(play.Put(thing, (4, -3.5f)));
+        play.Run(0.5f);
+        var finger = Playtest.View.ScreenToWorldPoint(play.FingerPosition()).XY;
+        Assert.InRange(Vec2.Distance(play.Find(thing).Middle, finger), 0, 0.8f);
+    }
+
+    [Theory]
     [InlineData(RightHand, LeftHand, -1)]
     [InlineData(LeftHand, RightHand, 1)]
     [InlineData(LeftHand, LeftHand, 1)]
