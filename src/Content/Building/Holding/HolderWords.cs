@@ -70,13 +70,7 @@ internal static class HolderWords
             Spots.MakeRoom(thing, [thing[part]], BatherRoom);
             var bath = thing.Part(part);
             bath.AddHolder(
-                () =>
-                    new BathSeat
-                    {
-                        m_Emotion = ExpressionType.Pleasure,
-                        m_AcceptGinats = fitsGiants,
-                        m_SkirtHide = true,
-                    },
+                () => new BathSeat { m_Emotion = ExpressionType.Pleasure, m_AcceptGinats = fitsGiants },
                 new DataSnapperHolderAnimation { m_SnapTags = [Figure.Tag] },
                 [bath["Seat"]]
             );

@@ -120,6 +120,18 @@ public class AnswerTests
     }
 
     [Fact]
+    public void Who_bathes_still_eats_and_gets_a_hat()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour);
+        var hat = play.Put("PiratesHat", new Vec2(46, -4.5f));
+        var cookie = play.Put("Cookie", new Vec2(47, -4.5f));
+        play.Drag(hat, onto: "Giant/HatTrigger");
+        play.Drag(cookie, onto: "Giant/GiantEater");
+        play.Run(1);
+        Assert.True(hat.IsInside("Giant") && cookie == null);
+    }
+
+    [Fact]
     public void Whoever_is_let_go_on_a_tubs_wall_bathes()
     {
         using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 1);
