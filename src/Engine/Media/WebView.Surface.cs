@@ -3,14 +3,16 @@ using System.Numerics;
 namespace Marrowvale.Engine.Media;
 
 // The page as a part of the UI: it fills the node's rectangle and gets one finger, the last to come down on it. One that
-// is dragging keeps it; one that only rests, as a thumb does that holds the screen, does not.
+// is dragging keeps it; one that rests, as a thumb does that holds the screen, does not, even if it has slipped a little.
 public sealed partial class WebView : IPressListener, IDragListener
 {
     private const float LeastLaidOutSide = 200;
+    private const float RestSeconds = 1;
 
     private Vec2 _pageSize;
     private PointerEvent? _finger;
     private Vec2 _lastPlace;
+    private float _lastMove;
 
     public override bool Covers(Vec2 screenPoint) => IsSeen && base.Covers(screenPoint);
 
@@ -24,7 +26,8 @@ public sealed partial class WebView : IPressListener, IDragListener
 
     void IPressListener.OnPointerDown(PointerEvent pointer)
     {
-        if (_finger is { IsDragging: true } && _finger.FingerId != pointer.FingerId)
+        var moves = Clock.RealTime < _lastMove + RestSeconds;
+        if (moves && _finger is { IsDragging: true } && _finger.FingerId != pointer.FingerId)
         {
             return;
         }
@@ -51,6 +54,7 @@ public sealed partial class WebView : IPressListener, IDragListener
     {
         if (_finger != null && PlaceOf(_finger) != _lastPlace)
         {
+            _lastMove = Clock.RealTime;
             Point(PagePointer.Drag, _finger);
         }
     }

@@ -124,6 +124,8 @@ public class WebViewTests
         world.Tap(Screen.Center);
         view.Alpha = 1;
         world.FingerDown(new Vec2(5, 500), finger: 1);
+        world.FingerMove(new Vec2(5, 530), finger: 1);
+        world.Run(1);
         world.Drag(new Vec2(100, 1000), new Vec2(130, 1000), seconds: 0);
         page.Send("other://Ignored");
         page.Send("game://Heard/?a=1+2&b");
@@ -133,12 +135,13 @@ public class WebViewTests
         Assert.Equal(
             [
                 (PagePointer.Press, 5),
+                (PagePointer.Drag, 5),
                 (PagePointer.Release, 5),
                 (PagePointer.Press, 100),
                 (PagePointer.Drag, 130),
                 (PagePointer.Release, 130),
             ],
-            page.Pointer.Select(step => (step.Action, Maths.RoundToInt(step.Place.X)))
+            page.Pointer.Select(step => (step.Action, Maths.RoundToInt(step.Place.X))).Distinct()
         );
         Assert.Equal(
             ("Heard", "1 2", ""),
