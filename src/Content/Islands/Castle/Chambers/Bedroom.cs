@@ -52,7 +52,6 @@ internal static class Bedroom
         {
             var holder = place.AddBed<BedSHA>(CharacterAnimations.Chair);
             holder.m_Container = container;
-            holder.m_SkirtHide = true;
             container.m_SnapperHolders.Add(holder);
             container.m_MoveTransforms.Add(place["Spot"]);
         }

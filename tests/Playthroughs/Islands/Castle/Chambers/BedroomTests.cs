@@ -37,16 +37,19 @@ public class BedroomTests
     }
 
     [Fact]
-    public void A_hat_goes_to_the_sleeper_and_what_is_let_go_beside_him_comes_to_rest_on_the_bed()
+    public void A_hat_and_food_go_to_the_sleeper_and_what_is_let_go_beside_him_comes_to_rest_on_the_bed()
     {
         using var play = Arrive();
         var sleeper = play.Find("Chamberlain");
         var head = play.Find("Chamberlain/HatTrigger").Position.XY;
         var crown = play.Put(Hats.KingsCrown, At(21));
         var teddy = play.Put(Nursery.Teddy, At(21));
+        var cookie = play.Put(Food.Cookie, At(22));
 
         play.Drag(crown, onto: head);
         Assert.True(crown.IsWithin(sleeper));
+        play.Drag(cookie, onto: "Chamberlain/CharacterEater");
+        play.RunUntil(() => cookie == null);
         play.Drag(teddy, onto: head + new Vec2(1.5f, 0));
         Assert.InRange(teddy.Foot.Y, play.Find("RoyalBed").Position.Y + 0.9f, head.Y);
     }
