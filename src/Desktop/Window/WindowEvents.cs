@@ -43,6 +43,7 @@ internal sealed unsafe class WindowEvents
     private readonly GameWindow _window;
     private readonly PointerInput _pointers = new();
     private SDL_MouseButtonEvent _lastRelease;
+    private bool _missesPress;
 
     public WindowEvents(GameWindow window) => _window = window;
 
@@ -88,6 +89,8 @@ internal sealed unsafe class WindowEvents
                 break;
             case SDL_EVENT_WINDOW_RESTORED or SDL_EVENT_WINDOW_MAXIMIZED:
                 GameLoop.ReportPause(false);
+                // After a button was let go while the window was minimised, only the end of the next press is reported.
+                _missesPress = SDL_GetMouseState(null, null).HasFlag(SDL_MouseButtonFlags.SDL_BUTTON_LMASK);
                 break;
             case SDL_EVENT_LOW_MEMORY:
                 GameLoop.ReportLowMemory();
@@ -105,6 +108,11 @@ internal sealed unsafe class WindowEvents
                 break;
             case SDL_EVENT_MOUSE_BUTTON_UP when next.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 _lastRelease = next.button;
+                if (_missesPress)
+                {
+                    _missesPress = false;
+                    _pointers.Press(PointerInput.Mouse, OnScreen(next.button.x, next.button.y));
+                }
                 _pointers.Release(PointerInput.Mouse, OnScreen(next.button.x, next.button.y));
                 break;
             case SDL_EVENT_MOUSE_MOTION:

@@ -85,6 +85,11 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
         game.WaitForLog("pause False");
         game.WaitForLog("touch 0 Cancelled");
         game.WaitForLog("focus True");
+        game.WaitForPicture(picture => picture.Width == 1280);
+        // The window learns where the mouse is once it has moved there.
+        game.MoveMouse(300, 180);
+        game.Click(320, 180);
+        game.WaitForLog("touch 0 Began 480 810");
 
         game.Press("F11");
         game.WaitForPicture(picture =>
