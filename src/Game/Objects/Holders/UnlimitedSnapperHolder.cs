@@ -98,7 +98,8 @@ public class UnlimitedSnapperHolder : SnapperHolder
     /// <summary>Hands the contents of every wrapper that has shrunk to the stack.</summary>
     public virtual void ScaleOutFinished(Node? o)
     {
-        foreach (var wrapper in TakeFinished(m_ScaleOuts, scale => scale < Shrunk))
+        var finished = TakeFinished(m_ScaleOuts, scale => scale < Shrunk);
+        foreach (var wrapper in finished)
         {
             foreach (var thing in wrapper.ChildrenSnapshot())
             {
@@ -107,6 +108,12 @@ public class UnlimitedSnapperHolder : SnapperHolder
             }
 
             wrapper.Destroy();
+        }
+
+        // Something may have been taken out meanwhile.
+        if (finished.Count > 0)
+        {
+            RestoreQueue();
         }
     }
 
@@ -148,8 +155,8 @@ public class UnlimitedSnapperHolder : SnapperHolder
     public void FinishScalers()
     {
         JumpToScale(m_ScaleOuts, Vec3.Zero);
-        JumpToScale(m_ScaleIns, Vec3.One);
         ScaleOutFinished(null);
+        JumpToScale(m_ScaleIns, Vec3.One);
         ScaleInFinished();
     }
 

@@ -128,6 +128,20 @@ public class HolderTests
     }
 
     [Fact]
+    public void What_an_overfilled_basket_is_hiding_comes_back_if_room_is_made_meanwhile()
+    {
+        using var play = Playtest.OnPractice(floor => floor.Put(Household.Basket, at: floor.Mark(9, Ground)));
+        foreach (var name in new[] { "Apple", "Pear", "Plum", "Lemon", "Peach" })
+        {
+            play.Drag(play.Put(name, at: (4, Ground)), onto: "Basket");
+        }
+
+        play.Drag("Peach", onto: (13, Ground));
+        play.Run(1.5f);
+        Assert.Equal("Spot", play.Find("Apple").Parent!.Name);
+    }
+
+    [Fact]
     public void A_tap_on_an_overfilled_basket_leaves_no_hidden_thing_touchable()
     {
         using var play = Playtest.OnPractice(floor => floor.Put(Household.Basket, at: floor.Mark(9, Ground)));
