@@ -67,7 +67,7 @@ internal static class Handhelds
             .Recycles(TrashType.Material)
             .Tagged(CharacterTriggerAnimationCenter.ArrowTag)
             .With(it => it.Add(() => new ArrowElement { m_ArrowVisuals = it.All("Tip") }))
-            .InHand(() => new ArcheryMount { m_PartnerTag = CharacterTriggerAnimationCenter.BowTag })
+            .InHand()
             .LiesDown(-90);
 
     public static Toy StoryBook() => Soft("StoryBook").Sounds(PickSounds.Book, DropSounds.Book).InBothHands();
@@ -86,7 +86,7 @@ internal static class Handhelds
             .Tagged(CharacterTriggerAnimationCenter.BowTag)
             .With(it => it.Add(() => new BowType { m_BowElement = element }))
             // On an upright bow, the string would cross the holder's face.
-            .InHand(() => new ArcheryMount { m_PartnerTag = CharacterTriggerAnimationCenter.ArrowTag }, lean: 28)
+            .InHand(lean: 28)
             .LiesDown(90);
 
     private static Toy InFrontOfHand(this Toy toy) =>

@@ -237,7 +237,6 @@ public class WearingTests
     [Theory]
     [InlineData(RightHand, LeftHand, -1)]
     [InlineData(LeftHand, RightHand, 1)]
-    [InlineData(LeftHand, LeftHand, 1)]
     public void A_fire_bow_lights_the_spear_and_shoots_it_away(string bowHand, string spearHand, int direction)
     {
         using var play = WithGirl();
