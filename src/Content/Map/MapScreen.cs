@@ -35,7 +35,11 @@ internal static class MapScreen
         var canvas = Ui.Canvas("Prompts", CanvasOrder.Gui + 1);
         canvas.SwallowsTouches = false;
         canvas.Node.SetParent(root, keepWorldPose: false);
-        root.Add(() => new WaitsWhileCovered { Lesson = lesson, Prompts = canvas });
+        // The lesson waits while a dialog or the questions cover the map.
+        root.EachFrame(() =>
+            lesson.Enabled = canvas.Enabled =
+                !BrindleUI.uienabled && GuiElementsManager.Instance.GetVisualState(GuiKeys.MapZoom)
+        );
 
         var tap = Liveliness
             .Every(1.4f)
