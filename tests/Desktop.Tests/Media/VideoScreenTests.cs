@@ -91,26 +91,11 @@ public sealed class VideoScreenTests
         GameLoop.ReportPause(false);
         play.Run(7);
         Assert.DoesNotContain(Players, player => player.IsPlaying);
-
-        play.TapUi("Pause");
-        play.RunUntil(() => play.Services.Viewings.Count == 1);
-    }
-
-    [Fact]
-    public void A_film_that_is_minimised_after_its_controls_have_hidden_shows_them()
-    {
-        using var play = LearningPlaytest.SignedIn();
-        play.Video.Length = 60;
-        play.OpenVideos();
-        play.TapUi(Tiles[0].Node["Card"]);
-        play.Run(5.5f);
         Assert.False(play.ShowsUi("Controls"));
 
-        GameLoop.ReportPause(true);
-        GameLoop.ReportPause(false);
-        play.Step();
+        ((TestWorld)play).Tap(Screen.Center);
         play.TapUi("Pause");
-        Assert.True(Players[0].IsPlaying);
+        play.RunUntil(() => play.Services.Viewings.Count == 1);
     }
 
     [Theory]

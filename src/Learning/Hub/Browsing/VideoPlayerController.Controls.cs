@@ -24,7 +24,7 @@ public sealed partial class VideoPlayerController : IPressListener, IDragListene
 
     public override void OnFrame()
     {
-        if (PauseBool || !levelTimerCountBool || !isFirstChunkPrepared)
+        if (!levelTimerCountBool || !isFirstChunkPrepared)
         {
             return;
         }
@@ -107,7 +107,6 @@ public sealed partial class VideoPlayerController : IPressListener, IDragListene
         StopRoutinesNamed(nameof(loadChunk));
         (PauseBool, VideoButton.Sprite) = (true, PlayBtn);
         CurrentPlayer?.Pause();
-        ResetUi();
     }
 
     private void Close()
