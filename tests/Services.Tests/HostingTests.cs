@@ -39,9 +39,9 @@ public sealed class HostingTests : IDisposable
     [Theory]
     [InlineData(0)]
     [InlineData(0.5)]
-    public async Task A_database_with_damage_anywhere_is_set_aside_and_then_nobody_is_known(double place)
+    public async Task A_database_with_damage_anywhere_is_set_aside(double place)
     {
-        var credentials = (await _server.Register()).Headers;
+        await _server.Register();
         var database = Path.Combine(_server.Folder, "Services", "services.db");
         _server.Restart(() =>
         {
@@ -50,16 +50,7 @@ public sealed class HostingTests : IDisposable
             File.WriteAllBytes(database, bytes);
         });
 
-        var refresh = $"GET {TestServer.Users}/refresh/token";
-        Assert.Equal(
-            410,
-            (await _server.Send(refresh, token: credentials["refresh_token"], header: "refresh_token")).Status
-        );
         Assert.Equal(200, (await _server.Register()).Status);
-        Assert.Equal(
-            401,
-            (await _server.Send(refresh, token: credentials["refresh_token"], header: "refresh_token")).Status
-        );
         Assert.True(File.Exists(database + ".damaged"));
     }
 

@@ -7,7 +7,4 @@ public static class HttpStatus
 
     /// <summary>The token has expired: renew it and ask again.</summary>
     public const int Unauthorised = 401;
-
-    /// <summary>The services know no account at all, so there is none to sign in to.</summary>
-    public const int Gone = 410;
 }

@@ -45,11 +45,9 @@ internal sealed class Sessions(Database database, TimeProvider clock)
             WHERE refresh_hash = {Secrets.Hash(refresh)} AND refresh_expires > {Now} RETURNING id
             """
         );
-        if (session != 0)
-        {
-            return new() { [AuthHeader] = IssueToken(session), [RefreshHeader] = refresh };
-        }
-        throw database.Number($"SELECT COUNT(*) FROM users") == 0 ? Refusal.NobodyKnown() : Refusal.SignedOut();
+        return session == 0
+            ? throw Refusal.SignedOut()
+            : new() { [AuthHeader] = IssueToken(session), [RefreshHeader] = refresh };
     }
 
     public void CloseOthers(Session session) =>

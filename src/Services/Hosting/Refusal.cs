@@ -16,9 +16,6 @@ internal sealed class Refusal(int status, string messageKey) : Exception(message
 
     public static Refusal Stranger() => new(Status403Forbidden, "Error_NotFound");
 
-    /// <summary>For the tokens of an account that went with all others, so that signing in again is no way out.</summary>
-    public static Refusal NobodyKnown() => new(Status410Gone, "Error_SignedOut");
-
     public static Refusal NotFound() => new(Status404NotFound, "Error_NotFound");
 
     public static Refusal TooLarge() => new(Status413PayloadTooLarge, "Error_Malformed");

@@ -16,7 +16,7 @@ public sealed partial class SdkGameManager
     private int _renewalsInARow;
     private float _lastRenewal;
 
-    /// <summary>Renews the token or, failing that, asks the family to sign in again. Without any account, onboarding opens.</summary>
+    /// <summary>Renews the token or, failing that, asks the family to sign in again.</summary>
     public void RefreshTokenExtenstion(Action<string> success, Action<string> failure)
     {
         _renewalsInARow = Clock.RealTime - _lastRenewal > RowEndsAfterSeconds ? 1 : _renewalsInARow + 1;
@@ -34,18 +34,7 @@ public sealed partial class SdkGameManager
                 SaveDataOnAndroidAppsGroupFolder();
                 success(answer);
             },
-            (_, status) =>
-            {
-                if (status == HttpStatus.Gone)
-                {
-                    failure("Failure");
-                    Controller.haveNotUpdatedTokens = false;
-                }
-                else
-                {
-                    AskToSignIn(success, failure);
-                }
-            },
+            (_, _) => AskToSignIn(success, failure),
             onToken: null
         );
     }

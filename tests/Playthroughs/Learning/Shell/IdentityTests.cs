@@ -79,13 +79,13 @@ public class IdentityTests
     }
 
     [Fact]
-    public void With_no_account_left_on_the_machine_the_game_opens_on_get_started()
+    public void With_no_account_left_on_the_machine_the_family_is_asked_to_sign_in_and_can_get_started_instead()
     {
         using var play = SignedIn(before: EraseAccount);
-        play.RunUntil(() => play.ShowsUi("Get started"), 20);
-        play.Run(3);
-        Assert.False(play.ShowsMessage || play.OverlayIsUp);
-        Assert.True(play.ShowsUi("Get started"));
+        play.TapUi("ButtonOne");
+        play.RunUntil(() => play.CanTapUi("SignIn/Close"), 20);
+        play.TapUi("SignIn/Close");
+        play.TapUi("Get started");
 
         static void EraseAccount(LearningPlaytest play)
         {
