@@ -74,8 +74,8 @@ internal static class PaintGun
                 {
                     m_PossibleObjectsToCreate = [Toys.Template(PaintToys.PaintPot)],
                     m_ColorTable = Pigments.All,
-                    m_GatherPosition = tap["Landing"],
-                    m_Distance = 0.4f,
+                    m_GatherPosition = tap["Outlet"],
+                    m_Distance = 0.2f,
                 }
             );
         tap.Part("MorePaint")
