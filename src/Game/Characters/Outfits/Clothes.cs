@@ -49,15 +49,9 @@ public class Clothes : InteractableObject
         base.ActionUp(mousePosition);
     }
 
-    /// <summary>Who wears the same has no use for it, and lets it fall at their feet like anything else.</summary>
     public override void ColliderInteractsOnActionUp(PhysicsBody p, bool pInitiator)
     {
-        if (
-            !pInitiator
-            && !m_ClothesUsed
-            && p.GetRoot().Get<CharacterClothes>() is { } wearer
-            && wearer.GetClothesData()?.Equivalent(new CharacterClothesMicroSaveData(GetId())) != true
-        )
+        if (!pInitiator && !m_ClothesUsed && p.GetRoot().Get<CharacterClothes>() is { } wearer)
         {
             AddInteraction(this, wearer, () => ApplyClothes(wearer), wearer.Node.Position.Z);
         }
@@ -65,7 +59,7 @@ public class Clothes : InteractableObject
 
     public virtual void ApplyClothes(CharacterClothes characterClothes)
     {
-        var id = GetId();
+        var id = ClothesManager.Instance.GetIdByName(RegistratorNamesAndIds.TruncateId(Name));
         if (
             id != ClothesManager.UnknownId
             && characterClothes.ApplyClothes(new CharacterClothesMicroSaveData(id), true)
@@ -92,8 +86,6 @@ public class Clothes : InteractableObject
         m_PackedObjectColliders = m_PackedObject.GetAllBelow<PhysicsBody>(includeInactive: true);
         m_SuitPartsColliders = m_SuitParts.GetAllBelow<PhysicsBody>(includeInactive: true);
     }
-
-    private int GetId() => ClothesManager.Instance.GetIdByName(RegistratorNamesAndIds.TruncateId(Name));
 
     private void ShowLooks(bool packed, bool unfolded)
     {

@@ -41,14 +41,6 @@ public class OutfitTests
     }
 
     [Fact]
-    public void An_outfit_like_the_one_that_is_worn_falls_in_front_of_its_wearer()
-    {
-        using var play = WithGirl();
-        play.Drag(play.Put(nameof(Outfit.SunDress), (3, -4)), onto: Chest);
-        Assert.True(play.Find("SunDress").Position.Z < play.Find("Girl").Position.Z);
-    }
-
-    [Fact]
     public void An_outfit_stands_unfolded_in_the_tray_and_can_be_worn_from_there_next_time()
     {
         using var play = WithGirl();
