@@ -19,7 +19,7 @@ internal static class Angling
         var atoms = rod["Tip"].GetAllBelow<VerletAtom>(includeInactive: true);
         var end = atoms[^1];
         var hook = rod.Part("Hook");
-        var bobber = rod["Float"];
+        var bobber = hook["Float"];
         var holder = hook.AddHolder<SnapperHolder>();
         hook.Root.SetParent(end.Node);
         bobber.Add(() => new FishingFloater { m_A = end.Node, m_B = atoms[^2].Node });
@@ -50,7 +50,7 @@ internal static class Angling
                 m_HookTransform = hook["Barb"],
                 m_Collider = Bodies.Circle(end.Node, Vec2.Zero, FloatRadius, PhysicsBodyType.Click, grip),
                 m_PositioningObject = new Node("Positioner", rod).Add<StaticPosition>(),
-                m_ZetMovableTransforms = [hook, bobber],
+                m_ZetMovableTransforms = [hook],
             }
         );
         rod.Answers(new MotionClip("Wind", 0.9f).Turn("Reel", 0, -720).Wobble("", 5), PickSounds.Shaker);
@@ -74,35 +74,6 @@ internal static class Angling
             }
         );
         grip.Add(() => new AudioOnDown { m_Sound = PickSounds.Shaker });
-        grip.Add(() => new HeldLine { Tip = rod["Tip"], Hook = states });
-    }
-
-    /// <summary>Keeps the hook and its line in front of the things on the beach while a finger holds it.</summary>
-    private sealed class HeldLine : Component
-    {
-        private const float InFront = -30;
-
-        public Node Tip = null!;
-        public FishingLineDynamicBehaviour Hook = null!;
-
-        private float _depth;
-        private bool _isInFront;
-
-        public override void OnLateFrame()
-        {
-            var isHeld = Hook.GetCurModel() is FishingLineDragPlacementModel;
-            if (isHeld != _isInFront)
-            {
-                _depth = isHeld ? Tip.Position.Z : _depth;
-                _isInFront = isHeld;
-                Tip.Position = Tip.Position.WithZ(isHeld ? InFront : _depth);
-                Hook.SetDepth(0);
-            }
-            if (isHeld)
-            {
-                Hook.SetDepth(InFront);
-            }
-        }
     }
 
     public static void AddNet(Prop net)
