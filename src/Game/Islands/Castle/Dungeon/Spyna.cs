@@ -4,6 +4,8 @@ namespace Marrowvale.Game.Islands.Castle;
 public class Spyna : SnapperHolder
 {
     private const float SecondsPerUnit = 3;
+    private const float VaultRadius = 4;
+    private const int FramesBetweenLooks = 30;
 
     private static readonly Vec3 OutOfTheWay = new(100, 100, 100);
 
@@ -50,6 +52,15 @@ public class Spyna : SnapperHolder
         if (_keyIsTurning)
         {
             StartRoutine(Delayed(() => OnKeyAnimationFinish(_keyIsTurning), 0));
+        }
+    }
+
+    /// <summary>A fall, or a finger that only rested on it, may bring the key back in behind the shut doors.</summary>
+    public override void OnFrame()
+    {
+        if (m_DoorsClosed && AdvancedTime.Instance.m_Frame % FramesBetweenLooks == 0)
+        {
+            LetKeyOut();
         }
     }
 
@@ -135,12 +146,17 @@ public class Spyna : SnapperHolder
     /// <summary>Brings the passage into play and takes the doors' bodies out of it, or the reverse.</summary>
     public void EnablePhysics(bool enable)
     {
+        StaticRunChilds<Collider>(m_Colliders, ground => ground.Enabled = enable);
+        if (!enable)
+        {
+            LetKeyOut();
+        }
+
         m_WorldDestination.LocalScale = enable ? Vec3.One : Vec3.Zero;
         m_WorldDestination.LocalPosition = enable ? Vec3.Zero : OutOfTheWay;
         StaticRunChilds<PhysicsBody>(m_WorldDestination, body => body.Refresh());
         this.EnableBodiesBelow(m_DoorLeft, !enable);
         this.EnableBodiesBelow(m_DoorRight, !enable);
-        StaticRunChilds<Collider>(m_Colliders, ground => ground.Enabled = enable);
     }
 
     public void InstantOpenVisual(bool open)
@@ -168,6 +184,28 @@ public class Spyna : SnapperHolder
     }
 
     public void PlayTweens() => Array.ForEach(m_SmokeTweens, tween => tween.Play(forward: true));
+
+    /// <summary>
+    /// Behind the doors, the key would be lost for good, and so would one in the well without the bucket that fetches it.
+    /// </summary>
+    private void LetKeyOut()
+    {
+        var door = m_DoorLeft.Position;
+        foreach (var thing in RegisterManager.Find<DynamicObjectsRegistrator>()!.GetObjectsArrayCopy())
+        {
+            var place = thing.Node.Position;
+            if (
+                place.Z > door.Z
+                && Vec2.Distance(place.XY, door.XY) < VaultRadius
+                && (
+                    thing.Node.Has<KibirasSnapperHolder>() || (thing.Get<Snapper>() is { } snapper && IsListed(snapper))
+                )
+            )
+            {
+                SceneObjectHelper.ReleaseSM(thing);
+            }
+        }
+    }
 
     private static TweenAdaptive Halt(Node door) => TweenAdaptive.Begin(door).Stop();
 

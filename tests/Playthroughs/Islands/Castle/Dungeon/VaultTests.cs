@@ -8,6 +8,7 @@ public class VaultTests
     private const string Hoard = "Vault/Hoard";
 
     private static readonly Vec2 Aside = new(10, -4.8f);
+    private static readonly Vec2 Doorway = new(14.65f, -1.6f);
 
     [Fact]
     public void Three_knocks_free_one_key_which_opens_the_vault_again_and_again()
@@ -55,6 +56,43 @@ public class VaultTests
         Assert.Equal(Vec3.One, play.Find("Tiara").LocalScale);
     }
 
+    [Theory]
+    [InlineData("Vault/Threshold", false)]
+    [InlineData("Vault/Pedestal/Spot", true)]
+    [InlineData("Girl/LeftArm3 1/HandTrigger", false)]
+    [InlineData("Kibiras/Spot", true)]
+    public void The_key_and_the_bucket_that_fetches_it_from_the_well_are_never_shut_in(string place, bool leaves)
+    {
+        using var play = BeforeOpenVault();
+        play.Drag("Vault/Tiara", onto: Aside);
+        play.Drag("Kibiras", onto: Doorway + Vec2.Left * 0.6f);
+        play.Put("Girl", Doorway);
+
+        play.Drag("VaultKey", onto: place);
+        Assert.False(Padlock(play).IsDoorClosed());
+        if (leaves)
+        {
+            play.LeaveAndComeBack();
+        }
+        play.RunUntil(Padlock(play).IsDoorClosed);
+        play.Run(1);
+        Assert.True(play.CanTouch("VaultKey"));
+        Assert.True(play.CanTouch("Kibiras"));
+        Assert.False(play.CanTouch("Girl"));
+    }
+
+    [Fact]
+    public void A_finger_that_rests_on_the_key_while_the_doors_shut_does_not_leave_it_behind_them()
+    {
+        using var play = BeforeOpenVault();
+        play.Drag("VaultKey", onto: Doorway);
+        play.Press("VaultKey");
+        play.RunUntil(Padlock(play).IsDoorClosed);
+        play.Lift();
+        play.Run(1.5f);
+        Assert.True(play.CanTouch("VaultKey"));
+    }
+
     [Fact]
     public void The_lift_takes_its_load_to_the_next_floor()
     {
@@ -67,6 +105,14 @@ public class VaultTests
         play.LeaveAndComeBack();
         Assert.True(play.Find("LegWeight").IsInside("Lift"));
         Assert.True(play.CanTouch("LegWeight"));
+    }
+
+    private static Playtest BeforeOpenVault()
+    {
+        var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 0);
+        play.Drag(play.Put("VaultKey", Aside), onto: Lock);
+        play.Run(6);
+        return play;
     }
 
     private static Spyna Padlock(Playtest play) => play.Find("Vault").GetBelow<Spyna>()!;
