@@ -29,8 +29,9 @@ public class MagicDrinkResolver : AdvancedBehaviour_Old
 
     public override void OnPhysicsStep()
     {
-        // A slow frame has several steps before the component is gone, and must not convert twice.
-        if (IsDoomed)
+        // A slow frame has several steps before the component is gone, and must not convert twice. Behind a
+        // shut door, the potion waits, since whoever drank it is parked off the island.
+        if (IsDoomed || Node.IsWithin(HiddenObjects.Instance.m_Destination))
         {
             return;
         }

@@ -82,4 +82,24 @@ public class HidingTests
             );
         }
     }
+
+    [Fact]
+    public void Whoever_is_shut_in_with_a_potion_in_the_belly_changes_once_the_cave_opens()
+    {
+        using var play = Start();
+        play.Tap("YetiButton");
+        play.Run(1.3f);
+        var potion = play.PutBeside("LionPotion", "YetiCave", 2);
+        var home = play.Find("Yeti").Position.X;
+        play.Carry(potion, to: play.Find("Yeti").GetBelow<MouthEater>()!.Node.Position.XY + new Vec2(0.5f, -0.1f));
+        play.RunUntil(() => potion.Get<LiquidContainer>()!.m_LiquidValue == 0);
+        play.Tap("YetiButton", finger: 1);
+        play.Run(4);
+        Assert.Equal(0, play.Count("Magic_Lion"));
+
+        play.Tap("YetiButton", finger: 1);
+        play.RunUntil(() => play.Count("Magic_Lion") == 1);
+        play.Run(1);
+        Assert.Equal(home, play.Find("Magic_Lion").Position.X, 1f);
+    }
 }
