@@ -40,6 +40,12 @@ internal static class Harpies
         feet.SetParent(bird);
         feet.LocalPosition = new(0.6f, 0.05f);
         feet.Position = feet.Position.WithZ(harpy.Root.Subtree().Max(node => node.Position.Z));
+
+        // What is tied round an ankle goes on the bird's, since the girl's own legs are hidden.
+        var ankle = harpy["LegTrigger"];
+        ankle.SetParent(bird["Legs/FrontLeg"]);
+        ankle.LocalPosition = new(0, -0.45f, -0.01f);
+
         harpy.Bottom.m_LeviathanHeight += Raised + 0.4f;
         harpy.Bottom.m_Width = Stance;
         (PhysicsBodyType, Node)[] roles = [(PhysicsBodyType.Click, harpy), (PhysicsBodyType.Snapper, harpy)];

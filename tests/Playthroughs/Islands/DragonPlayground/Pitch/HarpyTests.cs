@@ -46,6 +46,20 @@ public class HarpyTests
         Assert.Equal("IdleAfterSnap", play.Find("Harpy").State);
     }
 
+    [Fact]
+    public void Bells_round_her_ankle_stay_in_sight()
+    {
+        using var play = Playtest.OnPractice(floor =>
+        {
+            floor.Put(Trinkets.AnkleBells, at: floor.Mark(4, -3.5f));
+            floor.Put("Harpy", at: floor.Mark(8, -3.5f));
+        });
+        play.Drag("AnkleBells", onto: play.Find("Harpy").Position.XY + Vec2.Up);
+        play.LeaveAndComeBack();
+        Assert.True(play.Find("AnkleBells").IsInside("Harpy"));
+        Assert.True(play.CanTouch("AnkleBells"));
+    }
+
     private static void Lift(Playtest play)
     {
         var face = play.Find("Harpy").Position.XY + Vec2.Up * 2.5f;
