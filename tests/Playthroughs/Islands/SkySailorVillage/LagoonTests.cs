@@ -239,6 +239,7 @@ public class LagoonTests
         play.MoveTo(Sand(play));
         play.Drop();
         play.LeaveAndComeBack();
+        Assert.False(play.CanTouch("SeedFlower"));
         Assert.Equal(3, play.Count("StripedSeed"));
         foreach (var seed in play.FindAll("StripedSeed"))
         {

@@ -62,18 +62,7 @@ internal static class LagoonToys
     public static Toy SeedFlower()
     {
         const string Nod = "Nod";
-        var flower = Toy.Of<PassiveGardenFlowerBehaviourModel>(Sheet[nameof(SeedFlower)]).Snaps();
-
-        // The flower stays in its bed: only its seeds are picked.
-        foreach (
-            var body in flower
-                .Root.GetAllBelow<PhysicsBody>(includeInactive: true)
-                .Where(body => body.m_BodyType == PhysicsBodyType.Click)
-        )
-        {
-            body.m_BodyType = LagoonWing.Area;
-        }
-
+        var flower = Toy.Of<PassiveGardenFlowerBehaviourModel>(Sheet[nameof(SeedFlower)]).Snaps().Untouchable();
         var head = flower.AddHolder<PassiveGardenSnapperHolder>();
         head.m_Flower = flower.Add(() =>
             new PassiveGardenFlower
