@@ -89,6 +89,14 @@ public sealed class WinterTests
         Assert.Equal([true, true, true, true], Unlocked());
         Assert.Contains(CastleSounds.MagicDust, play.Sounds.Played);
         Close(play);
+
+        // It can be wound again, too, when the computer's clock was set back meanwhile.
+        play.Tap("GiftClock/Key");
+        calendar.Now -= TimeSpan.FromHours(8);
+        play.Run(1.2f);
+        play.Tap("GiftClock/Key");
+        calendar.Now += TimeSpan.FromMinutes(1);
+        play.Run(1.2f);
         play.Grab("GiftClock/Surprise");
         Assert.True(play.HeldBy()!.Has<XMasToy>());
 
