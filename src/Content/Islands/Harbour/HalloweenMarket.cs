@@ -1,5 +1,6 @@
 using Marrowvale.Content.Bathing;
 using Marrowvale.Content.Features;
+using Marrowvale.Content.Magic;
 using static Marrowvale.Content.Building.EverydayWords;
 
 namespace Marrowvale.Content.Islands.Harbour;
@@ -51,6 +52,7 @@ internal static class HalloweenMarket
     private static void AddWitch(Floor stalls)
     {
         stalls.Put(People.Witch, at: "WitchSpot");
+        stalls.UndoTap(at: "TapSpot");
         stalls
             .Prop("Spider")
             .Answers(

@@ -1,4 +1,5 @@
 using Marrowvale.Game.Islands.Harbour;
+using Marrowvale.Game.Islands.WitchHouse;
 using Marrowvale.Game.WorldMap;
 using Marrowvale.Playthroughs.Things.Care;
 using Marrowvale.Playthroughs.Things.Cast;
@@ -74,6 +75,20 @@ public sealed class HarbourTests
         play.LeaveAndComeBack();
 
         Assert.Equal(0, play.Count(name));
+    }
+
+    [Fact]
+    public void The_markets_tap_fills_the_flask_that_held_the_cure_again()
+    {
+        using var play = Playtest.OnIsland(Worlds.GiantsHarbour, floor: 1);
+        var flask = play.Find("ReversePotion").Get<LiquidContainer>()!;
+        play.Carry("ReversePotion", to: play.MouthOf("Witch").Position.XY + new Vec2(0.5f, -0.1f));
+        play.RunUntil(() => flask.m_LiquidValue == 0);
+        play.MoveTo("UndoTap/Tray/Spot");
+        play.Drop();
+        play.Tap("UndoTap");
+        play.RunUntil(() => flask.m_LiquidValue == LiquidContainer.PerUnit);
+        Assert.IsType<MagicLiquidParameters>(flask.GetLiquidParameters());
     }
 
     [Fact]
