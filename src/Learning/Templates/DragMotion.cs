@@ -2,13 +2,18 @@ using TweenPanel = Brindle.Tween.Utility.TweenPanel;
 
 namespace Brindle.MathsTemplate;
 
-/// <summary>The small moves that tiles, lines and clock hands have in common.</summary>
+/// <summary>The small moves and the finger rule that tiles, lines and clock hands have in common.</summary>
 internal static class DragMotion
 {
     /// <summary>The broadcast that frees everything that was locked while one thing was held.</summary>
     public const string FreeAll = "reset";
 
     private const float CollapseSeconds = 0.3f;
+
+    /// <summary>Where the finger is, while there is exactly one.</summary>
+    public static Vec2? OnlyFinger => Touches.Raw is [var touch] ? touch.Position : null;
+
+    public static bool SeveralFingers => Touches.Raw.Count > 1;
 
     /// <summary>The i-th thing of a question comes up this long after the set-up.</summary>
     public static float ShowDelayOf(int i) => 2 + 0.5f * i;

@@ -24,7 +24,6 @@ public sealed class BrindleDragHandler : Component, IPressListener, IDragListene
     public float offesty;
     public Vec2 startPos;
 
-    private PointerEvent? _finger;
     private Action? isLastChanceCallBack;
     private ScreenTween? _return;
 
@@ -51,17 +50,13 @@ public sealed class BrindleDragHandler : Component, IPressListener, IDragListene
 
     public override void OnFrame()
     {
-        if (_finger is not { } finger || !canDrag || !DraggableObject || isDropped || !isSelected)
+        if (DragMotion.OnlyFinger is not { } finger || !canDrag || !DraggableObject || isDropped || !isSelected)
         {
             return;
         }
         Dragging = true;
         Node.MakeLastSibling();
-        Node.Position = Vec2.Lerp(
-            Node.Position.XY,
-            finger.Position - new Vec2(offestx, offesty),
-            Clock.Delta * FollowRate
-        );
+        Node.Position = Vec2.Lerp(Node.Position.XY, finger - new Vec2(offestx, offesty), Clock.Delta * FollowRate);
     }
 
     public override void OnPause(bool paused)
@@ -72,9 +67,6 @@ public sealed class BrindleDragHandler : Component, IPressListener, IDragListene
             ReturnSoon();
         }
     }
-
-    /// <summary>A tile belongs to the finger that took it.</summary>
-    public bool Listens(PointerAction action, PointerEvent pointer) => !canDrag || pointer == _finger;
 
     public void OnPointerDown(PointerEvent pointer)
     {
@@ -94,7 +86,6 @@ public sealed class BrindleDragHandler : Component, IPressListener, IDragListene
         startPos = Node.Position.XY;
         Node.MakeLastSibling();
         EngineLog.Info("Down");
-        _finger = pointer;
         canDrag = true;
         MouseDown = true;
         MouseUp = false;
@@ -248,7 +239,7 @@ public sealed class BrindleDropHandler : Component, IDropListener
 
     public void OnDrop(PointerEvent pointer)
     {
-        if (!isDropPoint || pointer.Dragged?.Get<BrindleDragHandler>() is not { } option)
+        if (!isDropPoint || DragMotion.SeveralFingers || pointer.Dragged?.Get<BrindleDragHandler>() is not { } option)
         {
             return;
         }

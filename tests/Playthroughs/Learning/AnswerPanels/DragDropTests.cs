@@ -15,7 +15,7 @@ public sealed class DragDropTests : IDisposable
     public void Dispose() => _play.Dispose();
 
     [Fact]
-    public void A_tile_goes_home_unjudged_from_a_given_slot_and_follows_only_the_finger_that_took_it()
+    public void A_tile_goes_home_unjudged_from_a_given_slot_or_under_two_fingers()
     {
         var asked = Ask(Gaps(2));
         var (tile, blank) = Move(asked, right: true);
@@ -25,16 +25,18 @@ public sealed class DragDropTests : IDisposable
         _play.Run(0.5f);
         Assert.Equal(home.XY, tile.Position.XY);
 
+        _play.FingerDown(home.XY);
+        _play.FingerDown(Options(asked).First(other => other.Node != tile).Node.Position.XY, finger: 1);
+        _play.FingerMove(blank.Position.XY);
+        Assert.True(Vec3.Distance(home, tile.Position) < 1);
+        _play.FingerUp();
+        _play.FingerUp(finger: 1);
+        _play.Run(0.5f);
+        Assert.Equal((0, 0), (asked.Rights, asked.Wrongs.Count));
+
         // A tap just before the drag must not spoil it.
         asked.Glass.Tap(home.XY);
-        _play.FingerDown(home.XY);
-        _play.FingerDown(home.XY, finger: 1);
-        _play.FingerUp(finger: 1);
-        _play.FingerMove(blank.Position.XY, seconds: 0.6f);
-        _play.Run(0.3f);
-        Assert.True(Vec3.Distance(blank.Position, tile.Position) < 10);
-        _play.FingerUp();
-        _play.Run(0.3f);
+        asked.Glass.Drag(home.XY, blank.Position.XY, seconds: 0.6f);
         Assert.Equal(1, asked.Rights);
     }
 
@@ -65,6 +67,11 @@ public sealed class DragDropTests : IDisposable
         _play.FingerUp();
 
         var next = _run.Next().Ready();
+        var home = tile.Position;
+        _play.FingerDown(new(2, 300));
+        _play.Run(0.2f);
+        Assert.Equal(home, tile.Position);
+        _play.FingerUp();
         _play.DragUi(tile, Slots(next).First(slot => slot.isQuestion).Node);
 
         Assert.Equal(1, next.Rights + next.Wrongs.Count);

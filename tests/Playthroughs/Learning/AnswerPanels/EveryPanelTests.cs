@@ -1,3 +1,4 @@
+using Brindle.MathsTemplate;
 using Marrowvale.Services.Questions;
 
 namespace Marrowvale.Playthroughs.Learning.AnswerPanels;
@@ -50,11 +51,14 @@ public sealed class EveryPanelTests
         foreach (var way in ways)
         {
             var asked = run.Next();
-            if (way.RestsThumb)
+
+            // What is dragged follows a single finger only.
+            var restsThumb = way.RestsThumb && !asked.Root.Has<DraggingTemplate>();
+            if (restsThumb)
             {
                 play.FingerDown(new(2, 300));
             }
-            var child = new HastyChild(asked, way.Pace, finger: way.RestsThumb ? 1 : 0);
+            var child = new HastyChild(asked, way.Pace, finger: restsThumb ? 1 : 0);
             if (way.Mistakes > 0)
             {
                 child.MakeMistake();
