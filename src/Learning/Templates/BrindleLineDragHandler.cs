@@ -33,7 +33,6 @@ public sealed class BrindleLineDragHandler : Component, IPressListener, IHoverLi
     public bool isSelected;
     public Node LowerPanel = null!;
 
-    private PointerEvent? _finger;
     private UiCanvas canvasScale = null!;
 
     /// <summary>Carries the identity of the line that was just taken, or "reset" when none is held any more.</summary>
@@ -59,21 +58,18 @@ public sealed class BrindleLineDragHandler : Component, IPressListener, IHoverLi
 
     public override void OnFrame()
     {
-        if (_finger is { } finger && isDraggable && canDrag && !isDropped && isSelected)
+        if (DragMotion.OnlyFinger is { } finger && isDraggable && canDrag && !isDropped && isSelected)
         {
-            DragObject.Position = finger.Position;
+            DragObject.Position = finger;
         }
     }
 
     // After the tweens have moved the head, so that the line never trails behind it.
     public override void OnLateFrame() => UpdateLine(DragObject.Position);
 
-    /// <summary>A head belongs to the finger that took it.</summary>
-    public bool Listens(PointerAction action, PointerEvent pointer) => !canDrag || pointer == _finger;
-
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (!isDraggable)
+        if (!isDraggable || isDropped)
         {
             return;
         }
@@ -90,7 +86,6 @@ public sealed class BrindleLineDragHandler : Component, IPressListener, IHoverLi
         {
             DragInitPos = DragObject.Position;
         }
-        _finger = pointer;
         canDrag = true;
         isDragEvent?.Invoke(Serial.AsText());
     }
@@ -249,12 +244,15 @@ public sealed class BrindleLineDropHandler : Component, IDropListener, IHoverLis
 
     public void OnDrop(PointerEvent pointer)
     {
-        if (pointer.Dragged?.Get<BrindleLineDragHandler>() is not { } line)
+        if (DragMotion.SeveralFingers || pointer.Dragged?.Get<BrindleLineDragHandler>() is not { } line)
         {
             return;
         }
         EngineLog.Info("Drop");
         line.SetIsDropped(true);
+
+        // A second finger that has just let go of the head has sent it home.
+        ScreenTween.CancelAll(line.DragObject);
         if (DropPoint != null)
         {
             ScreenTween.Move(line.DragObject, DropPoint.Position, SettleSeconds);

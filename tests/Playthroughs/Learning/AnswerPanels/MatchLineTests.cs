@@ -58,10 +58,12 @@ public sealed class MatchLineTests : IDisposable
         _play.FingerDown(bee);
         _play.FingerDown(bee, finger: 1);
         _play.FingerMove(flower, seconds: 0.5f);
+        AssertNear(bee, Line(_asked, 0).DragObject.Position.XY);
         _play.FingerUp(finger: 1);
-        _play.Run(0.5f);
+        _play.Run(0.15f);
         _play.FingerUp();
-        _play.Run(0.2f);
+        _play.Run(0.5f);
+        AssertNear(flower, Line(_asked, 0).DragObject.Position.XY);
         _asked.Glass.Tap(flower);
         new HastyChild(_asked, pace: 0.3f).AnswerRight();
 
