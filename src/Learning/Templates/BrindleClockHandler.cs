@@ -68,7 +68,13 @@ public sealed class BrindleClockHandler : Component, IPressListener, IHoverListe
     public override void OnFrame()
     {
         // A finger that only touches a hand, a little beside its middle, must not turn it.
-        if (isdragging && candrag && _finger is { IsDragging: true } finger && HeldHand is { } hand)
+        if (
+            isdragging
+            && candrag
+            && !DragMotion.SeveralFingers
+            && _finger is { IsDragging: true } finger
+            && HeldHand is { } hand
+        )
         {
             UpdateClockHand(finger.Position, hand);
         }
@@ -84,7 +90,7 @@ public sealed class BrindleClockHandler : Component, IPressListener, IHoverListe
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (!candrag || !canTouch)
+        if (DragMotion.SeveralFingers || !candrag || !canTouch)
         {
             return;
         }

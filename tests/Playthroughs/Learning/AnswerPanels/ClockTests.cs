@@ -70,6 +70,26 @@ public sealed class ClockTests : IDisposable
     }
 
     [Fact]
+    public void A_hand_ignores_a_touch_beside_another_and_waits_under_two_fingers()
+    {
+        var (beside, tip) = (new Vec2(2, 300), Dial.GetHourHandPointStartPosition().XY);
+        _play.FingerDown(beside);
+        _play.FingerDown(tip, finger: 1);
+        _play.FingerUp();
+        _play.FingerMove(Numeral(_asked, 3), finger: 1);
+        _play.FingerUp(finger: 1);
+        Assert.Equal("09:00", Dial.timeText.Text);
+
+        _play.FingerDown(tip);
+        _play.FingerDown(beside, finger: 1);
+        _play.FingerMove(Numeral(_asked, 3));
+        Assert.Equal("09:00", Dial.timeText.Text);
+        _play.FingerUp(finger: 1);
+        _play.Step();
+        Assert.Equal("03:00", Dial.timeText.Text);
+    }
+
+    [Fact]
     public void A_child_who_waits_is_shown_the_way_of_the_hour_hand()
     {
         var hand = _asked.Panel<BrindleClockTemplate>().brindleHoverHand;
