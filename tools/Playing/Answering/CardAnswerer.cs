@@ -29,5 +29,13 @@ internal sealed class CardAnswerer : IAnswerer
         return true;
     }
 
-    public void Hurry(HastyChild child, bool right) => child.TapTwice(Card(child.Asked, right));
+    public void Hurry(HastyChild child, bool right)
+    {
+        if (!right)
+        {
+            // A wrong card that is tapped while they pop in would be one more mistake.
+            AwaitReady(child.Asked);
+        }
+        child.TapTwice(Card(child.Asked, right));
+    }
 }

@@ -80,7 +80,6 @@ public sealed class Interactive_Mech : AnswerTemplate
         {
             return;
         }
-        WrongCount = index;
         DisableBtns(permanent: false);
         onWrongAnswer.Raise(index);
         if (index == HintAt)
@@ -99,7 +98,7 @@ public sealed class Interactive_Mech : AnswerTemplate
         }
     }
 
-    public void WrongCallback() => WrongAnswer(WrongCount + 1);
+    public void WrongCallback() => WrongAnswer(++WrongCount);
 
     public void RightCallback()
     {

@@ -20,7 +20,7 @@ public sealed class CardAndKeypadTests : PanelFixture
     }
 
     [Fact]
-    public void A_wrong_card_tapped_while_cards_are_dealt_is_no_mistake()
+    public void A_wrong_card_tapped_while_cards_are_dealt_is_not_reported_but_counts()
     {
         Start("TapCard");
         var asked = Run.Next();
@@ -31,7 +31,7 @@ public sealed class CardAndKeypadTests : PanelFixture
         Play.Run(0.5f);
         asked.TryMistake();
 
-        Assert.Equal([1], asked.Wrongs);
+        Assert.Equal([2], asked.Wrongs);
     }
 
     [Fact]
