@@ -52,9 +52,12 @@ internal sealed class ColouringAnswerer : ButtonAnswerer
         {
             base.Hurry(child, right);
         }
-        else if (panel.totalcorrectAnswered < child.Asked.Data.CorrectAnswer.ToWholeNumber() + (right ? 0 : 1))
+        else if (
+            panel.totalcorrectAnswered < child.Asked.Data.CorrectAnswer.ToWholeNumber() + (right ? 0 : 1)
+            && Array.Find(panel.options, cell => !cell.m_tweenButton.isCorrect) is { } next
+        )
         {
-            child.Tap(panel.options.First(cell => !cell.m_tweenButton.isCorrect).m_buttonObject);
+            child.Tap(next.m_buttonObject);
         }
     }
 

@@ -109,7 +109,7 @@ public sealed class Color1CTemplate : ColouringTemplate
     public void TapButtons(int index)
     {
         var cell = options[index];
-        if (!can_Click || cell.m_tweenButton.isCorrect || !HasColour)
+        if (cell.m_tweenButton.isCorrect || !HasColour)
         {
             return;
         }

@@ -82,7 +82,6 @@ public sealed class Color2CTemplate : ColouringTemplate
 {
     private const int WrongLimit = 2;
 
-    /// <summary>The option that shows a wrong colour now.</summary>
     private OptionData? _flashed;
 
     /// <summary>The plain text of the option that flashed last.</summary>
@@ -145,7 +144,7 @@ public sealed class Color2CTemplate : ColouringTemplate
 
     public override void WrongAnswer(int index)
     {
-        if (!can_Click || !HasColour || options[index] == _flashed)
+        if (!can_Click || !HasColour)
         {
             return;
         }
@@ -203,9 +202,5 @@ public sealed class Color2CTemplate : ColouringTemplate
         tweenId2 = option.m_buttonObject.ScaleTo(0.9f, 0.3f, ease: Ease.OutBack).Then(EndFlash).Id;
     }
 
-    private void EndFlash()
-    {
-        _flashed?.m_buttonText.Text = ButtonText;
-        _flashed = null;
-    }
+    private void EndFlash() => _flashed?.m_buttonText.Text = ButtonText;
 }

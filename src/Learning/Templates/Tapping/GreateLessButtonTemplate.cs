@@ -69,7 +69,7 @@ public sealed class GreateLessButtonTemplate : ButtonTemplate
 
     public override void WrongAnswer(int index)
     {
-        if (!can_Click || options[index].m_tweenButton.deactivated)
+        if (!can_Click)
         {
             return;
         }

@@ -65,7 +65,10 @@ public sealed class EveryPanelTests
             }
             child.AnswerRight();
             play.FingerUp();
-            Assert.Equal((way, 1), (way with { Mistakes = asked.Wrongs.Count }, asked.Ends));
+
+            // A wrong sign or shape that is tapped twice is two mistakes.
+            var mistakes = template is "SBS" or "Color_3C" ? 2 * way.Mistakes : way.Mistakes;
+            Assert.Equal((way, mistakes, 1), (way, asked.Wrongs.Count, asked.Ends));
         }
         run.Next();
         Assert.DoesNotContain(false, run.Verdicts);
