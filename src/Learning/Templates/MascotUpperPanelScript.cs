@@ -15,7 +15,6 @@ public sealed class MascotUpperPanelScript : Component, IMascotAnimationAndSound
     private const float CounterOutDelay = 2.5f;
     private const float CounterTurnSeconds = 0.3f;
     private const float VoiceDelay = 4.5f;
-    private const float ConsolingSeconds = 1.5f;
     private const float PokeableDelay = 6.5f;
     private const float PulseDepth = 0.2f;
 
@@ -40,7 +39,6 @@ public sealed class MascotUpperPanelScript : Component, IMascotAnimationAndSound
 
     private SoundClip? m_questionClip;
     private QuestionDataJson? m_questiondata;
-    private ScreenTween? _firstReading;
     private Routine? _pulse;
     private int? tweenId;
 
@@ -75,7 +73,7 @@ public sealed class MascotUpperPanelScript : Component, IMascotAnimationAndSound
         Later(CounterInDelay, () => TurnCounter(Vec3.Zero).Then(() => Sounds.PlayCounterSound(mascotVolume)));
         Later(CounterOutDelay, () => TurnCounter(EdgeOn));
         Later(BubbleDelay, () => questionBubble.SetActive(true));
-        _firstReading = Later(VoiceDelay, PlayQuestionSound);
+        Later(VoiceDelay, PlayQuestionSound);
         Later(PokeableDelay, () => SetMascotInteractable(true));
     }
 
@@ -111,9 +109,6 @@ public sealed class MascotUpperPanelScript : Component, IMascotAnimationAndSound
     {
         totalWrongAnswered = i;
         Sounds.PlayWrongSound(mascotVolume);
-
-        // After a hasty mistake, the question is read when the mascot has finished.
-        _firstReading?.Delayed(ConsolingSeconds);
         React(0.3f, Pose.TryAgain).Then(() => Sounds.PlayWrongMascotSound(mascotVolume));
     }
 

@@ -74,19 +74,6 @@ public sealed class RunTests : RunFixture
     }
 
     [Fact]
-    public void A_hasty_mistake_only_puts_off_the_reading_of_the_question()
-    {
-        Driver.StartQuestionWithoutIntroScreen("x", 1);
-        Play.AwaitQuestion();
-        var voice = Path.GetFileNameWithoutExtension(Driver.currentQuestiondata!.QuestionSound);
-        Play.Run(1);
-        Play.TapUi("Buttons/Wrong");
-        Play.Run(2.2f);
-
-        Assert.Equal((1, voice), (Heard("WrongMascot"), Play.Sounds.Played[^1]));
-    }
-
-    [Fact]
     public void A_voice_that_comes_too_late_is_not_spoken_for_the_next_question()
     {
         Driver.fetchQuestiondata(null);
