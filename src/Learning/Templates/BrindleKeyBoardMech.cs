@@ -237,9 +237,11 @@ public sealed class BrindleKeyBoardMech_Type_2 : BrindleKeyBoardMech
     }
 }
 
-/// <summary>The keypad for decimals: it types from the left, and puts in the decimal mark by itself.</summary>
+/// <summary>The keypad for decimals: it types from the left, and puts in a decimal comma by itself.</summary>
 public sealed class BrindleKeyBoardMech_Type_3 : BrindleKeyBoardMech
 {
+    private const char Comma = ',';
+
     public override void SetupQuestion(QuestionDataJson JsonData)
     {
         ValueHolderText.Text = "";
@@ -248,13 +250,13 @@ public sealed class BrindleKeyBoardMech_Type_3 : BrindleKeyBoardMech
 
     protected override string WithKey(string typed, string key)
     {
-        // A child who types the mark, too, means the one that is already there.
-        if (key is "," or "." && typed.EndsWith(key))
+        // A child who types the comma, too, means the one that is already there.
+        if (key == $"{Comma}" && typed.EndsWith(Comma))
         {
             return typed;
         }
         typed += key;
-        return Answer.ElementAtOrDefault(typed.Length) is (',' or '.') and var next ? typed + next : typed;
+        return Answer.ElementAtOrDefault(typed.Length) == Comma ? typed + Comma : typed;
     }
 
     protected override string ExpectedPart(int length) => Answer[..length];

@@ -35,7 +35,7 @@ internal sealed class KeypadAnswerer : IAnswerer
     {
         var pad = child.Asked.Panel<BrindleKeyBoardMech>();
         var keys = RightKeys(child.Asked);
-        var typed = pad.ValueHolderText.Text.Where(char.IsDigit);
+        var typed = pad.ValueHolderText.Text.Replace(",", "");
         var inOrder = string.Concat(pad is BrindleKeyBoardMech_Type_3 ? typed : typed.Reverse());
 
         // While a wrong key blinks, a child watches.
@@ -51,6 +51,6 @@ internal sealed class KeypadAnswerer : IAnswerer
 
     private static string RightKeys(AskedQuestion asked) =>
         asked.Root.Has<BrindleKeyBoardMech_Type_3>()
-            ? asked.Data.CorrectAnswer.Replace(",", "").Replace(".", "")
+            ? asked.Data.CorrectAnswer.Replace(",", "")
             : string.Concat(asked.Data.CorrectAnswer.Reverse());
 }

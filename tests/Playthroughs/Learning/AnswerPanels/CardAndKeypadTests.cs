@@ -89,9 +89,8 @@ public sealed class CardAndKeypadTests : PanelFixture
     [Theory]
     [InlineData("6,1", "61")]
     [InlineData("6,1", "6,1")]
-    [InlineData("6.1", "61")]
     [InlineData("6.1", "6.1")]
-    public void A_decimal_mark_comes_by_itself_and_may_be_typed(string answer, string keys)
+    public void A_decimal_comma_comes_by_itself_and_may_be_typed_as_the_point_must(string answer, string keys)
     {
         var asked = Ask(
             "Keypad3",
