@@ -44,8 +44,9 @@ internal sealed class Router(
         }
         catch (Exception fault)
         {
-            // A message may quote what the family typed.
-            log?.Invoke($"{route} failed: {fault.GetType()}\n{fault.StackTrace}");
+            // A message may quote what the family typed, unless it is about the services' own files.
+            var broken = (fault as TypeInitializationException)?.GetBaseException().Message;
+            log?.Invoke($"{route} failed: {broken ?? fault.GetType().FullName}\n{fault.StackTrace}");
             var reason = HasRoom() ? "Error_Server" : "Error_DiskFull";
             reply = new Refusal(StatusCodes.Status500InternalServerError, reason).ToReply(call.Language);
         }
