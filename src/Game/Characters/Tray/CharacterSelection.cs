@@ -111,6 +111,8 @@ public partial class CharacterSelection : InteractableObject
         }
         else if (!m_Opened)
         {
+            // A load leaves it in sight, and those in it above their places.
+            Node.LocalPosition = Node.LocalPosition.WithY(ClosedY + FeetY);
             SetPanelActive(false, delayed: true);
         }
     }

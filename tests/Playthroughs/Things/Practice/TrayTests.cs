@@ -64,6 +64,14 @@ public class TrayTests
     }
 
     [Fact]
+    public void Nothing_of_a_closed_tray_is_seen_when_the_game_saves()
+    {
+        using var play = Playtest.OnPractice(floor => floor.Island.InTray(People.Girl));
+        play.SaveNow();
+        Assert.True(play.OnScreen(play.Find("Girl/HatTrigger").Middle).Y < 0);
+    }
+
+    [Fact]
     public void Everybody_and_everything_can_be_taken_out_of_the_tray_again_and_again()
     {
         using var play = Playtest.OnPractice();
