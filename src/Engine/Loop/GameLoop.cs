@@ -104,7 +104,7 @@ public static class GameLoop
         Stage.Clear();
         MainThread.Abandon();
         StoredSettings.SaveAll();
-        BackgroundFiles.Finish();
+        BackgroundFiles.FinishForGood();
     }
 
     private static void Tell(Action<Component> report)

@@ -6,8 +6,8 @@ namespace Marrowvale.Engine.Storage;
 /// </summary>
 public static class BackgroundFiles
 {
-    private const int MostReads = 10;
-    private const int MillisecondsBetweenReads = 100;
+    private const int MostTries = 10;
+    private const int MillisecondsBetweenTries = 100;
 
     private static readonly Lock Gate = new();
 
@@ -62,7 +62,7 @@ public static class BackgroundFiles
     public static byte[]? Read(string path)
     {
         path = Path.GetFullPath(path);
-        for (var reads = 1; ; reads++)
+        for (var tries = 1; ; tries++)
         {
             try
             {
@@ -71,12 +71,12 @@ public static class BackgroundFiles
             catch (Exception failure) when (IsFileFailure(failure))
             {
                 // A backup or a virus scanner lets go of it soon.
-                if (reads == MostReads)
+                if (tries == MostTries)
                 {
                     KeepOld(path);
                     throw;
                 }
-                Thread.Sleep(MillisecondsBetweenReads);
+                Thread.Sleep(MillisecondsBetweenTries);
             }
         }
     }
@@ -117,6 +117,18 @@ public static class BackgroundFiles
 
     /// <summary>Waits until everything asked for so far is on disk, or has been refused.</summary>
     public static void Finish() => _work.Wait();
+
+    /// <summary>The same at the game's end, after which nobody would try a refused write again.</summary>
+    public static void FinishForGood()
+    {
+        Finish();
+        for (var tries = 1; HasRefused && tries < MostTries; tries++)
+        {
+            Thread.Sleep(MillisecondsBetweenTries);
+            Settle();
+            Finish();
+        }
+    }
 
     private static byte[]? Pending(string path)
     {

@@ -58,6 +58,19 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void The_end_waits_a_moment_for_a_refused_write()
+    {
+        var path = DataFolder.PathOf("save.dat");
+        _world.Disk.Room = 2;
+        _ = Task.Delay(150).ContinueWith(_ => _world.Disk.Room = 3, TaskScheduler.Default);
+        BackgroundFiles.Write(path, new byte[3]);
+
+        _world.Restart();
+
+        Assert.Equal(3, File.ReadAllBytes(path).Length);
+    }
+
+    [Fact]
     public void A_start_finishes_a_finished_set_and_clears_an_unfinished_one()
     {
         // The world's own start settles files, too, on another thread.
