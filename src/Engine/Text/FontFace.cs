@@ -11,7 +11,7 @@ internal sealed class FontFace
     /// <summary>Shaping works in this many steps to the em, so that its result serves every size.</summary>
     public const int StepsPerEm = 2048;
 
-    private static readonly string[] PreferredFallbacks = ["Noto Sans Arabic", "Noto Sans", "DejaVu Sans"];
+    private static readonly string[] PreferredFallbacks = ["Noto Sans Arabic", "Noto Sans", "DejaVu Sans", "Segoe UI"];
     private static readonly Dictionary<(string Family, bool Bold), FontFace?> ByFamily = [];
     private static readonly Dictionary<(string Family, bool Bold, int CodePoint), FontFace> ByCharacter = [];
 
