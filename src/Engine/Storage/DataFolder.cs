@@ -21,7 +21,8 @@ public static class DataFolder
             {
                 return new DriveInfo(Root).AvailableFreeSpace < SmallRoom;
             }
-            catch (Exception unknown) when (unknown is IOException or UnauthorizedAccessException)
+            // The last is for a network share on Windows, which is no drive.
+            catch (Exception unknown) when (unknown is IOException or UnauthorizedAccessException or ArgumentException)
             {
                 return false;
             }

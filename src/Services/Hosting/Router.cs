@@ -69,7 +69,8 @@ internal sealed class Router(
         {
             return new DriveInfo(dataFolder).AvailableFreeSpace >= Little;
         }
-        catch (Exception unknown) when (unknown is IOException or UnauthorizedAccessException)
+        // The last is for a network share on Windows, which is no drive.
+        catch (Exception unknown) when (unknown is IOException or UnauthorizedAccessException or ArgumentException)
         {
             return true;
         }
