@@ -11,14 +11,14 @@ try
 catch (StartFailure failure)
 {
     Console.Error.WriteLine(failure.Message.ReplaceLineEndings(" "));
-    ShowOnWindows(failure.Message);
+    ShowWithoutTerminal(failure.Message);
     return 1;
 }
 
-// There the game has no terminal.
-static unsafe void ShowOnWindows(string message)
+// A game that was started from an icon has none. A script that reads the message from a pipe could not close a box.
+static unsafe void ShowWithoutTerminal(string message)
 {
-    if (OperatingSystem.IsWindows())
+    if (Console.IsErrorRedirected && new FileInfo("/proc/self/fd/2").LinkTarget?.StartsWith("pipe:") != true)
     {
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, GameHost.Title, message, null);
     }

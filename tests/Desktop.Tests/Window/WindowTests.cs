@@ -227,6 +227,30 @@ public sealed class WindowTests(VirtualDisplay display) : IClassFixture<VirtualD
     }
 
     [Fact]
+    public void A_game_without_a_terminal_tells_it_in_a_box()
+    {
+        using var game = Showing<InputProbe>(
+            display,
+            start =>
+            {
+                Directory.CreateDirectory(Path.Combine(start.ArgumentList[^1], InputProbe.SaveFile));
+                start.FileName = "sh";
+                start.ArgumentList.Insert(0, "-c");
+                start.ArgumentList.Insert(1, "exec env \"$@\" 2>/dev/null");
+                start.ArgumentList.Insert(2, "sh");
+            }
+        );
+        game.WaitForLog("probe");
+        var window = display.Run("xdotool", "getactivewindow");
+
+        game.Press("alt+F4");
+        RealTime.Until(() => display.Run("xdotool", "getactivewindow") is { Length: > 0 } box && box != window);
+        game.Press("Return");
+
+        Assert.Equal(new Ending(ExitCode: 1), game.WaitForEnd());
+    }
+
+    [Fact]
     public void A_data_folder_that_is_partly_another_users_is_told_in_one_line()
     {
         const string NobodysOwn = "/proc/self";
