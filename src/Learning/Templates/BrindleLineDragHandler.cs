@@ -69,7 +69,7 @@ public sealed class BrindleLineDragHandler : Component, IPressListener, IHoverLi
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (!isDraggable || isDropped)
+        if (!isDraggable)
         {
             return;
         }
@@ -120,7 +120,7 @@ public sealed class BrindleLineDragHandler : Component, IPressListener, IHoverLi
     public void SetIsDropped(bool dropped)
     {
         isDropped = dropped;
-        canDrag = !dropped;
+        canDrag = HeadTakesTouches = !dropped;
         CancelCall(nameof(ResetPos));
         CallLater(ResetPos, 2);
     }

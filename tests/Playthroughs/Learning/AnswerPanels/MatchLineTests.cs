@@ -52,20 +52,24 @@ public sealed class MatchLineTests : IDisposable
     [Fact]
     public void A_bee_touched_by_two_fingers_and_again_after_it_has_landed_holds_up_no_other()
     {
-        var bee = Line(_asked, 0).DragObject.Position.XY;
-        var flower = End(_asked, 0, right: true).Position.XY;
+        var bee = Line(_asked, 2).DragObject.Position.XY;
+        var flower = End(_asked, 2, right: true).Position.XY;
 
         _play.FingerDown(bee);
         _play.FingerDown(bee, finger: 1);
         _play.FingerMove(flower, seconds: 0.5f);
-        AssertNear(bee, Line(_asked, 0).DragObject.Position.XY);
+        AssertNear(bee, Line(_asked, 2).DragObject.Position.XY);
         _play.FingerUp(finger: 1);
         _play.Run(0.15f);
         _play.FingerUp();
         _play.Run(0.5f);
-        AssertNear(flower, Line(_asked, 0).DragObject.Position.XY);
+        AssertNear(flower, Line(_asked, 2).DragObject.Position.XY);
         _asked.Glass.Tap(flower);
-        new HastyChild(_asked, pace: 0.3f).AnswerRight();
+        foreach (var row in (int[])[1, 0])
+        {
+            _play.Run(2);
+            _asked.Glass.Drag(Line(_asked, row).DragObject.Position.XY, End(_asked, row, right: true).Position.XY);
+        }
 
         Assert.Equal((3, 0), (_asked.Rights, _asked.Wrongs.Count));
     }
