@@ -198,6 +198,9 @@ internal sealed class IslandMonkey(Playtest play, int seed) : Monkey(play, seed)
     /// <summary>Puts something that lies about on the ship's deck, from where it sails along.</summary>
     private void LoadTheShip()
     {
+        // A jump to the ship's floor, unlike a ride, would leave what is still falling where the lift was.
+        LiftFingers();
+        play.Run(1);
         play.ScrollTo("Ship");
         var loose = Stage
             .FindAll<DynamicObject>()

@@ -107,10 +107,11 @@ internal sealed class SaveWitness : InteractableObject
 
         // A heap closes up when it is loaded, so which of its spots a thing is in may change.
         var parent = thing.GetSavePath().TrimEnd([.. "_0123456789"]);
-        // An oil station lets go of a dragon that is full.
+        // An oil station lets go of a dragon that is full, and the vault's doors put away what is behind them.
         var isAtRest =
             thing.GetAllAbove<DynamicObject>().All(carrier => AtRest.Contains(carrier.Node.State))
-            && thing.GetAbove<OilStationSnapperHolder>() is null;
+            && thing.GetAbove<OilStationSnapperHolder>() is null
+            && thing.Node.WorldScale != Vec3.Zero;
         return new(thing.Name, parent, thing.Node.State, floor, travels, isAtRest);
 
         bool IsWithin(ProjectShareManagerBase? place) =>
