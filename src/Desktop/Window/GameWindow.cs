@@ -101,9 +101,10 @@ internal sealed unsafe class GameWindow : IDisposable
         // Desktops group windows by this name, which would otherwise be that of the runtime.
         SDL_SetAppMetadata(GameHost.Title, Launch.Version, "TumboMarrowvale");
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
-        // A finger must not arrive a second time as the mouse, nor the mouse as a finger.
+        // A finger must not arrive a second time as the mouse, nor the mouse or a pen as a finger.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+        SDL_SetHint(SDL_HINT_PEN_TOUCH_EVENTS, "0");
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         if (OperatingSystem.IsLinux())
         {
