@@ -45,6 +45,14 @@ public class CharacterClothes : InteractableObject
         return true;
     }
 
+    /// <summary>Lets a thing fall just in front of the feet; from where it is, it would land behind them.</summary>
+    public void DropBeforeFeet(Node item) =>
+        item.Get<BehaviourModelBase>()
+            ?.CreatePlacementModel(
+                PlacementStates.UnMountForced,
+                parameters: new StandardForcedUnmountPlacementModelParams(Node.Position + InFront)
+            );
+
     public void RemoveClothes()
     {
         m_ClothesData?.RemoveClothes(this);
@@ -107,11 +115,7 @@ public class CharacterClothes : InteractableObject
         var position = Node.Position + InFront;
         var floor = CameraControll.Instance.Floorer.GetFloorByPosition(position);
         item.SetParent(DestinationManager.Instance.m_FloorDynamicObjects[floor]);
-        item.Get<BehaviourModelBase>()
-            ?.CreatePlacementModel(
-                PlacementStates.UnMountForced,
-                parameters: new StandardForcedUnmountPlacementModelParams(position)
-            );
+        DropBeforeFeet(item);
     }
 }
 

@@ -60,12 +60,17 @@ public class Clothes : InteractableObject
     public virtual void ApplyClothes(CharacterClothes characterClothes)
     {
         var id = ClothesManager.Instance.GetIdByName(RegistratorNamesAndIds.TruncateId(Name));
-        if (
-            id != ClothesManager.UnknownId
-            && characterClothes.ApplyClothes(new CharacterClothesMicroSaveData(id), true)
-        )
+        if (id == ClothesManager.UnknownId)
+        {
+            return;
+        }
+        if (characterClothes.ApplyClothes(new CharacterClothesMicroSaveData(id), true))
         {
             PostApplyClothes(characterClothes);
+        }
+        else
+        {
+            characterClothes.DropBeforeFeet(Node);
         }
     }
 

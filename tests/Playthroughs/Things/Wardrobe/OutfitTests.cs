@@ -54,7 +54,7 @@ public class OutfitTests
     }
 
     [Fact]
-    public void The_outfit_that_is_worn_already_just_falls()
+    public void The_outfit_that_is_worn_already_falls_before_the_feet()
     {
         using var play = WithGirl();
         var twin = play.Put(nameof(Outfit.SunDress), (3, -4));
@@ -63,6 +63,7 @@ public class OutfitTests
 
         Assert.Equal((1, PlacementStates.IdleGround), (play.Count("SunDress"), twin.State));
         Assert.True(IsFolded(twin));
+        Assert.True(twin.Foot.Y < play.Find("Girl").Foot.Y, "It lies behind her.");
     }
 
     [Fact]
