@@ -202,6 +202,8 @@ public class Spyna : SnapperHolder
                 )
             )
             {
+                // Out of a shut chest, too, it can be taken again.
+                thing.Node.EnableBodies(true, ChestState.BodyKey);
                 SceneObjectHelper.ReleaseSM(thing);
             }
         }

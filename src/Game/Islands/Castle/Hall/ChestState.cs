@@ -3,7 +3,7 @@ namespace Marrowvale.Game.Islands.Castle;
 /// <summary>A chest's lid: a touch opens or shuts it, and what is inside can be seen and reached only while it is open.</summary>
 public class ChestState : InteractableObject
 {
-    private const string BodyKey = "chest";
+    public const string BodyKey = "chest";
     private const float SecondsToShow = 0.2f;
     private const float SecondsToHide = 0.3f;
 

@@ -94,6 +94,21 @@ public class VaultTests
     }
 
     [Fact]
+    public void What_comes_out_of_a_chest_that_is_shut_in_can_be_taken_at_once()
+    {
+        using var play = BeforeOpenVault();
+        var casket = play.Put("JewelCasket", Doorway);
+        play.Drag("Kibiras", onto: casket);
+        play.Drag("VaultKey", onto: casket);
+        play.Tap(casket);
+        Assert.False(Padlock(play).IsDoorClosed());
+        play.RunUntil(Padlock(play).IsDoorClosed);
+        play.Run(1);
+        Assert.True(play.CanTouch("VaultKey"));
+        Assert.True(play.CanTouch("Kibiras"));
+    }
+
+    [Fact]
     public void The_lift_takes_its_load_to_the_next_floor()
     {
         using var play = Playtest.OnIsland(Worlds.Oakhollow, floor: 0);
