@@ -24,7 +24,7 @@ public sealed class PlayScriptTests : IDisposable
         Replace("dotnet", "true");
         Replace("apt-get", "true");
         Replace("sudo", "\"$@\"");
-        Replace("dpkg-query", "[[ $* == *ffmpeg* ]] || echo 'ii '");
+        Replace("dpkg-query", "[[ $* == *chromium* ]] || echo 'ii '");
     }
 
     [Fact]
@@ -53,17 +53,20 @@ public sealed class PlayScriptTests : IDisposable
     [Fact]
     public void It_asks_only_someone_at_a_terminal_for_optional_packages_and_remembers_a_no()
     {
-        Assert.Matches("ffmpeg +the films", Play());
+        Assert.Matches("chromium +tracing letters", Play());
 
         ChangeSource();
         Assert.Contains("Install them now?", PlayAtTerminal(answer: "n"));
         ChangeSource();
-        Assert.DoesNotContain("ffmpeg", PlayAtTerminal(answer: "y"));
+        Assert.DoesNotContain("chromium", PlayAtTerminal(answer: "y"));
         Assert.DoesNotContain(Calls(), call => call.StartsWith("apt-get"));
 
         Directory.Delete(PathOf("artifacts"), recursive: true);
         PlayAtTerminal(answer: "y");
-        Assert.Contains("apt-get install -qq -y --no-install-recommends ffmpeg", Calls());
+        Assert.Contains(
+            Calls(),
+            call => call.StartsWith("apt-get satisfy") && call.Contains(" chromium|chromium-browser|")
+        );
     }
 
     public void Dispose() => Directory.Delete(_project, recursive: true);
@@ -84,7 +87,7 @@ public sealed class PlayScriptTests : IDisposable
             {body}
             """
         );
-        File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserExecute);
+        File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
     }
 
     /// <summary>What was built, installed or started since the last look.</summary>
