@@ -3,7 +3,7 @@ namespace Marrowvale.Desktop.Media;
 /// <summary>The real video decoder and browser. It keeps track of what they start, so that nothing outlives the game.</summary>
 internal sealed class MediaPrograms : IVideoDecoder, IWebBrowser, IDisposable
 {
-    private readonly string _scratch = DataFolder.PathOf("scratch");
+    private readonly string _scratch = Programs.Scratch;
     private readonly List<(IDisposable Job, Task Over)> _jobs = [];
 
     /// <summary>Takes over video and web pages. No program is started until one is needed.</summary>

@@ -35,6 +35,14 @@ internal static class Programs
 
     public static string? Browser => Find("browser", BrowserNames);
 
+    /// <summary>In the data folder, or at that path below the only one that a browser from a snap may use.</summary>
+    public static string Scratch => Path.Join(SnapFolder, DataFolder.PathOf("scratch"));
+
+    private static string? SnapFolder =>
+        Browser is { } browser && Path.GetDirectoryName(browser) == "/snap/bin"
+            ? Environment.ExpandEnvironmentVariables($"%HOME%/snap/{Path.GetFileName(browser)}/common")
+            : null;
+
     private static string? Find(string setting, string[] names)
     {
         if (LocalConfig.Get(setting) is { Length: > 0 } chosen)
