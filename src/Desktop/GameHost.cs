@@ -29,6 +29,7 @@ internal static class GameHost
         using var folder = new DataFolderLock(options.DataFolder);
         using var log = new LogFile(DataFolder.PathOf(LogFile.Name));
         EngineLog.Written += entry => Keep(entry, log);
+        var installing = Task.CompletedTask;
         try
         {
             if (options.KeepsToItself)
@@ -36,7 +37,10 @@ internal static class GameHost
                 DataFolder.KeepToOwner();
             }
             DescribeRun(options);
-            PlayInWindow(options, signals);
+
+            // Opening the window is mostly waiting for the system, and touches nothing that the content registers.
+            installing = Task.Run(InstallContent);
+            PlayInWindow(options, signals, installing);
         }
         catch (UnauthorizedAccessException denied)
         {
@@ -46,6 +50,11 @@ internal static class GameHost
         {
             EngineLog.Exception(failure);
             throw new StartFailure($"The game had to stop: {failure.Message} See {DataFolder.PathOf(LogFile.Name)}.");
+        }
+        finally
+        {
+            // A program that ends while Skia looks for fonts crashes.
+            Task.WaitAny(installing);
         }
     }
 
@@ -70,12 +79,9 @@ internal static class GameHost
         EngineLog.Info($"{Title} {Launch.Version} on {Device.SystemDescription}, {Device.Locale}");
     }
 
-    private static void PlayInWindow(PlayOptions options, QuitSignals signals)
+    private static void PlayInWindow(PlayOptions options, QuitSignals signals, Task installing)
     {
         var starting = options.ServicesUrl == null ? Task.Run(StartServices) : null;
-
-        // Opening the window is mostly waiting for the system, and touches nothing that the content registers.
-        var installing = Task.Run(InstallContent);
         using var window = new GameWindow(Title)
         {
             IsFullscreen = options.Fullscreen || StoredSettings.Game.GetInt(WindowEvents.FullscreenKey) == 1,
